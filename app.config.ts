@@ -1,0 +1,62 @@
+import type { ExpoConfig } from 'expo/config';
+
+import type { Operator } from './operators/types';
+
+// A plain module: this file can't import other TypeScript files.
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+const { readOperator } = require('./operators/readOperator') as { readOperator: () => Operator };
+
+const operator = readOperator();
+const folder = `./operators/${process.env.OPERATOR ?? 'demo'}`;
+const { auth0Domain, googleUrlScheme, androidMapsKey, iosMapsKey } = operator.native;
+
+type Plugins = NonNullable<ExpoConfig['plugins']>;
+const plugins: Plugins = [
+  ['./plugins/with-root-component', 'src'],
+  ['expo-splash-screen', { image: `${folder}/icon.png`, backgroundColor: operator.colour }],
+  ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+  'expo-location',
+  'expo-apple-authentication',
+  'expo-secure-store',
+  [
+    '@stripe/stripe-react-native',
+    { merchantIdentifier: `merchant.${operator.bundleId}`, enableGooglePay: false },
+  ],
+  [
+    'react-native-maps',
+    { androidGoogleMapsApiKey: androidMapsKey, iosGoogleMapsApiKey: iosMapsKey },
+  ],
+];
+if (googleUrlScheme) {
+  plugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme: googleUrlScheme }]);
+}
+if (auth0Domain) plugins.push(['react-native-auth0', { domain: auth0Domain }]);
+// The push kit's plugin has to come first.
+if (operator.integration.onesignal) {
+  plugins.unshift(['onesignal-expo-plugin', { mode: 'production' }]);
+}
+
+const config: ExpoConfig = {
+  name: operator.name,
+  slug: 'charge',
+  // Links of the operator open the app by a scheme named like its public host.
+  scheme: operator.backend.host.public,
+  version: '1.0.0',
+  icon: `${folder}/icon.png`,
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  platforms: ['android', 'ios', 'web'],
+  android: {
+    package: operator.bundleId,
+    adaptiveIcon: { foregroundImage: `${folder}/icon.png`, backgroundColor: operator.colour },
+  },
+  ios: {
+    bundleIdentifier: operator.bundleId,
+    usesAppleSignIn: true,
+    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps', 'waze'] },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: `${folder}/icon.png` },
+  plugins,
+};
+
+export default config;

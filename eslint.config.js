@@ -1,0 +1,109 @@
+const { defineConfig, globalIgnores } = require('eslint/config');
+const boundaries = require('eslint-plugin-boundaries');
+const expo = require('eslint-config-expo/flat');
+
+const below = ['platform', 'design_system', 'translations', 'core', 'backend', 'shared'];
+const features = ['auth', 'payments', 'charging', 'public-charging', 'navigation'];
+
+/** Which room of src may import from which, and what to do instead. The first match is a file's room. */
+const rooms = {
+  'design_system/docs': {
+    uses: below,
+    remedy: 'The showcase stands on the design system alone: show its components, not the app.',
+  },
+  'core/start': {
+    uses: [...below, ...features, 'design_system/docs'],
+    remedy: 'core/start stands on top of all.',
+  },
+  platform: {
+    uses: [],
+    remedy: 'src/platform stands below all: let the caller hand in what a module needs.',
+  },
+  design_system: {
+    uses: ['platform'],
+    remedy: 'The design system knows nothing of the app: take what is needed as a property.',
+  },
+  translations: {
+    uses: ['platform', 'core'],
+    remedy: 'The translation engine knows no feature: let the feature call it.',
+  },
+  core: {
+    uses: ['platform', 'design_system', 'translations', 'backend'],
+    remedy:
+      'core knows no screen: hand in what a service must call, or move the piece to its feature.',
+  },
+  backend: {
+    uses: ['platform', 'translations', 'core'],
+    remedy: 'backend knows no screen: keep rules and data here and the screen in its feature.',
+  },
+  shared: {
+    uses: below,
+    remedy: 'src/shared serves every feature: move the piece to its feature.',
+  },
+  ...Object.fromEntries(
+    features.map((feature) => [
+      feature,
+      { uses: [...below, ...features], remedy: 'Only core/start itself may import core/start.' },
+    ]),
+  ),
+};
+
+const allBut = (allowed) => Object.keys(rooms).filter((room) => !allowed.includes(room));
+
+module.exports = defineConfig([
+  // eslint-config-expo lints "*.web.*", which would take in tsconfig.web.json.
+  globalIgnores(['.cache', '.expo', 'android', 'dist', 'ios', '**/*.json']),
+  expo,
+  {
+    // The compiler checks names already; import/namespace alone took half of the lint time.
+    rules: {
+      'import/namespace': 'off',
+      'import/no-named-as-default-member': 'off',
+      'import/no-unresolved': ['error', { ignore: ['^@operator'] }],
+    },
+  },
+  {
+    files: ['jest.setup.js', 'operators/*.js'],
+    languageOptions: { globals: { jest: 'readonly', __dirname: 'readonly' } },
+  },
+  {
+    files: ['src/**'],
+    plugins: { boundaries },
+    settings: {
+      'boundaries/elements': Object.keys(rooms).map((type) => ({ type, pattern: `src/${type}` })),
+    },
+    rules: {
+      'import/no-cycle': ['error', { ignoreExternal: true }],
+      'boundaries/dependencies': [
+        'error',
+        {
+          default: 'allow',
+          policies: Object.entries(rooms).map(([type, { uses, remedy }]) => ({
+            from: { element: { type } },
+            disallow: { to: { element: { types: allBut([type, ...uses]) } } },
+            message: remedy,
+          })),
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/**'],
+    ignores: ['src/platform/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              regex:
+                '^(expo-|react-native-|@(bugsnag|expo|gorhom|miblanchard|native-html|react-native-[^/]+|stripe)/)',
+              message:
+                'Device libraries are imported by src/platform only: use or add a module there.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+]);

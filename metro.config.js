@@ -1,0 +1,19 @@
+const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const { folder, writeOperator } = require('./operators/readOperator');
+
+const config = getDefaultConfig(__dirname);
+const operator = writeOperator();
+
+// The chosen operator's files. (Constants.expoConfig would not do: on the web Metro's cache keeps
+// the configuration of the operator that was built first.)
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === '@operator') return { type: 'sourceFile', filePath: operator };
+  if (name === '@operator/Logo') {
+    return { type: 'sourceFile', filePath: path.join(folder, 'Logo.tsx') };
+  }
+  return context.resolveRequest(context, name, platform);
+};
+
+module.exports = config;

@@ -1,0 +1,52 @@
+/** What `operators/<name>/operator.json` holds, its secrets filled in from the environment. */
+export interface Operator {
+  name: string;
+  bundleId: string;
+  colour: string;
+  backend: BackendConfiguration;
+  integration: IntegrationConfiguration;
+  theme: ThemeConfigurationSettings;
+  /** Read when the native projects are made, and by device kits. */
+  native: {
+    auth0Domain?: string;
+    googleUrlScheme?: string;
+    errorReporterKey?: string;
+    androidMapsKey?: string;
+    iosMapsKey?: string;
+  };
+}
+
+export interface BackendConfiguration {
+  schema: string;
+  host: { private: string; public: string };
+  oauth: { id: string; secret: string };
+  operatorCountry?: string | null;
+  internalAppVersion: string;
+  discover?: { endpoint: string; listInstancesPath: string; echoSubdomain: string };
+  broadcast: { endpoint: string; channel: string };
+}
+
+export interface IntegrationConfiguration {
+  google?: { clientId?: string; placesApiKey?: string };
+  facebook?: object;
+  onesignal?: { appId: string };
+  bugsnag?: { codeBundleId?: string };
+}
+
+export interface ThemeConfigurationSettings {
+  themeConfig: { theme?: string; light?: object; dark?: object };
+  loadingScreenConfig: LoadingScreenConfiguration;
+  chargingAnimation: string;
+  pinMarkerProgressType: string;
+  onboardingImage: { darkOverlayOpacity?: number; lightOverlayOpacity?: number };
+  fonts?: { fontFamily?: string } & Record<string, string | number>;
+}
+
+export interface LoadingScreenConfiguration {
+  backgroundColor: string;
+  textColor: string;
+  isAnimated: boolean;
+  isLogoFadeAnimation: boolean;
+  isLogoScaleAnimation: boolean;
+  animationDuration?: number;
+}

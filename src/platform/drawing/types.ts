@@ -1,0 +1,66 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+type Length = number | string;
+
+export interface ShapeProps {
+  id?: string;
+  testID?: string;
+  fill?: string;
+  fillOpacity?: Length;
+  fillRule?: 'evenodd' | 'nonzero';
+  clipRule?: 'evenodd' | 'nonzero';
+  clipPath?: string;
+  mask?: string;
+  stroke?: string;
+  strokeWidth?: Length;
+  strokeOpacity?: Length;
+  strokeLinecap?: 'butt' | 'round' | 'square';
+  strokeLinejoin?: 'miter' | 'round' | 'bevel';
+  strokeDasharray?: Length | readonly Length[];
+  strokeDashoffset?: Length;
+  opacity?: Length;
+  transform?: string;
+  children?: ReactNode;
+}
+
+export interface SvgProps extends ShapeProps {
+  width?: Length;
+  height?: Length;
+  viewBox?: string;
+  preserveAspectRatio?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The drawing elements that the app uses. The kit's own types differ between phone and browser. */
+export interface DrawingElements {
+  Svg: ComponentType<SvgProps>;
+  G: ComponentType<ShapeProps>;
+  Defs: ComponentType<{ children?: ReactNode }>;
+  ClipPath: ComponentType<ShapeProps>;
+  Mask: ComponentType<ShapeProps & Partial<Record<'x' | 'y' | 'width' | 'height', Length>>>;
+  Path: ComponentType<ShapeProps & { d?: string }>;
+  Line: ComponentType<ShapeProps & Partial<Record<'x1' | 'y1' | 'x2' | 'y2', Length>>>;
+  Circle: ComponentType<ShapeProps & Partial<Record<'cx' | 'cy' | 'r', Length>>>;
+  Ellipse: ComponentType<ShapeProps & Partial<Record<'cx' | 'cy' | 'rx' | 'ry', Length>>>;
+  Rect: ComponentType<
+    ShapeProps & Partial<Record<'x' | 'y' | 'width' | 'height' | 'rx' | 'ry', Length>>
+  >;
+  Text: ComponentType<
+    ShapeProps & {
+      x?: Length;
+      y?: Length;
+      fontSize?: Length;
+      fontFamily?: string;
+      textAnchor?: 'start' | 'middle' | 'end';
+    }
+  >;
+  /** A gradient that a shape's `fill` names by `url(#id)`. */
+  LinearGradient: ComponentType<
+    ShapeProps &
+      Partial<Record<'x1' | 'y1' | 'x2' | 'y2', Length>> & {
+        gradientUnits?: 'userSpaceOnUse' | 'objectBoundingBox';
+      }
+  >;
+  Stop: ComponentType<{ offset?: Length; stopColor?: string; stopOpacity?: Length }>;
+}
