@@ -1,0 +1,12 @@
+export * from './account';
+export * from './charging';
+export * from './client';
+export * from './embeddedWebApp';
+export * from './evse';
+export * from './idTag';
+export * from './payment';
+export * from './reservation';
+export * from './settings';
+export * from './subscription';
+export * from './tariff';
+export type * from './values';
