@@ -57,6 +57,7 @@ module.exports = defineConfig([
   {
     // The compiler checks names already; import/namespace alone took half of the lint time.
     rules: {
+      '@typescript-eslint/no-redeclare': 'off',
       'import/namespace': 'off',
       'import/no-named-as-default-member': 'off',
       'import/no-unresolved': ['error', { ignore: ['^@operator'] }],
