@@ -1,0 +1,2 @@
+export { rtlChevronIcon } from './rtlChevronIcon';
+export { rtlChevronLeftIcon } from './rtlChevronLeftIcon';
