@@ -1,0 +1,91 @@
+import { cloneElement } from 'react';
+import { View, type ViewProps, type ViewStyle } from 'react-native';
+
+import type { IconDefinition } from '@/design_system/icons/types';
+import { useTheme } from '@/design_system/theme';
+import { Path, Svg } from '@/platform/drawing';
+
+import type { IconSize, IconSource } from './types';
+
+export type IconProps = ViewProps & IconSource & { size?: IconSize; iconColor?: string };
+
+const SIDES: Record<IconSize, { grid: number; icon: number }> = {
+  XS: { grid: 14, icon: 11 },
+  S: { grid: 20, icon: 16 },
+  M: { grid: 32, icon: 24 },
+  L: { grid: 44, icon: 30 },
+};
+
+/** A small picture in a square grid. A drawing wins over an icon; two drawings leave the grid empty. */
+export const Icon = ({
+  size = 'S',
+  icon,
+  customSVG,
+  externalSVG,
+  iconColor,
+  style,
+  ...rest
+}: IconProps) => {
+  const { theme } = useTheme();
+  if (!icon && !customSVG && !externalSVG) return null;
+
+  const color = iconColor || theme.colorTextNormal;
+  const side = SIDES[size].icon;
+  return (
+    <View {...rest} style={[gridStyles[size], style]}>
+      {customSVG && !externalSVG && (
+        <Svg width={side} height={side} viewBox={customSVG.viewBox}>
+          <Path
+            d={customSVG.d}
+            fillRule={customSVG.fillRule}
+            clipRule={customSVG.clipRule}
+            fill={color}
+          />
+        </Svg>
+      )}
+      {externalSVG && !customSVG && (
+        <View style={{ width: side, height: side }}>
+          {cloneElement(externalSVG, { width: '100%', height: '100%', fill: color })}
+        </View>
+      )}
+      {icon && !customSVG && !externalSVG && <DrawnIcon icon={icon} side={side} color={color} />}
+    </View>
+  );
+};
+
+const DrawnIcon = ({
+  icon: { line, area, weight = 2 },
+  side,
+  color,
+}: {
+  icon: IconDefinition;
+  side: number;
+  color: string;
+}) => (
+  <Svg width={side} height={side} viewBox="0 0 24 24" fill="none">
+    {area && <Path d={area} fill={color} fillRule="evenodd" />}
+    {line && (
+      <Path
+        d={line}
+        stroke={color}
+        strokeWidth={weight}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    )}
+  </Svg>
+);
+
+const grid = (side: number): ViewStyle => ({
+  width: side,
+  height: side,
+  alignItems: 'center',
+  justifyContent: 'center',
+});
+
+const gridStyles: Record<IconSize, ViewStyle> = {
+  XS: grid(SIDES.XS.grid),
+  S: grid(SIDES.S.grid),
+  M: grid(SIDES.M.grid),
+  L: grid(SIDES.L.grid),
+};

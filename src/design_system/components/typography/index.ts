@@ -1,0 +1,2 @@
+export { getTypographyTypeStyle, type TypographyType } from './getTypographyTypeStyle';
+export { Typography, type TypographyProps } from './Typography';

@@ -1,0 +1,5 @@
+import { useContext } from 'react';
+
+import { DesignSystemContext } from './DesignSystemProvider';
+
+export const useTheme = () => useContext(DesignSystemContext);
