@@ -1,0 +1,41 @@
+/** The phone around the app, as a person or a journey plays it in the browser: `window.device`. */
+export interface BrowserDevice {
+  /** What the app asked of kits that a browser has nothing for, in order. */
+  calls(): readonly Call[];
+  permission(name: PermissionName, state: PermissionState): void;
+  background(): void;
+  foreground(): void;
+  online(isOnline: boolean): void;
+  /** A link of the operator that reaches the running app. */
+  openLink(url: string): void;
+}
+
+export interface Call {
+  name: string;
+  args: unknown[];
+}
+
+type PermissionName = 'camera' | 'location' | 'notifications';
+type PermissionState = 'granted' | 'denied' | 'undetermined';
+
+declare global {
+  interface Window {
+    device: BrowserDevice;
+  }
+}
+
+const calls: Call[] = [];
+const permissions = new Map<PermissionName, PermissionState>();
+
+const device: Partial<BrowserDevice> = {
+  calls: () => calls,
+  permission: (name, state) => void permissions.set(name, state),
+};
+Object.assign(globalThis, { device });
+
+/** A twin brings the commands that it understands. */
+export const addCommands = (commands: Partial<BrowserDevice>) => Object.assign(device, commands);
+
+export const logCall = (name: string, ...args: unknown[]) => void calls.push({ name, args });
+
+export const permissionOf = (name: PermissionName) => permissions.get(name) ?? 'undetermined';
