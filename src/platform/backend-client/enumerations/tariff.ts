@@ -139,3 +139,18 @@ export const UlmoraTarnelTariffEnum = {
   PriceForEnergyWhenOptimized: 'priceForEnergyWhenOptimized',
 } as const;
 export type UlmoraTarnelTariffEnum = ValueOf<typeof UlmoraTarnelTariffEnum>;
+
+/** The price fields that a tariff of each price type is shown by. The other price types have none. */
+export const TariffFieldsByPriceType = {
+  [PriceTypeEnum.DurationEnergy]: DurationEnergyEnum,
+  [PriceTypeEnum.DurationEnergyTimeOfDay]: DurationEnergyTimeOfDayTariffEnum,
+  [PriceTypeEnum.FlatRate]: FlatRateTariffEnum,
+  [PriceTypeEnum.PowerLevels]: PowerLevelsTariffEnum,
+  [PriceTypeEnum.PeakPowerLevels]: PeakPowerLevelsTariffEnum,
+  [PriceTypeEnum.EnergyTou]: EnergyTimeOfUseTariffEnum,
+  [PriceTypeEnum.Standard]: StandardTariffEnum,
+  [PriceTypeEnum.StandardTod]: StandardTimeOfDayTariffEnum,
+  [PriceTypeEnum.OptimisedDynamicPricing]: OptimizedDynamicTariffEnum,
+  [PriceTypeEnum.Optimised]: OptimizedDynamicOffPeakTariffEnum,
+  [PriceTypeEnum.UlmoraTarnel]: UlmoraTarnelTariffEnum,
+} as const;

@@ -1,0 +1,16 @@
+/** Compare for equality only; its text form is the key in maps. */
+export type Identifier = number | string;
+
+/** The backend writes some numbers as text: convert before computing or comparing. */
+export type NumberOrText = number | string;
+
+/** Texts by language tag. */
+export type Translations = Record<string, string>;
+
+/** A record whose fields the app neither reads nor fills. */
+export type OpaqueRecord = Record<string, unknown>;
+
+export type PaginatedResponseSchema<Item> = {
+  data: Item[];
+  lastPage: NumberOrText;
+};

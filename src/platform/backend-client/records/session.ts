@@ -1,0 +1,133 @@
+import type {
+  Coded,
+  EVSEStatusEnum,
+  PaymentSessionMethodType,
+  PaymentStatusEnum,
+  SessionStatusEnum,
+  SmartChargingModeEnum,
+  SmartChargingScheduleTypeEnum,
+  StopReasonEnum,
+} from '../enumerations';
+import type { Identifier, NumberOrText, OpaqueRecord, PaginatedResponseSchema } from './common';
+import type { CurrencySchema } from './currency';
+import type { PaymentTransactionSchema } from './payment';
+
+export type ChargingSessionSchema = {
+  id: Identifier;
+  status: Coded<SessionStatusEnum>;
+  /** The `identifier` of the EVSE, not its `id`. */
+  evseId: string;
+  evseStatus?: Coded<EVSEStatusEnum> | null;
+  locationId: Identifier;
+  isPersonal: boolean;
+  startedAt?: string | null;
+  stoppedAt?: string | null;
+  stopReason?: Coded<StopReasonEnum> | null;
+  isExtending: boolean;
+  isExtended: boolean;
+
+  /** W */
+  power: number;
+  /** W */
+  powerAvg?: number | null;
+  powerHistory?: PowerHistorySchema[] | null;
+  /** Wh */
+  energy?: number | null;
+  /** Seconds since the start of the running session. */
+  totalDuration: number;
+  /** Seconds of charging, for the summary. */
+  duration?: number | null;
+  /** Seconds connected without charging. */
+  idlePeriod?: number | null;
+  carBatteryPercent?: number | null;
+  chargingPeriods?: SessionChargingPeriodSchema[] | null;
+  lastPeriod?: SessionChargingPeriodSchema | null;
+
+  totalAmount?: number | null;
+  /** The part of `totalAmount` that is still unpaid. */
+  amountDue: number;
+  currency?: CurrencySchema | null;
+  taxName?: string | null;
+  paymentStatus?: Coded<PaymentStatusEnum> | null;
+  paymentDetails?: { type: Coded<PaymentSessionMethodType>; methodId?: number | null } | null;
+  paymentMethodId?: number | null;
+  /** Why the payment failed, in words for the user. */
+  failureReason?: string | null;
+  scaPendingTransaction?: PaymentTransactionSchema | null;
+  isUsingChargingAllowance: boolean;
+
+  isOptimized: boolean;
+  smartCharging?: {
+    mode?: Coded<SmartChargingModeEnum> | null;
+    target_charge?: { min_kwh: number } | null;
+  } | null;
+  smartChargingSchedule?: ChargingSessionScheduleSchema[] | null;
+  optimizedChargingSavings?: number | null;
+};
+
+export type SessionChargingPeriodSchema = {
+  startedAt: string;
+  state?: string | null;
+  durationInSeconds: number;
+  amount: number;
+  freeEnergyWh?: NumberOrText | null;
+  /** Only the last period has it. */
+  maxAllowanceWh?: number | null;
+};
+
+export type PowerHistorySchema = {
+  timestamp: string;
+  /** kW */
+  value: NumberOrText;
+};
+
+export type ChargingSessionScheduleSchema = {
+  /** The entry is in force from then on. */
+  timestamp: string;
+  type: Coded<SmartChargingScheduleTypeEnum>;
+};
+
+export type ActiveSessionResultSchema = { session?: ChargingSessionSchema | null };
+
+export type SessionStartSchema = {
+  /** The `id` of the EVSE as a number. */
+  evseId: number;
+  /** Absent when the balance pays. */
+  paymentMethodId?: number;
+  smartCharging?: {
+    enabled: boolean;
+    mode?: SmartChargingModeEnum;
+    top_up_kwh?: number;
+    /** HH:mm */
+    charge_by_time?: string;
+  };
+};
+
+export type CreateSessionSchema = { paymentMethodId: number };
+
+export type SessionHistorySchema = {
+  session: {
+    id: Identifier;
+    startedAt: string;
+    isPersonal: boolean;
+    /** Wh */
+    energy: number;
+    paymentStatus?: Coded<PaymentStatusEnum> | null;
+    amount: number;
+    amountDue: NumberOrText;
+    currency?: CurrencySchema | null;
+  };
+  note: string;
+};
+
+export type SessionHistoryPaginatedResponseSchema = PaginatedResponseSchema<SessionHistorySchema>;
+
+export type ProfileSessionStatsResultSchema = {
+  energy: { all_kwh: number; personal_kwh: number; public_kwh: number };
+  totalCost: { amount?: number | null; currencyId?: Identifier | null };
+};
+
+export type CanUseChargingAllowanceResultSchema = { can_use: boolean };
+
+export type CanStartChargingOnChargePointSchema = OpaqueRecord;
+export type CanStartChargingOnEvseSchema = OpaqueRecord;

@@ -1,0 +1,86 @@
+import type {
+  AllowanceTypeEnum,
+  Coded,
+  PaymentMethodTypeEnum,
+  PostPaidSessionsAccumulationEnum,
+  SubscriptionTypeEnum,
+  UserSubscriptionStatusEnum,
+} from '../enumerations';
+import type { Identifier, OpaqueRecord, PaginatedResponseSchema } from './common';
+import type { PaymentTransactionSchema } from './payment';
+
+/** kWh. A combined allowance stands in `ac`. */
+type Allowances = { ac?: number | null; dc?: number | null };
+
+export type SubscriptionPlanSchema = {
+  id: Identifier;
+  name: string;
+  description: string;
+  type: Coded<SubscriptionTypeEnum>;
+  price?: number | null;
+  /** The currency of all amounts of the plan. */
+  currencyId: Identifier;
+  renewalCycle: Coded<'monthly' | 'annually'>;
+  feePerEachPersonalChargePoint?: number | null;
+  postPaidSessionsAccumulation?: Coded<PostPaidSessionsAccumulationEnum> | null;
+  allowanceType: Coded<AllowanceTypeEnum>;
+  allowances?: Allowances | null;
+  /** Charging fees are billed when they reach it. */
+  usageThreshold?: number | null;
+};
+
+export type UserSubscriptionSchema = {
+  status: Coded<UserSubscriptionStatusEnum>;
+  isCancelled: boolean;
+  plan: SubscriptionPlanSchema;
+  allowancesUsage?: Allowances | null;
+  endDate?: string | null;
+  fees: {
+    totalAmount: SubscriptionFee;
+    baseFeeAmount: SubscriptionFee;
+    personalChargePointFeeAmount: SubscriptionFee;
+    chargingFeeAmount: SubscriptionFee;
+  };
+  hasFailedPayment: boolean;
+  pendingTransaction?: PaymentTransactionSchema | null;
+};
+
+type SubscriptionFee = { total: number; paid: number; due: number };
+
+/** The backend answers a list when the user has no subscription. */
+export type SubscriptionSettingsSchema = { userSubscription: UserSubscriptionSchema } | unknown[];
+
+export type ActivateSubscriptionPayloadSchema = { plan: Identifier; paymentMethod?: number };
+
+export type SubscriptionBillingHistoryItemSchema = {
+  id: Identifier;
+  /** Shown as received. */
+  creationDate: string;
+  subscriptionPlanName: string;
+  totalAmount: number;
+  baseFeeAmount: number;
+  chargingFeeAmount: number;
+  currencyId: Identifier;
+  /** Missing when no method was charged. */
+  paymentMethodType?: Coded<PaymentMethodTypeEnum> | null;
+  paymentMethodLast4?: string | null;
+  receiptUrl?: string | null;
+};
+
+export type SubscriptionBillingHistoryPaginatedResponseSchema =
+  PaginatedResponseSchema<SubscriptionBillingHistoryItemSchema>;
+export type SubscriptionBillingHistoryResponseSchema = OpaqueRecord;
+
+export type SubscriptionSessionHistoryItemSchema = {
+  sessionId: Identifier;
+  name: string;
+  /** Shown as received. */
+  startDate: string;
+  totalAmount: number;
+  /** Seconds */
+  totalDuration: number;
+  /** Wh */
+  totalEnergy: number;
+  currencyId: Identifier;
+  isPaid: boolean;
+};
