@@ -1,3 +1,58 @@
-import { Text } from 'react-native';
+import { NavigationContainer } from '@react-navigation/native';
+import { useColorScheme } from 'react-native';
 
-export const Showcase = () => <Text>Showcase</Text>;
+import operator from '@operator';
+
+import { DesignSystemProvider, themeFactory } from '@/design_system/theme';
+import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { GradientView } from '@/platform/drawing';
+import { useAppFonts } from '@/platform/fonts';
+import { GestureHandlerRootView } from '@/platform/motion';
+import { SafeAreaProvider } from '@/platform/safe-area';
+
+import { DesignSystemNavigationComponent } from './DesignSystemNavigationComponent';
+import { DesignSystemPageName } from './DesignSystemPageName';
+
+const { themeConfig, fonts } = operator.theme;
+const themes = {
+  light: themeFactory({ ...themeConfig, theme: 'LIGHT' }, fonts),
+  dark: themeFactory({ ...themeConfig, theme: 'DARK' }, fonts),
+};
+const chosenTheme = new URLSearchParams(globalThis.location?.search).get('theme');
+
+// Each page has its own address; the index lies under it, so that the way back leads there.
+const linking = {
+  prefixes: [],
+  config: {
+    initialRouteName: DesignSystemPageName.Main,
+    screens: Object.fromEntries(
+      Object.values(DesignSystemPageName).map((name) => [
+        name,
+        name === DesignSystemPageName.Main ? 'showcase' : `showcase/${name}`,
+      ]),
+    ),
+  },
+};
+
+/** The catalogue with all that it stands on; `?theme=dark` and `?rtl=1` choose theme and direction. */
+export const Showcase = () => {
+  const deviceTheme = useColorScheme();
+  const areFontsReady = useAppFonts();
+  if (!areFontsReady) return null;
+
+  const isDark = (chosenTheme ?? deviceTheme) === 'dark';
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider>
+        <DesignSystemProvider
+          theme={isDark ? themes.dark : themes.light}
+          GradientComponent={GradientView}
+        >
+          <NavigationContainer linking={linking} direction={isRTLEnabled() ? 'rtl' : 'ltr'}>
+            <DesignSystemNavigationComponent />
+          </NavigationContainer>
+        </DesignSystemProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+};

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
-import type { ViewProps } from 'react-native';
+
+import type { GradientViewProps } from '@/platform/drawing';
 
 export type LoaderType =
   | 'flow'
@@ -13,7 +14,7 @@ export type LoaderType =
   | 'grid'
   | 'fold';
 
-export type GradientColors = readonly [string, string, ...string[]];
+export type GradientColors = GradientViewProps['colors'];
 
 export interface ThemeShadow {
   shadowColor: string;
@@ -100,11 +101,4 @@ export type FontsConfiguration = Partial<TextStyleFonts & Pick<ThemeFonts, 'font
 /** The record that every component reads; it also carries what its configuration holds. */
 export type Theme = ThemeCore & ThemePalette & Pick<ThemeConfiguration, 'theme'>;
 
-export type GradientComponent = ComponentType<
-  ViewProps & {
-    colors: GradientColors;
-    /** Points as fractions of the view's box. */
-    start?: { x: number; y: number };
-    end?: { x: number; y: number };
-  }
->;
+export type GradientComponent = ComponentType<GradientViewProps>;

@@ -1,9 +1,12 @@
+import { LinearGradient as NativeGradientView } from 'expo-linear-gradient';
+import type { ComponentType } from 'react';
 import * as Kit from 'react-native-svg';
 
-import type { DrawingElements } from './types';
+import type { DrawingElements, GradientViewProps } from './types';
 
-export { LinearGradient as GradientView } from 'expo-linear-gradient';
-export type { ShapeProps, SvgProps } from './types';
+export type { GradientViewProps, ShapeProps, SvgProps } from './types';
+
+export const GradientView = NativeGradientView as ComponentType<GradientViewProps>;
 
 export const {
   Svg,

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 
 type Length = number | string;
 
@@ -30,6 +30,13 @@ export interface SvgProps extends ShapeProps {
   viewBox?: string;
   preserveAspectRatio?: string;
   style?: StyleProp<ViewStyle>;
+}
+
+/** A view that paints a gradient behind its children, between points given as fractions of its box. */
+export interface GradientViewProps extends ViewProps {
+  colors: readonly [string, string, ...string[]];
+  start?: { x: number; y: number };
+  end?: { x: number; y: number };
 }
 
 /** The drawing elements that the app uses. The kit's own types differ between phone and browser. */

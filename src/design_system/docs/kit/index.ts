@@ -1,0 +1,7 @@
+export { APITable, type PropertyRow } from './APITable';
+export { CodeSnippet } from './CodeSnippet';
+export { PageContainer } from './PageContainer';
+export { PageTitle } from './PageTitle';
+export { SectionDescription } from './SectionDescription';
+export { SectionHeading } from './SectionHeading';
+export { Showcase } from './Showcase';
