@@ -1,33 +1,48 @@
-const { mkdirSync, readFileSync, writeFileSync } = require('node:fs');
+const { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } = require('node:fs');
 const path = require('node:path');
 
-const name = process.env.OPERATOR ?? 'demo';
+const name = process.env.OPERATOR || 'demo';
 const folder = path.join(__dirname, name);
 
 /** Puts the environment's value in the place of each `{"env": NAME, "default"?: text}`. */
-function fill(value) {
-  if (Array.isArray(value)) return value.map(fill);
+function fill(value, missing) {
   if (value === null || typeof value !== 'object') return value;
+  if (Array.isArray(value)) return value.map((part) => fill(part, missing));
   if (typeof value.env !== 'string') {
-    return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, fill(part)]));
+    return Object.fromEntries(
+      Object.entries(value).map(([key, part]) => [key, fill(part, missing)]),
+    );
   }
   const text = process.env[value.env] || value.default;
-  if (text === undefined) {
-    throw new Error(`The build of operator "${name}" needs the environment variable ${value.env}.`);
-  }
+  if (text === undefined) missing.push(value.env);
   return text;
 }
 
 /** The configuration of the operator that OPERATOR names, its secrets filled in. */
 function readOperator() {
-  return fill(JSON.parse(readFileSync(path.join(folder, 'operator.json'), 'utf8')));
+  const missing = [];
+  const file = readFileSync(path.join(folder, 'operator.json'), 'utf8');
+  const operator = fill(JSON.parse(file), missing);
+  if (!missing.length) return operator;
+
+  const error = new Error(
+    `The build of operator "${name}" needs in the environment: ${missing.join(', ')}.`,
+  );
+  // Whoever builds needs the names, not where this file looked for them.
+  error.stack = '';
+  throw error;
 }
 
 /** Writes that configuration to a file that the bundler and Jest can load; gives the file's path. */
 function writeOperator() {
   const file = path.join(__dirname, '..', '.cache', 'operators', `${name}.json`);
+  const text = JSON.stringify(readOperator());
+  if (existsSync(file) && readFileSync(file, 'utf8') === text) return file;
+
+  // Bundlers that run side by side must never read half a file.
   mkdirSync(path.dirname(file), { recursive: true });
-  writeFileSync(file, JSON.stringify(readOperator()));
+  writeFileSync(`${file}.${process.pid}`, text);
+  renameSync(`${file}.${process.pid}`, file);
   return file;
 }
 
