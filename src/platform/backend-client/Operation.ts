@@ -1,0 +1,30 @@
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+export interface Operation<Arguments extends unknown[] = unknown[], Answer = unknown> {
+  method: Method;
+  /** Each `:name` is filled from the argument of that name. */
+  path: string;
+  /** The arguments' names in the order of the call. `body` is sent as the body, the rest in the query. */
+  names: readonly string[];
+  /** Answers without a user's token. */
+  isOpen: boolean;
+  /** Never set: carries the types of the call. */
+  call?(...values: Arguments): Answer;
+}
+
+/** The arguments of a call fill the path first; a write's next one is its body, a read's are named here. */
+export const operation =
+  (method: Method, isOpen = false) =>
+  <Arguments extends unknown[], Answer = unknown>(
+    path: string,
+    ...queryNames: string[]
+  ): Operation<Arguments, Answer> => {
+    const pathNames = (path.match(/:\w+/g) ?? []).map((name) => name.slice(1));
+    const hasBody = method !== 'GET' && method !== 'DELETE';
+    return {
+      method,
+      path,
+      names: [...pathNames, ...(hasBody ? ['body'] : queryNames)],
+      isOpen,
+    };
+  };
