@@ -4,8 +4,10 @@ export type Identifier = number | string;
 /** The backend writes some numbers as text: convert before computing or comparing. */
 export type NumberOrText = number | string;
 
-/** Texts by language tag. */
-export type Translations = Record<string, string>;
+export type TextsByLanguage = Record<string, string>;
+
+/** Each of these fields may be missing or null. */
+export type Sparse<Fields> = { [Field in keyof Fields]?: Fields[Field] | null };
 
 /** A record whose fields the app neither reads nor fills. */
 export type OpaqueRecord = Record<string, unknown>;

@@ -1,12 +1,12 @@
-import type { Identifier, OpaqueRecord, Translations } from './common';
+import type { Identifier, OpaqueRecord, Sparse, TextsByLanguage } from './common';
 
-export type ContentResponseSchema = {
-  helpCenter?: HelpCenterSchema | null;
-  faq?: FAQSchema[] | null;
-  customMenuItems?: CustomMenuItemSchema[] | null;
-};
+export type ContentResponseSchema = Sparse<{
+  helpCenter: HelpCenterSchema;
+  faq: FAQSchema[];
+  customMenuItems: CustomMenuItemSchema[];
+}>;
 
-export type HelpCenterSchema = { phone?: string | null; email?: string | null };
+export type HelpCenterSchema = Sparse<{ phone: string; email: string }>;
 export type ContentHelpCenterSchema = OpaqueRecord;
 
 export type FAQSchema = {
@@ -25,7 +25,7 @@ export type TermSchema = {
   version_id: Identifier;
   title?: string | null;
   /** The document's addresses by server language. */
-  urls: Translations;
+  urls: TextsByLanguage;
   /** HTML: what this version changes. */
   version_summary?: string | null;
   consent_request: string;

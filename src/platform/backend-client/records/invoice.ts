@@ -1,6 +1,8 @@
 import type { Coded } from '../enumerations';
 import type { OpaqueRecord } from './common';
 
+type InvoiceValue = string | number | boolean;
+
 type InvoiceField = {
   label: string;
   type: Coded<'select' | 'input'>;
@@ -8,16 +10,16 @@ type InvoiceField = {
   required?: Record<string, Coded<'required'>> | null;
   hidden?: boolean | null;
   /** The field shows while every named field has its value. */
-  show?: { field?: string | null; value?: string | null }[] | null;
+  show?: { field?: string | null; value?: InvoiceValue | null }[] | null;
   /** Labels by value. */
   options?: Record<string, string> | null;
-  default?: string | null;
+  default?: InvoiceValue | null;
 };
 
 export type UserInvoiceDetailsSchema = {
   fields?: Record<string, InvoiceField> | null;
   /** What the user has saved, by field. */
-  details?: Record<string, string | null> | null;
+  details?: Record<string, InvoiceValue | null> | null;
   detailsRequired: boolean;
   hasMissingContentFields: boolean;
 };

@@ -6,7 +6,7 @@ import type {
   PaymentTransactionStatusEnum,
   ReceiptIssuePeriodEnum,
 } from '../enumerations';
-import type { Identifier, OpaqueRecord } from './common';
+import type { Identifier, OpaqueRecord, Sparse } from './common';
 
 export type PaymentMethodSchema = {
   id: number;
@@ -20,15 +20,15 @@ export type PaymentMethodSchema = {
 export type PaymentMethodStripeSchema = OpaqueRecord;
 
 /** Sent back whole when the method is added. */
-export type PaymentMethodIntentResponseSchema = {
+export type PaymentMethodIntentResponseSchema = Sparse<{
   /** For the payment processor's device kit. */
-  client_secret?: string | null;
+  client_secret: string;
   /** For the payment processor's web page. */
-  redirectUrl?: string | null;
+  redirectUrl: string;
   /** A page whose address begins with it means success. */
-  successUrl?: string | null;
-  waitForSuccessUrl?: boolean | null;
-};
+  successUrl: string;
+  waitForSuccessUrl: boolean;
+}>;
 export type PaymentMethodIntentStripeResponseSchema = OpaqueRecord;
 export type PaymentMethodIntentValinaResponseSchema = OpaqueRecord;
 
@@ -36,7 +36,7 @@ export type PaymentTransactionSchema = {
   id: Identifier;
   status: Coded<PaymentTransactionStatusEnum>;
   /** With any field in it, the user must authenticate the payment. */
-  scaMeta?: { stripeClientSecret?: string | null; paymentMethodToken?: string | null } | null;
+  scaMeta?: Sparse<{ stripeClientSecret: string; paymentMethodToken: string }> | null;
   totalAmount: number;
   currencyId: Identifier;
 };

@@ -3,7 +3,7 @@ import type {
   LimitChargingWhenProfileIncompleteEnum,
   ProfileFieldTypeEnum,
 } from '../enumerations';
-import type { Identifier, OpaqueRecord, Translations } from './common';
+import type { Identifier, OpaqueRecord, Sparse, TextsByLanguage } from './common';
 
 /** What an operator may ask of a user. */
 export type ProfileAttribute =
@@ -25,48 +25,49 @@ export type ProfileAttribute =
   | 'bank_address'
   | 'bank_code';
 
-type ProfileAttributes = { [Attribute in ProfileAttribute]?: string | null };
+type ProfileAttributes = Sparse<Record<ProfileAttribute, string>>;
 
-/** The profile's own record with the operator's `ProfileFieldsSchema` laid over it. */
-export type ProfileSchema = ProfileAttributes &
-  ProfileFieldsSchema & {
-    id: Identifier;
+/** The user's own record with the operator's `ProfileFieldsSchema` laid over it. */
+export type ProfileSchema = { id: Identifier } & ProfileAttributes &
+  ProfileFieldsSchema &
+  Sparse<{
     /** The language on the server; "en" when it is missing. */
-    locale?: string | null;
-    isAdHoc?: boolean | null;
-    operatorId?: Identifier | null;
-    userGroupIds?: Identifier[] | null;
-    partnerIds?: Identifier[] | null;
-    receiveNewsAndPromotions?: boolean | null;
+    locale: string;
+    /** A guest. */
+    isAdHoc: boolean;
+    operatorId: Identifier;
+    userGroupIds: Identifier[];
+    partnerIds: Identifier[];
+    receiveNewsAndPromotions: boolean;
     /** Only its presence counts. */
-    email_verified_at?: string | null;
+    email_verified_at: string;
     /** Only its presence counts. */
-    phone_verified_at?: string | null;
+    phone_verified_at: string;
     /** The first one is the balance. */
-    balances?: { amount: number; currencyId: Identifier }[] | null;
-  };
+    balances: { amount: number; currencyId: Identifier }[];
+  }>;
 
-export type ProfileFieldsSchema = {
-  fields?: ProfileFieldSchema | null;
-  flags?: ProfileFlagSchema | null;
-  labels?: { addPartnerLabel?: Translations | null } | null;
-};
+export type ProfileFieldsSchema = Sparse<{
+  fields: ProfileFieldSchema;
+  flags: ProfileFlagSchema;
+  labels: Sparse<{ addPartnerLabel: TextsByLanguage }>;
+}>;
 
-export type ProfileFieldSchema = {
-  [Attribute in ProfileAttribute]?: Coded<ProfileFieldTypeEnum> | null;
-} & {
-  limitChargingWhenProfileIncomplete?: Coded<LimitChargingWhenProfileIncompleteEnum> | null;
-};
+export type ProfileFieldSchema = Sparse<
+  Record<ProfileAttribute, Coded<ProfileFieldTypeEnum>> & {
+    limitChargingWhenProfileIncomplete: Coded<LimitChargingWhenProfileIncompleteEnum>;
+  }
+>;
 
-export type ProfileFlagSchema = {
-  no_payment_if_profile_incomplete?: boolean | null;
-  no_payment_if_email_not_verified?: boolean | null;
-  no_payment_if_phone_not_verified?: boolean | null;
-  no_service_if_email_not_verified?: boolean | null;
-  no_service_if_phone_not_verified?: boolean | null;
-  allow_user_to_add_partner?: boolean | null;
-  allow_user_to_remove_own_account?: boolean | null;
-};
+export type ProfileFlagSchema = Sparse<{
+  no_payment_if_profile_incomplete: boolean;
+  no_payment_if_email_not_verified: boolean;
+  no_payment_if_phone_not_verified: boolean;
+  no_service_if_email_not_verified: boolean;
+  no_service_if_phone_not_verified: boolean;
+  allow_user_to_add_partner: boolean;
+  allow_user_to_remove_own_account: boolean;
+}>;
 
 export type UpdateProfileSchema =
   | ProfileAttributes

@@ -1,8 +1,5 @@
 import type { Coded, ConnectorTypeEnum, DefaultUnitsEnum, ThemeEnum } from '../enumerations';
-import type { Identifier, OpaqueRecord, Translations } from './common';
-
-/** A missing switch is off. */
-type Switches<Name extends string> = { [Switch in Name]?: boolean | null };
+import type { Identifier, OpaqueRecord, Sparse, TextsByLanguage } from './common';
 
 export type GlobalSettingsSchema = {
   theme: Coded<ThemeEnum>;
@@ -12,69 +9,80 @@ export type GlobalSettingsSchema = {
     /** Names the operator's own variant of the texts. */
     customLocaleCode?: string | null;
   };
-  countryList?: CountrySchema[] | null;
-  /** Where the map starts without a position of the device. */
-  region?: { latitude: number; longitude: number } | null;
-  defaultUnits?: Coded<DefaultUnitsEnum> | null;
-  availableConnectors?: Coded<ConnectorTypeEnum>[] | null;
+} & Sparse<{
+  countryList: CountrySchema[];
+  /** Where the map starts when the device gives no position. */
+  region: { latitude: number; longitude: number };
+  defaultUnits: Coded<DefaultUnitsEnum>;
+  availableConnectors: Coded<ConnectorTypeEnum>[];
   /** The key of the date format in queries. */
-  queryDateFormat?: string | null;
-  auth?: {
-    passwordPolicy?:
-      | ({ passwordLength?: number | null } & Switches<
-          'useCapitalLetters' | 'useDigits' | 'useSpecialCharacters'
-        >)
-      | null;
-    thirdParty?: Switches<'isGoogleEnabled' | 'isAppleEnabled'> | null;
-  } | null;
+  queryDateFormat: string;
+  auth: AuthSettings;
   /** The push integration. */
-  notifications?: { id: Identifier } | null;
-  oneSignal?: OneSignalSchema | null;
-  features?: FeatureSettings | null;
-};
+  notifications: { id: Identifier };
+  oneSignal: OneSignalSchema;
+  features: FeatureSettings;
+}>;
 
-type FeatureSettings = {
-  payments?: Switches<'isBalanceEnabled'> | null;
-  subscriptions?: Switches<'isEnabled'> | null;
-  autoCharge?: Switches<'isEnabled'> | null;
-  personalCharging?: Switches<'isEnabled'> | null;
-  vouchers?: Switches<'isEnabled'> | null;
-  reservations?:
-    ({ reservationMinutes?: number | null } & Switches<'isEnabled' | 'isQueueEnabled'>) | null;
-  rfids?: Switches<'isAddByNumberEnabled' | 'isHideCardsEnabled'> | null;
-  pins?:
-    | ({ pinsLimit?: number | null } & Switches<
-        | 'isPinsAvailabilityEnabled'
-        | 'isGroupingEnabled'
-        | 'isPoiEnabled'
-        | 'isDirectEvseListingEnabled'
-      >)
-    | null;
-  qrScanner?: Switches<
-    'isQRScannerDisabled' | 'shouldRemoveEnterIdManually' | 'isQRCodeFallbackSearchEnabled'
-  > | null;
-  sessions?: Switches<
-    'isShowPowerEnabled' | 'isShowEnergyEnabled' | 'isShowDurationEnabled' | 'isShowAmountEnabled'
-  > | null;
-  receipts?: Switches<'canAdHocSkipEmail'> | null;
-  terms?: Switches<'isTOUEnabledForUnregisteredUsers'> | null;
-  userSettings?: NewsSettings | null;
-};
+type AuthSettings = Sparse<{
+  passwordPolicy: Sparse<{
+    passwordLength: number;
+    useCapitalLetters: boolean;
+    useDigits: boolean;
+    useSpecialCharacters: boolean;
+  }>;
+  thirdParty: Sparse<{ isGoogleEnabled: boolean; isAppleEnabled: boolean }>;
+}>;
 
-type NewsSettings = {
-  /** The consent box starts ticked. */
-  isReceiveNewsAndPromoEnabled?: boolean | null;
-  /** The `version_id` of the term that is the consent to news. */
-  newsAndPromoVersionId?: Identifier | null;
-  newsAndPromoTitles?: Translations | null;
-  newsAndPromoConsents?: Translations | null;
-  newsAndPromoUrls?: Translations | null;
-};
+/** A missing switch is off. */
+type FeatureSettings = Sparse<{
+  payments: Sparse<{ isBalanceEnabled: boolean }>;
+  subscriptions: Sparse<{ isEnabled: boolean }>;
+  autoCharge: Sparse<{ isEnabled: boolean }>;
+  personalCharging: Sparse<{ isEnabled: boolean }>;
+  vouchers: Sparse<{ isEnabled: boolean }>;
+  reservations: Sparse<{
+    isEnabled: boolean;
+    isQueueEnabled: boolean;
+    reservationMinutes: number;
+  }>;
+  rfids: Sparse<{ isAddByNumberEnabled: boolean; isHideCardsEnabled: boolean }>;
+  pins: Sparse<{
+    pinsLimit: number;
+    isPinsAvailabilityEnabled: boolean;
+    isGroupingEnabled: boolean;
+    isPoiEnabled: boolean;
+    isDirectEvseListingEnabled: boolean;
+  }>;
+  qrScanner: Sparse<{
+    isQRScannerDisabled: boolean;
+    /** Counts together with `isQRScannerDisabled` only. */
+    shouldRemoveEnterIdManually: boolean;
+    isQRCodeFallbackSearchEnabled: boolean;
+  }>;
+  sessions: Sparse<{
+    isShowPowerEnabled: boolean;
+    isShowEnergyEnabled: boolean;
+    isShowDurationEnabled: boolean;
+    isShowAmountEnabled: boolean;
+  }>;
+  receipts: Sparse<{ canAdHocSkipEmail: boolean }>;
+  terms: Sparse<{ isTOUEnabledForUnregisteredUsers: boolean }>;
+  userSettings: Sparse<{
+    /** The box of the consent to news starts ticked. */
+    isReceiveNewsAndPromoEnabled: boolean;
+    /** The `version_id` of the term that is the consent to news. */
+    newsAndPromoVersionId: Identifier;
+    newsAndPromoTitles: TextsByLanguage;
+    newsAndPromoConsents: TextsByLanguage;
+    newsAndPromoUrls: TextsByLanguage;
+  }>;
+}>;
 
-export type OneSignalSchema = {
+export type OneSignalSchema = Sparse<{
   /** The in-app messages that the operator offers, by key. */
-  triggers?: Record<string, boolean> | null;
-};
+  triggers: Record<string, boolean>;
+}>;
 
 export type CountrySchema = {
   key: string;
@@ -83,17 +91,17 @@ export type CountrySchema = {
   states?: { key: string; label: string }[] | null;
 };
 
-/** The keys are those of the format tables. */
-export type LocalizationSettingsSchema = {
-  decimal_separator?: string | null;
-  thousands_separator?: string | null;
-  decimals?: number | null;
-  date_format?: string | null;
-  default_time_format?: string | null;
-};
+/** Separators and formats are keys of the app's format tables. */
+export type LocalizationSettingsSchema = Sparse<{
+  decimal_separator: string;
+  thousands_separator: string;
+  decimals: number;
+  date_format: string;
+  default_time_format: string;
+}>;
 export type UserLocalizationSettingsSchema = OpaqueRecord;
 
-export type AutoChargeSettingSchema = { description?: Translations | null };
+export type AutoChargeSettingSchema = { description?: TextsByLanguage | null };
 
 export type OperatorSetupSchema = {
   /** The user chooses the country. */

@@ -6,11 +6,11 @@ import type {
   SubscriptionTypeEnum,
   UserSubscriptionStatusEnum,
 } from '../enumerations';
-import type { Identifier, OpaqueRecord, PaginatedResponseSchema } from './common';
+import type { Identifier, OpaqueRecord, PaginatedResponseSchema, Sparse } from './common';
 import type { PaymentTransactionSchema } from './payment';
 
 /** kWh. A combined allowance stands in `ac`. */
-type Allowances = { ac?: number | null; dc?: number | null };
+type Allowances = Sparse<{ ac: number; dc: number }>;
 
 export type SubscriptionPlanSchema = {
   id: Identifier;

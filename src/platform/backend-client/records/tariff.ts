@@ -1,5 +1,5 @@
 import type { Coded, PriceTypeEnum, TariffFieldsByPriceType, ValueOf } from '../enumerations';
-import type { Identifier, NumberOrText } from './common';
+import type { Identifier, NumberOrText, Sparse } from './common';
 
 type CommonFields = {
   /** Tariffs are found by its whole-number value. */
@@ -72,9 +72,7 @@ type PriceFields = {
 };
 
 /** A tariff as it arrives. It may carry fields of other price types than its own. */
-export type TariffSchema = CommonFields & {
-  [Field in keyof PriceFields]?: PriceFields[Field] | null;
-};
+export type TariffSchema = CommonFields & Sparse<PriceFields>;
 
 type FieldNames = {
   [PriceType in keyof typeof TariffFieldsByPriceType]: ValueOf<
