@@ -7,6 +7,7 @@ import { DesignSystemProvider, themeFactory } from '@/design_system/theme';
 import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 import { GradientView } from '@/platform/drawing';
 import { useAppFonts } from '@/platform/fonts';
+import { LayoutDirectionRoot } from '@/platform/layout-direction';
 import { GestureHandlerRootView } from '@/platform/motion';
 import { SafeAreaProvider } from '@/platform/safe-area';
 
@@ -42,17 +43,19 @@ export const Showcase = () => {
 
   const isDark = (chosenTheme ?? deviceTheme) === 'dark';
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
-      <SafeAreaProvider>
-        <DesignSystemProvider
-          theme={isDark ? themes.dark : themes.light}
-          GradientComponent={GradientView}
-        >
-          <NavigationContainer linking={linking} direction={isRTLEnabled() ? 'rtl' : 'ltr'}>
-            <DesignSystemNavigationComponent />
-          </NavigationContainer>
-        </DesignSystemProvider>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
+    <LayoutDirectionRoot>
+      <GestureHandlerRootView>
+        <SafeAreaProvider>
+          <DesignSystemProvider
+            theme={isDark ? themes.dark : themes.light}
+            GradientComponent={GradientView}
+          >
+            <NavigationContainer linking={linking} direction={isRTLEnabled() ? 'rtl' : 'ltr'}>
+              <DesignSystemNavigationComponent />
+            </NavigationContainer>
+          </DesignSystemProvider>
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
+    </LayoutDirectionRoot>
   );
 };

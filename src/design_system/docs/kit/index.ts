@@ -1,5 +1,6 @@
 export { APITable, type PropertyRow } from './APITable';
 export { CodeSnippet } from './CodeSnippet';
+export { Example } from './Example';
 export { PageContainer } from './PageContainer';
 export { PageTitle } from './PageTitle';
 export { SectionDescription } from './SectionDescription';
