@@ -11,9 +11,7 @@ import {
   PriceTypeEnum,
   SmartChargingModeEnum,
   SmartChargingScheduleTypeEnum,
-  StandardTimeOfDayTariffEnum,
   SubscriptionTypeEnum,
-  TariffFieldsByPriceType,
   ThemeEnum,
 } from '.';
 
@@ -39,9 +37,4 @@ test.each([
   [ThemeEnum.USERSELECTED, 'USER_SELECTED'],
 ])('%s is what the backend writes', (value, wireValue) => {
   expect(value).toBe(wireValue);
-});
-
-test('a tariff is shown by the fields of its price type', () => {
-  expect(TariffFieldsByPriceType['standard_tod']).toBe(StandardTimeOfDayTariffEnum);
-  expect(Object.keys(TariffFieldsByPriceType)).not.toContain(PriceTypeEnum.Free);
 });

@@ -58,9 +58,3 @@ export const ReceiptIssuePeriodEnum = {
   Each: 'each',
 } as const;
 export type ReceiptIssuePeriodEnum = ValueOf<typeof ReceiptIssuePeriodEnum>;
-
-export const OperationTypeEnum = {
-  Credit: 'credit',
-  Debit: 'debit',
-} as const;
-export type OperationTypeEnum = ValueOf<typeof OperationTypeEnum>;

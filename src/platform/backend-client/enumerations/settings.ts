@@ -12,9 +12,3 @@ export const DefaultUnitsEnum = {
   Imperial: 'imperial',
 } as const;
 export type DefaultUnitsEnum = ValueOf<typeof DefaultUnitsEnum>;
-
-export const PriceFieldsFormatterTypeEnum = {
-  Formatter: 'formatter',
-  UnitPriceFormatter: 'unitPriceFormatter',
-} as const;
-export type PriceFieldsFormatterTypeEnum = ValueOf<typeof PriceFieldsFormatterTypeEnum>;

@@ -140,7 +140,7 @@ export const UlmoraTarnelTariffEnum = {
 } as const;
 export type UlmoraTarnelTariffEnum = ValueOf<typeof UlmoraTarnelTariffEnum>;
 
-/** The price fields that a tariff of each price type is shown by. The other price types have none. */
+/** The price fields of each price type. The price types that are missing here have none. */
 export const TariffFieldsByPriceType = {
   [PriceTypeEnum.DurationEnergy]: DurationEnergyEnum,
   [PriceTypeEnum.DurationEnergyTimeOfDay]: DurationEnergyTimeOfDayTariffEnum,

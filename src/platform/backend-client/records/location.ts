@@ -109,8 +109,10 @@ export type FiltersSchema = {
     free_only: boolean;
     power: boolean;
   };
-  /** kW */
-  config_values?: { max_power?: number | null } | null;
+  config_values?: {
+    /** kW */
+    max_power?: number | null;
+  } | null;
 };
 
 export type FavoriteListSchema = { favoritesIds: Identifier[] };

@@ -47,8 +47,7 @@ export type UserSubscriptionSchema = {
 
 type SubscriptionFee = { total: number; paid: number; due: number };
 
-/** The backend answers a list when the user has no subscription. */
-export type SubscriptionSettingsSchema = { userSubscription: UserSubscriptionSchema } | unknown[];
+export type SubscriptionSettingsSchema = { userSubscription: UserSubscriptionSchema };
 
 export type ActivateSubscriptionPayloadSchema = { plan: Identifier; paymentMethod?: number };
 

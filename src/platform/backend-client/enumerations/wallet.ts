@@ -1,0 +1,7 @@
+import type { ValueOf } from './values';
+
+export const OperationTypeEnum = {
+  Credit: 'credit',
+  Debit: 'debit',
+} as const;
+export type OperationTypeEnum = ValueOf<typeof OperationTypeEnum>;
