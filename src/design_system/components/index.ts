@@ -1,3 +1,10 @@
+export { Button } from './button';
+export { ButtonIcon } from './button-icon/ButtonIcon';
+export { Checkbox } from './checkbox/Checkbox';
 export { Icon } from './icon';
+export { Input } from './input/Input';
+export { Loader } from './loader/Loader';
+export { RadioButton } from './radio-button/RadioButton';
 export { SpacingComponent } from './spacing-component/SpacingComponent';
+export { Toggle } from './toggle/Toggle';
 export { Typography } from './typography';

@@ -7,5 +7,8 @@ export type PageLoader = () => Promise<Record<string, ComponentType>>;
 
 export const pages: Partial<Record<DesignSystemPageName, PageLoader>> = {
   Main: () => import('./pages/MainPage'),
+  Checkbox: () => import('./pages/CheckboxPage'),
+  RadioButton: () => import('./pages/RadioButtonPage'),
+  Toggle: () => import('./pages/TogglePage'),
   Typography: () => import('./pages/TypographyPage'),
 };

@@ -1,0 +1,148 @@
+import { useState, type Ref } from 'react';
+import {
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { ErrorMessage } from '@/design_system/components/error-message/ErrorMessage';
+import { getTypographyTypeStyle, Typography } from '@/design_system/components/typography';
+import type { IconDefinition } from '@/design_system/icons/types';
+import { themedStyles, useTheme } from '@/design_system/theme';
+import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+
+import { InputMark } from './InputMark';
+import { ShowTextSwitch } from './ShowTextSwitch';
+
+export interface InputProps extends Omit<TextInputProps, 'style'> {
+  label?: string;
+  disabled?: boolean;
+  error?: boolean;
+  /** Shown while `error` is set. */
+  errorMessage?: string;
+  success?: boolean;
+  icon?: IconDefinition;
+  inputHeight?: number;
+  formControlRef?: Ref<TextInput>;
+  /** Of the whole; `testID` is that of the text field. */
+  containerTestID?: string;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
+}
+
+/** A text field with its caption, its state and what is wrong with it. */
+export const Input = ({
+  label,
+  disabled = false,
+  error = false,
+  errorMessage,
+  success = false,
+  icon,
+  inputHeight,
+  formControlRef,
+  containerTestID,
+  keyboardType,
+  secureTextEntry = false,
+  onFocus,
+  onBlur,
+  testID,
+  style,
+  ref,
+  ...rest
+}: InputProps) => {
+  const { theme } = useTheme();
+  const styles = useStyles();
+  const [isFocused, setIsFocused] = useState(false);
+  const [isHidden, setIsHidden] = useState(secureTextEntry);
+
+  const hasMark = !!icon || success;
+  const isPlain = keyboardType === 'email-address' || secureTextEntry;
+  return (
+    <View ref={ref} testID={containerTestID} style={[styles.container, style]}>
+      {!!label && (
+        <Typography type="bodySmall" style={[styles.label, disabled && styles.muted]}>
+          {label}
+        </Typography>
+      )}
+      <View style={styles.row}>
+        <TextInput
+          aria-label={label}
+          aria-invalid={error}
+          accessibilityHint={error ? errorMessage : undefined}
+          autoCapitalize={isPlain ? 'none' : undefined}
+          maxFontSizeMultiplier={theme.maxFontSizeScale}
+          {...rest}
+          ref={formControlRef}
+          testID={testID}
+          keyboardType={keyboardType}
+          secureTextEntry={isHidden}
+          editable={!disabled}
+          placeholderTextColor={theme.colorTextMuted}
+          onFocus={(event) => {
+            if (!disabled) setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          style={[
+            styles.field,
+            isFocused && !disabled && styles.focused,
+            error && styles.invalid,
+            disabled && styles.muted,
+            {
+              height: inputHeight,
+              paddingEnd: FIELD_PADDING + MARK_WIDTH * (+hasMark + +secureTextEntry),
+              textAlign: isRTLEnabled() ? 'right' : 'left',
+            },
+          ]}
+        />
+        {secureTextEntry && (
+          <ShowTextSwitch
+            name={label ?? rest.placeholder}
+            isHidden={isHidden}
+            end={hasMark ? MARK_WIDTH + 8 : 8}
+            onPress={() => setIsHidden(!isHidden)}
+          />
+        )}
+        {hasMark && <InputMark icon={icon} />}
+      </View>
+      {error && !!errorMessage && (
+        <ErrorMessage style={styles.errorMessage}>{errorMessage}</ErrorMessage>
+      )}
+    </View>
+  );
+};
+
+const FIELD_PADDING = 7;
+const MARK_WIDTH = 28;
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    container: { alignItems: 'flex-start', borderRadius: theme.roundnessBorderRadius },
+    label: { marginStart: theme.spacingXXS, marginBottom: 2 },
+    muted: { color: theme.colorTextMuted },
+    row: { width: '100%' },
+    field: {
+      ...getTypographyTypeStyle(theme, 'controlLarge'),
+      minHeight: 44,
+      paddingStart: FIELD_PADDING,
+      paddingVertical: 0,
+      textAlignVertical: 'center',
+      borderWidth: 1,
+      borderRadius: theme.roundnessBorderRadius,
+      borderColor: theme.color2,
+      backgroundColor: theme.color1,
+      color: theme.colorTextNormal,
+      // Browsers would draw a ring of their own around the focused look.
+      outlineWidth: 0,
+    },
+    focused: { backgroundColor: theme.color2, borderColor: theme.color3 },
+    invalid: { borderColor: theme.colorDanger },
+    errorMessage: { marginTop: 2 },
+  }),
+);

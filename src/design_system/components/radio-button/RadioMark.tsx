@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon } from '@/design_system/components/icon';
+import { circle } from '@/design_system/icons/circle';
+import { circleDot } from '@/design_system/icons/circleDot';
+import { themedStyles, useTheme } from '@/design_system/theme';
+
+export interface RadioMarkProps {
+  checked?: boolean;
+  disabled?: boolean;
+  /** Success colours in place of primary ones. */
+  isGreenColor?: boolean;
+}
+
+/** The circle of a radio button, with its dot. */
+export const RadioMark = ({ checked, disabled, isGreenColor }: RadioMarkProps) => {
+  const { theme } = useTheme();
+  const styles = useStyles();
+  const checkedColor = isGreenColor ? theme.colorSuccess : theme.colorPrimary;
+  const uncheckedColor = isGreenColor ? theme.color3 : theme.colorTextNormal;
+  const color = checked ? checkedColor : uncheckedColor;
+  return (
+    <Icon
+      size="M"
+      icon={checked ? circleDot : circle}
+      iconColor={disabled ? theme.color3 : color}
+      style={styles.mark}
+    />
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({ mark: { marginEnd: theme.spacingXS } }),
+);

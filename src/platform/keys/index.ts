@@ -1,0 +1,8 @@
+import type { Keys } from './types';
+
+export type { KeyActions } from './types';
+
+export const keys: Keys = {
+  keyActions: () => ({}),
+  focus() {},
+};

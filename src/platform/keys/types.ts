@@ -1,0 +1,12 @@
+import type { View } from 'react-native';
+
+/** What to do, by the name of the pressed key. */
+export type KeyActions = Record<string, (() => void) | false | undefined>;
+
+/** Keys of a keyboard at the desk. Phones move the focus and press by themselves. */
+export interface Keys {
+  /** Properties of a view that answers to keys while it has the focus. */
+  keyActions(actions: KeyActions): object;
+  /** Lets a view receive keys without a press on it. */
+  focus(view: View | null): void;
+}
