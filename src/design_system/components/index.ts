@@ -1,9 +1,17 @@
+export { Battery } from './battery/Battery';
 export { Button } from './button';
 export { ButtonIcon } from './button-icon/ButtonIcon';
 export { Checkbox } from './checkbox/Checkbox';
+export { ClusterMarker } from './cluster-marker/ClusterMarker';
+export { Connector } from './connector';
+export { ConnectorBox } from './connector-box/ConnectorBox';
+export { Flashlight } from './flashlight/Flashlight';
+export { HomeCharger } from './home-charger/HomeCharger';
 export { Icon } from './icon';
+export { IconCircle } from './icon-circle/IconCircle';
 export { Input } from './input/Input';
 export { Loader } from './loader/Loader';
+export { PinMarker } from './pin-marker/PinMarker';
 export { RadioButton } from './radio-button/RadioButton';
 export { SpacingComponent } from './spacing-component/SpacingComponent';
 export { Toggle } from './toggle/Toggle';
