@@ -1,0 +1,109 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { Typography } from '@/design_system/components/typography';
+import { themedStyles } from '@/design_system/theme';
+import { useReducedMotion } from '@/platform/motion';
+
+import { BatterySlot, BLINK_TIMEOUT } from './BatterySlot';
+
+export type BatteryProps = ViewProps & {
+  /** In per cent. Without it the battery shows endless charging. */
+  chargePercentage?: number | string | null;
+  sharpBorder?: boolean;
+};
+
+const SLOTS = [1, 2, 3, 4, 5];
+
+/** A car battery of five slots with its charge. */
+export const Battery = ({
+  chargePercentage,
+  sharpBorder = false,
+  style,
+  ...rest
+}: BatteryProps) => {
+  const styles = useStyles();
+  const charge = toNumber(chargePercentage);
+  const level = useLevel(charge);
+  const isStill = useReducedMotion();
+  const blinkingSlot = charge === undefined || isStill ? undefined : level + 1;
+  return (
+    <View {...rest} style={[styles.box, sharpBorder && styles.sharp, style]}>
+      {charge !== undefined && (
+        <Typography numberOfLines={1} adjustsFontSizeToFit style={styles.percentage}>
+          {chargePercentage}%
+        </Typography>
+      )}
+      <View style={styles.body}>
+        {SLOTS.map((slot) => (
+          <BatterySlot key={slot} charged={slot <= level} isBlinking={slot === blinkingSlot} />
+        ))}
+      </View>
+      <View style={styles.terminal} />
+    </View>
+  );
+};
+
+const toNumber = (value?: number | string | null) => {
+  const text = String(value ?? '').trim();
+  const number = Number(text);
+  return text && !Number.isNaN(number) ? number : undefined;
+};
+
+/**
+ * The number of filled slots. While the charge isn't known it goes round and round, also where the
+ * phone asks for less motion: nothing else tells that the car is charging.
+ */
+const useLevel = (charge?: number) => {
+  const [level, setLevel] = useState(0);
+  const knownLevel = charge === undefined ? undefined : Math.floor((SLOTS.length * charge) / 100);
+  if (knownLevel !== undefined && knownLevel !== level) setLevel(knownLevel);
+
+  const isKnown = knownLevel !== undefined;
+  useEffect(() => {
+    if (isKnown) return;
+    const timer = setTimeout(() => setLevel((level + 1) % (SLOTS.length + 1)), BLINK_TIMEOUT);
+    return () => clearTimeout(timer);
+  }, [isKnown, level]);
+  return level;
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: '100%',
+      height: 88,
+      borderRadius: 8,
+      backgroundColor: theme.color1,
+    },
+    sharp: { borderRadius: 0 },
+    percentage: {
+      flexShrink: 1,
+      marginEnd: theme.spacingXS,
+      fontFamily: theme.fonts.fontFamilyExtraBold,
+      fontSize: 50,
+      lineHeight: 60,
+    },
+    body: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 4,
+      width: 168,
+      height: 64,
+      borderWidth: 2,
+      borderColor: theme.colorTextMuted,
+      borderRadius: theme.roundnessBorderRadius,
+    },
+    terminal: {
+      width: 7,
+      height: 23,
+      borderTopEndRadius: 8,
+      borderBottomEndRadius: 8,
+      backgroundColor: theme.colorTextMuted,
+    },
+  }),
+);

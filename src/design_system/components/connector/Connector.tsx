@@ -1,0 +1,15 @@
+import { Icon, type IconCustomSVGProps, type IconProps } from '@/design_system/components/icon';
+
+import { connectorIconsMap, type ConnectorVariant } from './connectorIconsMap';
+
+export type ConnectorProps = Omit<IconProps, 'icon' | 'customSVG' | 'externalSVG' | 'size'> & {
+  variant?: ConnectorVariant;
+  size?: 'S' | 'M' | 'L';
+};
+
+const drawings: Partial<Record<string, IconCustomSVGProps>> = connectorIconsMap;
+
+/** The face of a plug. A plug that has no drawing takes no room. */
+export const Connector = ({ variant = 'schuko', ...rest }: ConnectorProps) => (
+  <Icon {...rest} customSVG={drawings[variant]} />
+);

@@ -1,0 +1,2 @@
+export { Connector, type ConnectorProps } from './Connector';
+export type { ConnectorVariant } from './connectorIconsMap';

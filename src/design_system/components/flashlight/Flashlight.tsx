@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet, type PressableProps } from 'react-native';
+
+import { getPressableStyle, type PressableStyle } from '@/design_system/components/button';
+import { Icon } from '@/design_system/components/icon';
+import { flashlight } from '@/design_system/icons/flashlight';
+import { flashlightSolid } from '@/design_system/icons/flashlightSolid';
+import { themedStyles, useTheme } from '@/design_system/theme';
+
+export type FlashlightProps = Omit<PressableProps, 'style' | 'children'> & {
+  isActive?: boolean;
+  style?: PressableStyle;
+};
+
+/** A round switch for the torch; `accessibilityLabel` names it. */
+export const Flashlight = ({ isActive = false, disabled, style, ...rest }: FlashlightProps) => {
+  const { theme } = useTheme();
+  const styles = useStyles();
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={isActive}
+      {...rest}
+      disabled={disabled}
+      style={(state) => [
+        styles.disc,
+        isActive && styles.active,
+        state.pressed && !disabled && styles.pressed,
+        getPressableStyle(style, state),
+      ]}
+    >
+      <Icon
+        size="L"
+        icon={isActive ? flashlightSolid : flashlight}
+        iconColor={isActive ? theme.colorTextOnPrimary : theme.colorTextNormal}
+      />
+    </Pressable>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    disc: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: 64,
+      height: 64,
+      borderRadius: 32,
+      backgroundColor: theme.color3,
+    },
+    active: { backgroundColor: theme.colorPrimary },
+    pressed: { backgroundColor: theme.color2 },
+  }),
+);

@@ -1,0 +1,124 @@
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type ViewProps,
+} from 'react-native';
+
+import { Icon, type IconSource } from '@/design_system/components/icon';
+import { Typography } from '@/design_system/components/typography';
+import { themedStyles, useTheme } from '@/design_system/theme';
+
+export type HomeChargerProps = ViewProps &
+  IconSource & {
+    type?: 'primary' | 'success' | 'danger';
+    label?: string;
+    image?: ImageSourcePropType;
+    infoText?: string;
+    onPress?: () => void;
+  };
+
+/** A picture of a charger in a disc that shows its state, with a label below. */
+export const HomeCharger = ({
+  type = 'primary',
+  icon,
+  customSVG,
+  externalSVG,
+  label,
+  image,
+  infoText,
+  onPress,
+  style,
+  ...rest
+}: HomeChargerProps) => {
+  const { theme } = useTheme();
+  const styles = useStyles();
+  const isDanger = type === 'danger';
+  return (
+    <View {...rest} style={[styles.outer, style]}>
+      <View style={styles.disc}>
+        <View style={[StyleSheet.absoluteFill, styles.halo, isDanger && styles.dangerHalo]} />
+        <Pressable
+          role={onPress && 'button'}
+          aria-label={infoText ?? label}
+          disabled={!onPress}
+          onPress={onPress}
+          style={[
+            styles.face,
+            type === 'success' && styles.successFace,
+            isDanger && styles.dangerFace,
+          ]}
+        >
+          {image && (
+            <Image
+              source={image}
+              style={[StyleSheet.absoluteFill, styles.image, !!infoText && styles.faintImage]}
+            />
+          )}
+          {!!infoText && (
+            <Typography type="h1" style={styles.infoText}>
+              {infoText}
+            </Typography>
+          )}
+        </Pressable>
+      </View>
+      <View style={styles.label}>
+        {(icon || customSVG) && (
+          <Icon
+            {...{ icon, customSVG, externalSVG }}
+            size="M"
+            iconColor={isDanger ? theme.colorDanger : theme.colorPrimary}
+            style={styles.labelIcon}
+          />
+        )}
+        <Typography type="controlLarge" style={styles.labelText}>
+          {label}
+        </Typography>
+      </View>
+    </View>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    outer: { width: '100%', alignItems: 'center' },
+    disc: { width: '100%', maxWidth: 400, aspectRatio: 1, padding: 46 },
+    halo: {
+      borderRadius: 1000,
+      backgroundColor: theme.colorPrimary,
+      opacity: 0.3,
+    },
+    dangerHalo: { backgroundColor: theme.colorDanger },
+    face: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      padding: 16,
+      overflow: 'hidden',
+      borderWidth: 5,
+      borderColor: theme.colorPrimary,
+      borderRadius: 1000,
+      backgroundColor: theme.colorPrimary,
+    },
+    successFace: { borderColor: theme.colorSuccess },
+    dangerFace: { borderColor: theme.colorDanger },
+    image: { width: '100%', height: '100%' },
+    faintImage: { opacity: 0.2 },
+    infoText: { textAlign: 'center' },
+    label: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: 44,
+      maxWidth: '100%',
+      marginTop: -22,
+      paddingHorizontal: 8,
+      paddingVertical: 6,
+      borderRadius: theme.roundnessBorderRadius,
+      backgroundColor: theme.color1,
+    },
+    labelIcon: { marginEnd: theme.spacingXS },
+    labelText: { flexShrink: 1 },
+  }),
+);
