@@ -1,10 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
-import type { Operator } from './operators/types';
-
-// A plain module: this file can't import other TypeScript files.
-// eslint-disable-next-line @typescript-eslint/no-require-imports
-const { readOperator } = require('./operators/readOperator') as { readOperator: () => Operator };
+import { readOperator } from './operators/readOperator';
 
 const operator = readOperator();
 const folder = `./operators/${process.env.OPERATOR ?? 'demo'}`;
@@ -13,7 +9,16 @@ const { auth0Domain, googleUrlScheme, androidMapsKey, iosMapsKey } = operator.na
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 const plugins: Plugins = [
   ['./plugins/with-root-component', 'src'],
-  ['expo-splash-screen', { image: `${folder}/icon.png`, backgroundColor: operator.colour }],
+  ['./plugins/with-opened-schemes', ['tel', 'mailto']],
+  // As the app's own loading screen looks, which follows it.
+  [
+    'expo-splash-screen',
+    {
+      image: `${folder}/splash.png`,
+      imageWidth: 190,
+      backgroundColor: operator.theme.loadingScreenConfig.backgroundColor,
+    },
+  ],
   ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
   'expo-location',
   'expo-apple-authentication',
