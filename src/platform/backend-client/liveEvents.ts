@@ -40,3 +40,5 @@ export const liveEvents = {
     listenToEVSEChargingPercentageChanged: event<EvseEvent & { soc_percent: number }>(),
   },
 };
+
+export type ChannelName = keyof typeof liveEvents;

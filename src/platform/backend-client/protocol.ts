@@ -1,3 +1,5 @@
+import type { ChannelName } from './liveEvents';
+
 /** Where the backend answers, below its host. */
 export const Paths = {
   /** The operations of the table. */
@@ -52,7 +54,7 @@ export const HeaderNames = {
  * live event under its name.
  */
 export type Subscription = {
-  channel: string;
+  channel: ChannelName;
   /** Of private channels. */
   userId?: string | number;
   accessToken?: string;

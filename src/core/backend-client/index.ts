@@ -1,0 +1,23 @@
+import { SDK } from '@/platform/backend-client';
+import { pageOrigin } from '@/platform/page-origin';
+
+import { backendConfiguration } from '../configuration';
+import { DevEndpointsService } from '../dev-endpoints';
+import { AuthStorage } from '../storage';
+
+const { id, secret } = backendConfiguration.oauth;
+const broadcast = DevEndpointsService.getBroadcastSettings();
+
+/** The app's one backend client. In a browser it talks to the server that the page came from. */
+export const mobileSDK = new SDK(
+  pageOrigin ?? DevEndpointsService.getApiHost(),
+  { clientId: id, clientSecret: secret },
+  undefined,
+  AuthStorage.setAuthToken,
+);
+
+/** Its live updates. */
+export const socket = mobileSDK.setUpBroadcastUpdates({
+  ...broadcast,
+  endpoint: pageOrigin ?? broadcast.endpoint,
+});

@@ -1,0 +1,3 @@
+export * from './constants';
+export { DevEndpointsService } from './DevEndpointsService';
+export { DevEndpointsStorage } from './DevEndpointsStorage';

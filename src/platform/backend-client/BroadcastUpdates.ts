@@ -1,0 +1,118 @@
+import { io, type Socket } from 'socket.io-client';
+
+import {
+  liveEvents,
+  type ChannelName,
+  type LiveEvent,
+  type PrivateChannels,
+  type PublicChannels,
+} from './liveEvents';
+import { Paths, type OAuth2Token, type Subscription } from './protocol';
+import { RequestError } from './RequestError';
+
+export interface BroadcastSettings {
+  endpoint: string;
+  /** The operator's name at that host. */
+  channel: string;
+}
+
+type Listener<Event> = Event extends LiveEvent<infer Payload> ? (payload: Payload) => void : never;
+export type Channel<Name extends ChannelName> = {
+  [Event in keyof (typeof liveEvents)[Name]]: (
+    listener: Listener<(typeof liveEvents)[Name][Event]>,
+  ) => void;
+};
+
+const ANSWER_TIMEOUT_MS = 10_000;
+const RETRY_MS = 5000;
+
+const eventsOf = (channel: ChannelName) => Object.keys(liveEvents[channel]);
+
+/** The live connection. Subscriptions and listeners outlive it; what happens meanwhile is missed. */
+export class BroadcastUpdates {
+  private socket: Socket | null = null;
+  private readonly subscriptions = new Map<ChannelName, Subscription>();
+  private readonly listeners = new Map<string, (payload: unknown) => void>();
+
+  constructor(
+    /** The next connection is made with these. */
+    public settings: BroadcastSettings,
+    private readonly authorise: <Answer>(
+      send: (token?: OAuth2Token) => Promise<Answer>,
+    ) => Promise<Answer>,
+  ) {}
+
+  connect() {
+    if (this.socket) return;
+    const { endpoint, channel } = this.settings;
+    const socket = io(endpoint, {
+      path: Paths.live,
+      transports: ['websocket'],
+      auth: { channel },
+      forceNew: true,
+    });
+    this.socket = socket;
+
+    // Turned away by the backend, the socket wouldn't try again by itself.
+    const retry = () => {
+      if (socket.active || this.socket !== socket) return;
+      setTimeout(() => this.socket === socket && socket.connect(), RETRY_MS);
+    };
+    socket.on('disconnect', retry);
+    socket.on('connect_error', retry);
+    socket.on('connect', () => {
+      this.subscriptions.forEach((subscription) => void this.join(socket, subscription));
+    });
+    socket.onAny((event, payload) => this.listeners.get(event)?.(payload));
+  }
+
+  disconnect() {
+    const { socket } = this;
+    this.socket = null;
+    socket?.disconnect();
+  }
+
+  subscribeToPrivateChannel(channel: typeof PrivateChannels.User, userId: string | number) {
+    return this.subscribe(channel, userId);
+  }
+
+  subscribeToChannel(channel: typeof PublicChannels.Locations) {
+    return this.subscribe(channel);
+  }
+
+  /** Also forgets its listeners: a late event must not reach the next user. */
+  leavePrivateChannel() {
+    this.subscriptions.delete('user');
+    eventsOf('user').forEach((event) => this.listeners.delete(event));
+    if (this.socket?.connected) this.socket.emit('unsubscribe', { channel: 'user' });
+  }
+
+  private subscribe<Name extends ChannelName>(
+    channel: Name,
+    userId?: Subscription['userId'],
+  ): Channel<Name> {
+    const earlier = this.subscriptions.get(channel);
+    const subscription = { channel, userId };
+    this.subscriptions.set(channel, subscription);
+    const isKnown = earlier && earlier.userId === userId;
+    if (this.socket?.connected && !isKnown) void this.join(this.socket, subscription);
+
+    const registrations = eventsOf(channel).map((event) => [
+      event,
+      (listener: (payload: unknown) => void) => this.listeners.set(event, listener),
+    ]);
+    return Object.fromEntries(registrations);
+  }
+
+  private async join(socket: Socket, subscription: Subscription) {
+    const send = async (token?: OAuth2Token) => {
+      const request = { ...subscription, accessToken: token?.accessToken };
+      const status = await socket.timeout(ANSWER_TIMEOUT_MS).emitWithAck('subscribe', request);
+      if (status === 200) return;
+      const config = { method: 'SUBSCRIBE', url: subscription.channel };
+      throw new RequestError(`Refused with ${status}`, config, undefined, { status, data: {} });
+    };
+    // Without live updates the app still shows what it reads.
+    await this.authorise(send).catch(() => {});
+  }
+}

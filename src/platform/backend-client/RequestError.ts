@@ -1,0 +1,27 @@
+export interface FailureBody {
+  /** For the user. */
+  message?: string;
+  /** For the user, by form field. */
+  errors?: Record<string, string[]>;
+  /** What single operations add. */
+  [field: string]: unknown;
+}
+
+/** Why a call failed. It holds nothing of what was sent, so it may be kept in the store. */
+export class RequestError extends Error {
+  readonly name = 'RequestError';
+
+  constructor(
+    message: string,
+    readonly config: { method: string; url: string },
+    /** "ECONNABORTED" when the request was given up. */
+    readonly code?: string,
+    /** Missing when nothing answered. */
+    readonly response?: { status: number; data: FailureBody },
+  ) {
+    super(message);
+  }
+}
+
+export const isUnauthorised = (error: unknown): error is RequestError =>
+  error instanceof RequestError && error.response?.status === 401;

@@ -1,0 +1,174 @@
+import { BroadcastUpdates, type BroadcastSettings } from './BroadcastUpdates';
+import { Login } from './Login';
+import type { Operation } from './Operation';
+import { createOperationGroups, type OperationGroups } from './operationGroups';
+import { toRequest } from './operationRequest';
+import {
+  HeaderNames,
+  Paths,
+  type OAuth2Config,
+  type OAuth2Token,
+  type TokenGrant,
+} from './protocol';
+import { isUnauthorised, RequestError } from './RequestError';
+import { sendJsonRequest, sendRequest } from './sendRequest';
+
+// What was asked for may be done although the answer is late, so writes are given up later.
+const READ_TIMEOUT_MS = 30_000;
+const WRITE_TIMEOUT_MS = 60_000;
+
+// The constructor adds the operations' groups.
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface SDK extends OperationGroups {}
+
+/** The operator's backend. A call that fails rejects with a `RequestError`. */
+export class SDK {
+  private readonly headers: Record<string, string> = {};
+  private login: Login | null = null;
+  private broadcastUpdates: BroadcastUpdates | null = null;
+
+  constructor(
+    public apiHost: string,
+    private readonly oauth: OAuth2Config,
+    private readonly options: { timeoutMs?: number } | undefined,
+    /** Gets every new and every refreshed token. */
+    private readonly onToken: (token: OAuth2Token) => void,
+  ) {
+    Object.assign(
+      this,
+      createOperationGroups((operation, values) => this.call(operation, values)),
+    );
+  }
+
+  setToken(token: OAuth2Token | null) {
+    const refresh = ({ refreshToken }: OAuth2Token) =>
+      this.requestToken({ grantType: 'refresh', refreshToken });
+    this.login?.end();
+    this.login = token && new Login(token, refresh, this.onToken);
+  }
+
+  removeToken() {
+    this.setToken(null);
+  }
+
+  setLanguage(tag: string) {
+    this.headers[HeaderNames.language] = tag;
+  }
+
+  setInternalAppVersion(version: string) {
+    this.headers[HeaderNames.appVersion] = version;
+  }
+
+  setDeviceId(id: string) {
+    this.headers[HeaderNames.deviceId] = id;
+  }
+
+  setPlatform(platform: 'android' | 'ios') {
+    this.headers[HeaderNames.platform] = platform;
+  }
+
+  acquireToken(email: string, password: string) {
+    return this.acquire({ grantType: 'password', email, password });
+  }
+
+  acquireLoginLinkToken(code: string) {
+    return this.acquire({ grantType: 'login-link', code });
+  }
+
+  acquireOtpCodeToken(code: string) {
+    return this.acquire({ grantType: 'pin', code });
+  }
+
+  acquireAdHocToken() {
+    return this.acquire({ grantType: 'ad-hoc' });
+  }
+
+  loginGrantType(token: string, grantType: 'third-party', provider: string, country: string) {
+    return this.acquire({ grantType, token, provider, country });
+  }
+
+  register(email: string, password: string, country: string, terms: unknown, language: string) {
+    return this.acquire({ grantType: 'registration', email, password, country, terms, language });
+  }
+
+  /** Gives the text of a document, wherever it stands. */
+  async get(address: string) {
+    const { origin, pathname, protocol } = new URL(address);
+    if (!['http:', 'https:'].includes(protocol)) {
+      throw new RequestError('Only web addresses can be read', { method: 'GET', url: pathname });
+    }
+    const request = { method: 'GET', url: address, timeout: this.timeoutOf('GET') };
+    // Who the user is concerns nobody but the backend.
+    if (origin !== new URL(this.apiHost).origin) return sendRequest(request, pathname);
+    return this.authorise((token) =>
+      sendRequest({ ...request, headers: this.headersWith(token) }, pathname),
+    );
+  }
+
+  getBroadcastUpdates() {
+    return this.broadcastUpdates;
+  }
+
+  setUpBroadcastUpdates(settings: BroadcastSettings) {
+    this.broadcastUpdates ??= new BroadcastUpdates(settings, (send) => this.authorise(send));
+    this.broadcastUpdates.settings = settings;
+    return this.broadcastUpdates;
+  }
+
+  private async call(operation: Operation, values: unknown[]) {
+    const country = values[operation.names.indexOf('country')];
+    if (country) this.headers[HeaderNames.country] = String(country);
+
+    const { url, ...request } = toRequest(operation, values);
+    return this.authorise((token) =>
+      sendJsonRequest(
+        {
+          ...request,
+          url: `${this.apiHost}${Paths.operations}${url}`,
+          headers: this.headersWith(token),
+          timeout: this.timeoutOf(request.method),
+        },
+        operation.path,
+      ),
+    );
+  }
+
+  private async authorise<Answer>(send: (token?: OAuth2Token) => Promise<Answer>): Promise<Answer> {
+    const { login } = this;
+    try {
+      return await (login ? login.authorise(send) : send());
+    } catch (error) {
+      // An answer to an earlier user, for which the present one must not be signed out.
+      if (login !== this.login && isUnauthorised(error)) {
+        throw new RequestError('The login is over', error.config, 'ECONNABORTED');
+      }
+      throw error;
+    }
+  }
+
+  private async acquire(grant: TokenGrant) {
+    const token = await this.requestToken(grant);
+    this.onToken(token);
+    return token;
+  }
+
+  private async requestToken(grant: TokenGrant) {
+    const request = {
+      method: 'POST',
+      url: `${this.apiHost}${Paths.token}`,
+      headers: this.headers,
+      data: { ...this.oauth, ...grant },
+      timeout: this.timeoutOf('POST'),
+    };
+    return (await sendJsonRequest(request, Paths.token)) as OAuth2Token;
+  }
+
+  private headersWith(token?: OAuth2Token) {
+    if (!token) return this.headers;
+    return { ...this.headers, [HeaderNames.authorization]: `Bearer ${token.accessToken}` };
+  }
+
+  private timeoutOf(method: string) {
+    return this.options?.timeoutMs ?? (method === 'GET' ? READ_TIMEOUT_MS : WRITE_TIMEOUT_MS);
+  }
+}
