@@ -1,0 +1,5 @@
+import type { Handlers } from './Handlers';
+
+export const cache: Handlers<'cache'> = {
+  getCurrencies: ({ world }) => world.data.currencies,
+};

@@ -1,0 +1,31 @@
+import type { ProfileAttribute } from '@/platform/backend-client';
+
+import { findAccount } from '../world/accounts';
+import { Failure } from '../world/Failure';
+import type { Caller } from './Handlers';
+import { userSettingsOf } from './userSettingsOf';
+
+type Details = { [Attribute in ProfileAttribute]?: string | null };
+
+/** Takes the attributes that the operator asks for, and no others. */
+export const changeDetails = (caller: Caller, details: Details) => {
+  const { world, login, account } = caller;
+  const fields = userSettingsOf(caller).fields ?? {};
+  const given = (Object.keys(details) as ProfileAttribute[]).filter(
+    (name) => Object.hasOwn(fields, name) && fields[name] !== 'disabled',
+  );
+  const errors: Record<string, string[]> = {};
+  for (const name of given) {
+    if (fields[name] !== 'enabled' && !details[name]) errors[name] = ['The field is required.'];
+  }
+  const owner = details.email && findAccount(world, details.email);
+  if (owner && owner !== login?.account) errors.email = ['This e-mail has an account already.'];
+  if (Object.keys(errors).length) {
+    throw new Failure(422, { message: 'The profile was not saved.', errors });
+  }
+
+  const { email, phone } = account.profile;
+  for (const name of given) account.profile[name] = details[name];
+  if (account.profile.email !== email) account.profile.email_verified_at = null;
+  if (account.profile.phone !== phone) account.profile.phone_verified_at = null;
+};

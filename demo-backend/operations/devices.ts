@@ -1,0 +1,5 @@
+import type { Handlers } from './Handlers';
+
+export const devices: Handlers<'devices'> = {
+  createDeviceWithDeviceId: () => undefined,
+};

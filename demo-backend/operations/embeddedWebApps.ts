@@ -1,0 +1,6 @@
+import type { Handlers } from './Handlers';
+
+export const embeddedWebApps: Handlers<'embeddedWebApps'> = {
+  getEmbeddedUrls: () => [],
+  getEmbeddedUrlTrigger: () => '',
+};

@@ -1,0 +1,55 @@
+import type { InvoiceField } from '../seeds/invoiceFields';
+import { Failure } from '../world/Failure';
+import { inLanguage } from '../world/inLanguage';
+import type { Handlers } from './Handlers';
+
+const describe = (field: InvoiceField, language: string) => ({
+  label: inLanguage(field.label, language),
+  type: field.type,
+  required: Object.fromEntries(field.requiredFor.map((client) => [client, 'required'])),
+  hidden: false,
+  show: field.onlyFor ? [{ field: 'client_type', value: field.onlyFor }] : [],
+  options:
+    field.options &&
+    Object.fromEntries(
+      Object.entries(field.options).map(([value, label]) => [value, inLanguage(label, language)]),
+    ),
+  default: field.default,
+});
+
+/** The fields that this client type has to fill in and hasn't. */
+const missingFields = (fields: Record<string, InvoiceField>, details: Record<string, unknown>) =>
+  Object.keys(fields).filter(
+    (key) => fields[key]!.requiredFor.includes(String(details.client_type)) && !details[key],
+  );
+
+export const invoices: Handlers<'invoices'> = {
+  getInvoiceDetails: ({ world, account, language }) => {
+    const { invoiceFields } = world.data;
+    const details = account.invoiceDetails;
+    return {
+      fields: Object.fromEntries(
+        Object.entries(invoiceFields).map(([key, field]) => [key, describe(field, language)]),
+      ),
+      details,
+      detailsRequired: account.needsInvoiceDetails,
+      hasMissingContentFields: !!details && missingFields(invoiceFields, details).length > 0,
+    };
+  },
+
+  createInvoiceDetails: ({ world, account }, details) => {
+    const { invoiceFields } = world.data;
+    const missing = missingFields(invoiceFields, details);
+    if (missing.length) {
+      throw new Failure(422, {
+        message: 'Some details are missing.',
+        errors: Object.fromEntries(missing.map((key) => [key, ['The field is required.']])),
+      });
+    }
+    account.invoiceDetails = Object.fromEntries(
+      Object.keys(invoiceFields)
+        .filter((key) => details[key])
+        .map((key) => [key, String(details[key])]),
+    );
+  },
+};

@@ -1,0 +1,73 @@
+import { isKnownClient, publicUrl } from '../operator';
+import { findAccount } from '../world/accounts';
+import { issueCode, redeemCode } from '../world/codes';
+import { Failure } from '../world/Failure';
+import { endLoginsOf } from '../world/logins';
+import { sendMessage } from '../world/sendMessage';
+import { changeDetails } from './changeDetails';
+import { changePassword } from './changePassword';
+import type { Handlers } from './Handlers';
+import { markVerified } from './markVerified';
+
+const unknownAccount = () => new Failure(404, { message: 'This account is gone.' });
+
+export const profile: Handlers<'profile'> = {
+  getProfile: ({ account }) => account.profile,
+
+  updateProfile: (caller, changes) => {
+    const { account } = caller;
+    if ('password' in changes) changePassword(caller, changes);
+    else if ('receiveNewsAndPromotions' in changes) {
+      account.profile.receiveNewsAndPromotions = changes.receiveNewsAndPromotions;
+    } else if ('locale' in changes) account.profile.locale = changes.locale;
+    else changeDetails(caller, changes);
+    return account.profile;
+  },
+
+  updateProfileEmail: ({ account }, request) => {
+    if (request.sendEmail) account.profile.email = request.email;
+  },
+
+  createProfileVerify: ({ world, live, login }, { code, type }) => {
+    if (!login) throw unknownAccount();
+    redeemCode(world, { purpose: type, account: login.account, digits: code });
+    markVerified(world, live, login.account, type);
+  },
+
+  createProfileResendCode: ({ world, login, account }, { type }) => {
+    const to = account.profile[type];
+    if (!login || !to) throw new Failure(422, { message: 'There is nowhere to send a code to.' });
+    const code = issueCode(world, { purpose: type, account: login.account, length: 4 });
+    const link = `${publicUrl}/public/profile/verify/email/${code.word}`;
+    sendMessage(world, {
+      to,
+      subject: 'Your verification code',
+      text: `Type the code ${code.digits} in the app.`,
+      code: code.digits,
+      ...(type === 'email' && { link }),
+    });
+  },
+
+  deleteProfile: ({ world, login }) => {
+    if (!login) throw unknownAccount();
+    delete world.data.accounts[login.account];
+    endLoginsOf(world, login.account);
+  },
+
+  getExportCreate: () => ({ url: '' }),
+
+  createProfileExists: ({ world }, { email, clientId, clientSecret }) => {
+    if (!isKnownClient(clientId, clientSecret)) {
+      throw new Failure(400, { message: 'This app is unknown.' });
+    }
+    return { exists: !!findAccount(world, email) };
+  },
+
+  getProfileFavorite: ({ account }) => ({ favoritesIds: account.favorites }),
+  createProfileFavoriteWithLocationId: ({ account }, id) => {
+    account.favorites = [...new Set([...account.favorites, String(id)])];
+  },
+  deleteProfileFavorite: ({ account }, id) => {
+    account.favorites = account.favorites.filter((favorite) => favorite !== String(id));
+  },
+};

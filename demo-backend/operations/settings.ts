@@ -1,0 +1,36 @@
+import type { World } from '../world/createWorld';
+import { isAlive } from '../world/codes';
+import { settingsOf } from '../world/settingsOf';
+import type { Handlers } from './Handlers';
+import { userSettingsOf } from './userSettingsOf';
+
+/** The link that this device asked for, as long as it opens the app. */
+const activeLoginLink = (world: World, deviceId?: string) => {
+  const code = world.codes.findLast(
+    ({ purpose, deviceId: asker }) => purpose === 'login' && deviceId && asker === deviceId,
+  );
+  const email = code && world.data.accounts[code.account]?.profile.email;
+  if (!code || !email || !isAlive(world, code)) return null;
+  const { createdAt, lifetimeInMinutes } = code;
+  return { email, createdAt: createdAt.toISOString(), lifetimeInMinutes };
+};
+
+export const settings: Handlers<'settings'> = {
+  getSettingGlobal: ({ world }, country) => settingsOf(world, country).global,
+  getSettingPayments: ({ world }, country) => settingsOf(world, country).payments,
+  getSettingLoginAndSignup: ({ world, country, deviceId }) => ({
+    ...settingsOf(world, country).loginAndSignup,
+    activeLoginLink: activeLoginLink(world, deviceId),
+  }),
+  getSettingLocalization: ({ world }) => world.data.settings.localization,
+  getSettingAutoCharge: ({ world }) => world.data.settings.autoCharge,
+  getSettingOperator: ({ world, language }) => {
+    const { countries, ...setup } = world.data.settings.operator;
+    const names = new Intl.DisplayNames([language], { type: 'region' });
+    return {
+      ...setup,
+      countries: countries.map((code) => ({ code, name: names.of(code) ?? code })),
+    };
+  },
+  getSettingUser: (caller) => ({ profileFields: userSettingsOf(caller) }),
+};

@@ -1,0 +1,5 @@
+import type { Handlers } from './Handlers';
+
+export const upgrade: Handlers<'upgrade'> = {
+  createUpgradeCheck: () => undefined,
+};

@@ -1,0 +1,43 @@
+import { accounts } from './accounts';
+import { autoChargeSettings } from './autoChargeSettings';
+import { content } from './content';
+import { countries } from './countries';
+import { currencies } from './currencies';
+import { filters } from './filters';
+import { globalSettings } from './globalSettings';
+import { identities } from './identities';
+import { invoiceFields } from './invoiceFields';
+import { localizationSettings } from './localizationSettings';
+import { loginAndSignupSettings } from './loginAndSignupSettings';
+import { operatorSetup } from './operatorSetup';
+import { paymentSettings } from './paymentSettings';
+import { priceFieldsFormatter } from './priceFieldsFormatter';
+import { terms } from './terms';
+import { userSettings } from './userSettings';
+
+const seeds = {
+  settings: {
+    global: globalSettings,
+    payments: paymentSettings,
+    loginAndSignup: loginAndSignupSettings,
+    localization: localizationSettings,
+    autoCharge: autoChargeSettings,
+    operator: operatorSetup,
+    user: userSettings,
+  },
+  countries,
+  currencies,
+  priceFieldsFormatter,
+  filters,
+  terms,
+  content,
+  invoiceFields,
+  accounts,
+  identities,
+};
+
+export type Seeds = typeof seeds;
+
+/** A fresh copy of the seeds, with the server's address in the place of `{url}`. */
+export const createSeeds = (url: string): Seeds =>
+  JSON.parse(JSON.stringify(seeds).replaceAll('{url}', url));

@@ -1,0 +1,5 @@
+import type { PriceFieldsFormattersSchema } from '@/platform/backend-client';
+
+export const priceFieldsFormatter: PriceFieldsFormattersSchema = {
+  priceForEnergy: 'unitPriceFormatter',
+};

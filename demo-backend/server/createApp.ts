@@ -1,0 +1,42 @@
+import path from 'node:path';
+
+import { Paths } from '@/platform/backend-client/protocol';
+import express, { type NextFunction, type Request, type Response } from 'express';
+
+import { controlRoutes } from './controlRoutes';
+import type { Control } from './createControl';
+import type { Demo } from './Demo';
+import { operationRoutes } from './operationRoutes';
+import { pageRoutes } from './pageRoutes';
+import { tokenRoute } from './tokenRoute';
+
+const notFound = (_request: Request, response: Response) => {
+  response.status(404).json({ message: 'There is nothing here.' });
+};
+
+/** Express knows an error's handler by its four parameters. */
+const explain = (error: any, _request: Request, response: Response, _next: NextFunction) => {
+  response.status(error.status ?? 400).json({ message: error.message });
+};
+
+/** The app's own addresses have no extension: all of them give its one page. */
+const browserApp = (webRoot: string) =>
+  express
+    .Router()
+    .use(express.static(webRoot))
+    .get('/{*address}', (request, response, next) => {
+      if (path.extname(request.path)) return next();
+      response.sendFile('index.html', { root: webRoot });
+    });
+
+export const createApp = (demo: Demo, control: Control, webRoot?: string) => {
+  const app = express()
+    .disable('x-powered-by')
+    .use(express.json())
+    .use('/__control', controlRoutes(control), notFound)
+    .use(Paths.operations, operationRoutes(demo), notFound)
+    .post(Paths.token, tokenRoute(demo))
+    .use(pageRoutes(demo));
+  if (webRoot) app.use(browserApp(path.resolve(webRoot)));
+  return app.use(notFound).use(explain);
+};

@@ -1,0 +1,88 @@
+import { liveEvents } from '@/platform/backend-client/liveEvents';
+
+import type { Seeds } from '../seeds';
+import { findAccount } from '../world/accounts';
+import { createWorld } from '../world/createWorld';
+import type { ScriptedAnswer } from '../world/createScriptedAnswers';
+import { Failure } from '../world/Failure';
+import { endLoginsOf } from '../world/logins';
+import type { Part } from '../world/overlay';
+import { readPath, writePath } from '../world/statePath';
+import type { Demo } from './Demo';
+import { grants } from './grants';
+import { operationNames } from './operationRoutes';
+
+const scriptable = new Set([
+  ...operationNames,
+  ...Object.keys(grants).map((type) => `token.${type}`),
+]);
+
+/** What tests and curious people do to the demo operator. */
+export const createControl = (demo: Demo) => {
+  const accountOf = (email?: string) => {
+    const account = findAccount(demo.world, email);
+    if (!account) throw new Failure(404, { message: `There is no account "${email}".` });
+    return account;
+  };
+
+  return {
+    /** Back to the seeds, with a part of them changed if wanted. */
+    reset: ({ seed }: { seed?: Part<Seeds> } = {}) => {
+      demo.world.scripted.releaseAll();
+      demo.world = createWorld(demo.world.url, seed);
+      demo.live.setConnected(true);
+    },
+
+    log: () => demo.world.log,
+    clearLog: () => {
+      demo.world.log = [];
+    },
+
+    answers: (script: { operation: string; answers: ScriptedAnswer[]; repeat?: boolean }) => {
+      if (!scriptable.has(script.operation)) {
+        throw new Failure(400, { message: `There is no operation "${script.operation}".` });
+      }
+      demo.world.scripted.script(script.operation, script.answers, script.repeat);
+    },
+    release: ({ hold }: { hold: string }) => {
+      if (!demo.world.scripted.release(hold)) {
+        throw new Failure(404, { message: `No answer waits for "${hold}".` });
+      }
+    },
+
+    /** Tells how many apps heard it. */
+    event: ({ event, email, payload }: { event: string; email?: string; payload?: any }) => {
+      if (Object.hasOwn(liveEvents.locations, event)) {
+        return { reached: demo.live.tellAll(event as keyof typeof liveEvents.locations, payload) };
+      }
+      if (!Object.hasOwn(liveEvents.user, event)) {
+        throw new Failure(400, { message: `There is no event "${event}".` });
+      }
+      const name = event as keyof typeof liveEvents.user;
+      return { reached: demo.live.tellUser(accountOf(email), name, payload) };
+    },
+    live: ({ connected }: { connected: boolean }) => demo.live.setConnected(connected),
+
+    state: ({ path = '' }: { path?: string } = {}) => readPath(demo.world.data, path),
+    changeState: ({ path, value }: { path: string; value?: unknown }) =>
+      writePath(demo.world.data, path, value),
+
+    clock: ({ now, advanceMs = 0 }: { now?: string; advanceMs?: number }) => {
+      const { clock } = demo.world;
+      if (now !== undefined && Number.isNaN(Date.parse(now))) {
+        throw new Failure(400, { message: `"${now}" is no time.` });
+      }
+      if (now !== undefined) clock.moveTo(new Date(now));
+      clock.advance(advanceMs);
+      return { now: clock.now().toISOString() };
+    },
+
+    mailbox: () => demo.world.mailbox,
+    revoke: ({ email }: { email: string }) => endLoginsOf(demo.world, accountOf(email)),
+    session: () => {
+      throw new Failure(501, { message: 'There is no session simulator yet.' });
+    },
+  };
+};
+
+export type Control = ReturnType<typeof createControl>;

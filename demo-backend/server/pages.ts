@@ -1,0 +1,18 @@
+/** A page of the operator's own. */
+export const page = (title: string, body: string, language = 'en') => `<!doctype html>
+<html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>${title}</title>
+${body}
+</html>`;
+
+/** The app at phone width, for a person at a desktop. */
+export const phonePage = page(
+  'Demo Charge',
+  `<style>
+  body { display: grid; place-items: center; min-height: 100vh; margin: 0; background: #22372f; }
+  iframe { width: 375px; height: min(812px, 100vh); border: 0; border-radius: 24px; background: #fff; }
+</style>
+<iframe src="/" title="Demo Charge" allow="camera; clipboard-write; geolocation"></iframe>`,
+);

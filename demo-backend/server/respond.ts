@@ -1,0 +1,56 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+import type { Request, Response } from 'express';
+
+import type { Caller } from '../operations/Handlers';
+import { Failure } from '../world/Failure';
+import { maskSecrets } from './maskSecrets';
+
+interface Answer {
+  status: number;
+  body?: unknown;
+}
+
+const toAnswer = async (handle: () => unknown): Promise<Answer> => {
+  try {
+    const body = await handle();
+    return { status: body === undefined ? 204 : 200, body };
+  } catch (error) {
+    if (error instanceof Failure) return error;
+    console.error(error);
+    return { status: 500, body: { message: 'The demo backend made a mistake.' } };
+  }
+};
+
+/** Logs the request and answers it: as a test has scripted, else as the handler says. */
+export const respond = async (
+  request: Request,
+  response: Response,
+  { world, login, account }: Caller,
+  { operation, args, handle }: { operation: string; args: unknown[]; handle: () => unknown },
+) => {
+  const entry = {
+    at: world.clock.now().toISOString(),
+    operation,
+    args: maskSecrets(args),
+    token: login ? (account.profile.email ?? login.account) : null,
+    headers: maskSecrets(request.headers),
+    status: null as number | null,
+  };
+  world.log.push(entry);
+
+  const scripted = world.scripted.next(operation) ?? {};
+  if (scripted.delayMs) await wait(scripted.delayMs, undefined, { ref: false });
+  if (scripted.hold) await world.scripted.opened(scripted.hold);
+  if (scripted.drop) {
+    request.socket.destroy();
+    return;
+  }
+  const isReplaced = 'status' in scripted || 'body' in scripted;
+  const answer = isReplaced ? { status: 200, ...scripted } : await toAnswer(handle);
+
+  entry.status = answer.status;
+  response.status(answer.status);
+  if (answer.body === undefined) response.end();
+  else response.json(answer.body);
+};

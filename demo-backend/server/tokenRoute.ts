@@ -1,0 +1,31 @@
+import type { OAuth2Token, TokenRequest } from '@/platform/backend-client/protocol';
+import type { Request, Response } from 'express';
+
+import { isKnownClient } from '../operator';
+import type { Caller } from '../operations/Handlers';
+import { Failure } from '../world/Failure';
+import type { Login } from '../world/logins';
+import { callerOf } from './callerOf';
+import type { Demo } from './Demo';
+import { grants } from './grants';
+import { respond } from './respond';
+
+const grantToken = (caller: Caller, request: TokenRequest): OAuth2Token => {
+  const { clientId, clientSecret, grantType } = request;
+  if (!isKnownClient(clientId, clientSecret) || !Object.hasOwn(grants, grantType)) {
+    throw new Failure(400, { message: 'This app may not sign in.' });
+  }
+  const grant = grants[grantType] as (caller: Caller, request: TokenRequest) => Login;
+  const { accessToken, refreshToken } = grant(caller, request);
+  return { accessToken, refreshToken };
+};
+
+/** Logged and scripted as "token." and the grant's type. */
+export const tokenRoute = (demo: Demo) => async (request: Request, response: Response) => {
+  const caller = callerOf(demo, request);
+  await respond(request, response, caller, {
+    operation: `token.${request.body?.grantType}`,
+    args: [request.body],
+    handle: () => grantToken(caller, request.body ?? {}),
+  });
+};

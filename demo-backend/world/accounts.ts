@@ -1,0 +1,34 @@
+import type { Account } from '../seeds/accounts';
+import type { World } from './createWorld';
+
+const isSameAddress = (one: unknown, other: unknown) =>
+  typeof one === 'string' && typeof other === 'string' && one.toLowerCase() === other.toLowerCase();
+
+/** The key of the account with that address. */
+export const findAccount = (world: World, email: unknown): string | undefined =>
+  Object.keys(world.data.accounts).find((key) =>
+    isSameAddress(world.data.accounts[key]!.profile.email, email),
+  );
+
+const createAccount = (profile: Account['profile']): Account => ({
+  password: null,
+  profile: { userGroupIds: [], partnerIds: [], balances: [], operatorId: 1, ...profile },
+  paymentMethods: [],
+  favorites: [],
+  tags: [],
+  dueTerms: [],
+  invoiceDetails: null,
+  needsInvoiceDetails: false,
+});
+
+/** Gives the new account's key. */
+export const addAccount = (world: World, profile: Omit<Account['profile'], 'id'>): string => {
+  const ids = Object.values(world.data.accounts).map((account) => Number(account.profile.id));
+  const id = Math.max(0, ...ids) + 1;
+  const key = `${profile.isAdHoc ? 'guest' : 'driver'}-${id}`;
+  world.data.accounts[key] = createAccount({ id, ...profile });
+  return key;
+};
+
+/** Stands in for the account of a request without a login. */
+export const nobody = createAccount({ id: 0 });
