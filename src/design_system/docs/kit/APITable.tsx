@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View, type ViewProps } from 'react-native';
+import { ScrollView, StyleSheet, Text, View, type ViewProps } from 'react-native';
 
 import { textSide, themedStyles } from '@/design_system/theme';
 
@@ -16,15 +16,17 @@ export const APITable = ({ propsCells, style }: APITableProps) => {
   const styles = useStyles();
   return (
     <View style={style}>
-      <View style={styles.table}>
-        <Row isHeader cells={['Name', 'Options', 'Default', 'Description']} />
-        {propsCells.map((row) => (
-          <Row
-            key={row.name}
-            cells={[row.name, row.options || '-', row.default || '-', row.description]}
-          />
-        ))}
-      </View>
+      <ScrollView horizontal contentContainerStyle={styles.scrolled}>
+        <View style={styles.table}>
+          <Row isHeader cells={['Name', 'Options', 'Default', 'Description']} />
+          {propsCells.map((row) => (
+            <Row
+              key={row.name}
+              cells={[row.name, row.options || '-', row.default || '-', row.description]}
+            />
+          ))}
+        </View>
+      </ScrollView>
     </View>
   );
 };
@@ -44,7 +46,11 @@ const Row = ({ cells, isHeader }: { cells: string[]; isHeader?: boolean }) => {
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
+    scrolled: { minWidth: '100%' },
     table: {
+      flex: 1,
+      // Narrower columns would break words in the middle; phones scroll.
+      minWidth: 460,
       backgroundColor: theme.colorBase,
       borderColor: theme.color2,
       borderTopWidth: 2,

@@ -1,21 +1,35 @@
 import { Platform, StyleSheet, Text, View, type ViewProps } from 'react-native';
 
+import { ButtonIcon } from '@/design_system/components';
+import { copy } from '@/design_system/icons/copy';
 import { useTheme } from '@/design_system/theme';
 import { copyText } from '@/platform/clipboard';
 
 type CodeSnippetProps = Pick<ViewProps, 'style'> & { children: string };
 
-/** A code sample; its button copies it. */
+/** A code sample, and a button that copies it. */
 export const CodeSnippet = ({ children, style }: CodeSnippetProps) => {
   const { theme } = useTheme();
+  const copyToClipboard = () => void copyText(children);
   return (
     <View style={[styles.block, { padding: theme.spacingS, marginBottom: theme.spacingL }, style]}>
+      <ButtonIcon
+        icon={copy}
+        accessibilityLabel="Copy"
+        onPress={copyToClipboard}
+        style={styles.copyButton}
+      />
       <Text style={styles.sample}>{children}</Text>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  block: { backgroundColor: '#2B2D30' },
+  block: {
+    position: 'relative',
+    backgroundColor: '#2B2D30',
+    overflow: Platform.OS === 'web' ? ('auto' as 'scroll') : 'visible',
+  },
+  copyButton: { position: 'absolute', top: 6, right: 6, zIndex: 2 },
   sample: { color: '#fff', fontFamily: 'monospace' },
 });

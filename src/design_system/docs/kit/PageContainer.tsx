@@ -1,5 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View, type ScrollViewProps, type ViewProps } from 'react-native';
 
+import { ButtonIcon } from '@/design_system/components';
+import { arrowLeft } from '@/design_system/icons/arrowLeft';
+import { useTheme } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
 
 type PageContainerProps = ViewProps &
@@ -13,11 +17,25 @@ export const PageContainer = ({
   ...rest
 }: PageContainerProps) => (
   <SafeAreaView style={styles.page} {...rest}>
+    {showBackButton && <BackButton />}
     <ScrollView keyboardShouldPersistTaps={keyboardShouldPersistTaps}>
       <View style={styles.content}>{children}</View>
     </ScrollView>
   </SafeAreaView>
 );
+
+const BackButton = () => {
+  const { theme } = useTheme();
+  const { goBack } = useNavigation();
+  return (
+    <ButtonIcon
+      icon={arrowLeft}
+      accessibilityLabel="Back"
+      onPress={goBack}
+      style={{ marginStart: theme.spacingS, marginVertical: theme.spacingXS }}
+    />
+  );
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 20 },
