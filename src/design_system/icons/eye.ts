@@ -1,5 +1,6 @@
 import type { IconDefinition } from './types';
 
 export const eye: IconDefinition = {
-  line: 'M2 12c2.3-4.5 5.7-7 10-7s7.7 2.5 10 7c-2.3 4.5-5.7 7-10 7s-7.7-2.5-10-7zM12 9a3 3 0 1 0 0 6 3 3 0 0 0 0-6z',
+  line: 'M2 12c2.4-4.9 5.8-7.3 10-7.3s7.6 2.4 10 7.3c-2.4 4.9-5.8 7.3-10 7.3S4.4 16.9 2 12z',
+  area: 'M12 8.5a3.5 3.5 0 1 0 0 7 3.5 3.5 0 0 0 0-7z',
 };

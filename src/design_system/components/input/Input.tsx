@@ -94,6 +94,7 @@ export const Input = ({
             isFocused && !disabled && styles.focused,
             error && styles.invalid,
             disabled && styles.muted,
+            rest.multiline && styles.textArea,
             {
               height: inputHeight,
               paddingEnd: FIELD_PADDING + MARK_WIDTH * (+hasMark + +secureTextEntry),
@@ -139,8 +140,11 @@ const useStyles = themedStyles((theme) =>
       backgroundColor: theme.color1,
       color: theme.colorTextNormal,
       // Browsers would draw a ring of their own around the focused look.
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
+    // Text is centred on Android only; elsewhere it would touch the border.
+    textArea: { paddingVertical: FIELD_PADDING },
     focused: { backgroundColor: theme.color2, borderColor: theme.color3 },
     invalid: { borderColor: theme.colorDanger },
     errorMessage: { marginTop: 2 },
