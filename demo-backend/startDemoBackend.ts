@@ -1,10 +1,10 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import type { Demo } from './server/Demo';
 import { createApp } from './server/createApp';
 import { createControl, type Control } from './server/createControl';
 import { createLiveUpdates } from './server/createLiveUpdates';
-import type { Demo } from './server/Demo';
 import { createWorld } from './world/createWorld';
 
 export interface DemoBackendOptions {

@@ -13,6 +13,8 @@ export interface Caller {
   login?: Login;
   /** The login's account, or nobody's. */
   account: Account;
+  /** Its key; empty for nobody. */
+  accountKey: string;
   /** One of the enabled languages. */
   language: string;
   /** The country that the app last named. */

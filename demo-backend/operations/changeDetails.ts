@@ -1,7 +1,7 @@
 import type { ProfileAttribute } from '@/platform/backend-client';
 
-import { findAccount } from '../world/accounts';
 import { Failure } from '../world/Failure';
+import { findAccount } from '../world/accounts';
 import type { Caller } from './Handlers';
 import { userSettingsOf } from './userSettingsOf';
 
@@ -9,7 +9,7 @@ type Details = { [Attribute in ProfileAttribute]?: string | null };
 
 /** Takes the attributes that the operator asks for, and no others. */
 export const changeDetails = (caller: Caller, details: Details) => {
-  const { world, login, account } = caller;
+  const { world, account, accountKey } = caller;
   const fields = userSettingsOf(caller).fields ?? {};
   const given = (Object.keys(details) as ProfileAttribute[]).filter(
     (name) => Object.hasOwn(fields, name) && fields[name] !== 'disabled',
@@ -19,7 +19,7 @@ export const changeDetails = (caller: Caller, details: Details) => {
     if (fields[name] !== 'enabled' && !details[name]) errors[name] = ['The field is required.'];
   }
   const owner = details.email && findAccount(world, details.email);
-  if (owner && owner !== login?.account) errors.email = ['This e-mail has an account already.'];
+  if (owner && owner !== accountKey) errors.email = ['This e-mail has an account already.'];
   if (Object.keys(errors).length) {
     throw new Failure(422, { message: 'The profile was not saved.', errors });
   }

@@ -1,11 +1,11 @@
 import type { operations } from '@/platform/backend-client/operations';
 
+import type { Handlers } from './Handlers';
 import { bootstrap } from './bootstrap';
 import { cache } from './cache';
 import { content } from './content';
 import { devices } from './devices';
 import { embeddedWebApps } from './embeddedWebApps';
-import type { Handlers } from './Handlers';
 import { invoices } from './invoices';
 import { locations } from './locations';
 import { partners } from './partners';

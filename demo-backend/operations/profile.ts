@@ -1,15 +1,13 @@
 import { isKnownClient, publicUrl } from '../operator';
+import { Failure } from '../world/Failure';
 import { findAccount } from '../world/accounts';
 import { issueCode, redeemCode } from '../world/codes';
-import { Failure } from '../world/Failure';
 import { endLoginsOf } from '../world/logins';
 import { sendMessage } from '../world/sendMessage';
+import type { Handlers } from './Handlers';
 import { changeDetails } from './changeDetails';
 import { changePassword } from './changePassword';
-import type { Handlers } from './Handlers';
 import { markVerified } from './markVerified';
-
-const unknownAccount = () => new Failure(404, { message: 'This account is gone.' });
 
 export const profile: Handlers<'profile'> = {
   getProfile: ({ account }) => account.profile,
@@ -28,16 +26,15 @@ export const profile: Handlers<'profile'> = {
     if (request.sendEmail) account.profile.email = request.email;
   },
 
-  createProfileVerify: ({ world, live, login }, { code, type }) => {
-    if (!login) throw unknownAccount();
-    redeemCode(world, { purpose: type, account: login.account, digits: code });
-    markVerified(world, live, login.account, type);
+  createProfileVerify: ({ world, live, accountKey }, { code, type }) => {
+    redeemCode(world, { purpose: type, account: accountKey, digits: code });
+    markVerified(world, live, accountKey, type);
   },
 
-  createProfileResendCode: ({ world, login, account }, { type }) => {
+  createProfileResendCode: ({ world, account, accountKey }, { type }) => {
     const to = account.profile[type];
-    if (!login || !to) throw new Failure(422, { message: 'There is nowhere to send a code to.' });
-    const code = issueCode(world, { purpose: type, account: login.account, length: 4 });
+    if (!to) throw new Failure(422, { message: 'There is nowhere to send a code to.' });
+    const code = issueCode(world, { purpose: type, account: accountKey, length: 4 });
     const link = `${publicUrl}/public/profile/verify/email/${code.word}`;
     sendMessage(world, {
       to,
@@ -48,10 +45,9 @@ export const profile: Handlers<'profile'> = {
     });
   },
 
-  deleteProfile: ({ world, login }) => {
-    if (!login) throw unknownAccount();
-    delete world.data.accounts[login.account];
-    endLoginsOf(world, login.account);
+  deleteProfile: ({ world, accountKey }) => {
+    delete world.data.accounts[accountKey];
+    endLoginsOf(world, accountKey);
   },
 
   getExportCreate: () => ({ url: '' }),

@@ -1,7 +1,7 @@
 import { publicUrl } from '../operator';
+import { Failure } from '../world/Failure';
 import { findAccount } from '../world/accounts';
 import { issueCode, redeemCode } from '../world/codes';
-import { Failure } from '../world/Failure';
 import { endLogin, endLoginsOf } from '../world/logins';
 import { passwordFaults } from '../world/passwordFaults';
 import { sendMessage } from '../world/sendMessage';

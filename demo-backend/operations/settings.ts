@@ -1,5 +1,5 @@
-import type { World } from '../world/createWorld';
 import { isAlive } from '../world/codes';
+import type { World } from '../world/createWorld';
 import { settingsOf } from '../world/settingsOf';
 import type { Handlers } from './Handlers';
 import { userSettingsOf } from './userSettingsOf';

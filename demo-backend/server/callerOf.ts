@@ -1,5 +1,6 @@
-import { HeaderNames } from '@/platform/backend-client/protocol';
 import type { Request } from 'express';
+
+import { HeaderNames } from '@/platform/backend-client/protocol';
 
 import type { Caller } from '../operations/Handlers';
 import { nobody } from '../world/accounts';
@@ -16,6 +17,7 @@ export const callerOf = ({ world, live }: Demo, request: Request): Caller => {
     live,
     login: account && login,
     account: account ?? nobody,
+    accountKey: account ? login.account : '',
     language:
       request.acceptsLanguages(translations.enabledLanguages) || translations.defaultLanguage,
     country: request.get(HeaderNames.country),

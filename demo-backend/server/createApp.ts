@@ -1,11 +1,11 @@
 import path from 'node:path';
-
-import { Paths } from '@/platform/backend-client/protocol';
 import express, { type NextFunction, type Request, type Response } from 'express';
 
+import { Paths } from '@/platform/backend-client/protocol';
+
+import type { Demo } from './Demo';
 import { controlRoutes } from './controlRoutes';
 import type { Control } from './createControl';
-import type { Demo } from './Demo';
 import { operationRoutes } from './operationRoutes';
 import { pageRoutes } from './pageRoutes';
 import { tokenRoute } from './tokenRoute';
@@ -32,7 +32,7 @@ const browserApp = (webRoot: string) =>
 export const createApp = (demo: Demo, control: Control, webRoot?: string) => {
   const app = express()
     .disable('x-powered-by')
-    .use(express.json())
+    .use(express.json({ limit: '10mb' }))
     .use('/__control', controlRoutes(control), notFound)
     .use(Paths.operations, operationRoutes(demo), notFound)
     .post(Paths.token, tokenRoute(demo))

@@ -1,10 +1,10 @@
 import { liveEvents } from '@/platform/backend-client/liveEvents';
 
 import type { Seeds } from '../seeds';
-import { findAccount } from '../world/accounts';
-import { createWorld } from '../world/createWorld';
-import type { ScriptedAnswer } from '../world/createScriptedAnswers';
 import { Failure } from '../world/Failure';
+import { findAccount } from '../world/accounts';
+import type { ScriptedAnswer } from '../world/createScriptedAnswers';
+import { createWorld } from '../world/createWorld';
 import { endLoginsOf } from '../world/logins';
 import type { Part } from '../world/overlay';
 import { readPath, writePath } from '../world/statePath';
@@ -33,7 +33,7 @@ export const createControl = (demo: Demo) => {
       demo.live.setConnected(true);
     },
 
-    log: () => demo.world.log,
+    log: () => structuredClone(demo.world.log),
     clearLog: () => {
       demo.world.log = [];
     },
@@ -63,7 +63,8 @@ export const createControl = (demo: Demo) => {
     },
     live: ({ connected }: { connected: boolean }) => demo.live.setConnected(connected),
 
-    state: ({ path = '' }: { path?: string } = {}) => readPath(demo.world.data, path),
+    state: ({ path = '' }: { path?: string } = {}) =>
+      structuredClone(readPath(demo.world.data, path)),
     changeState: ({ path, value }: { path: string; value?: unknown }) =>
       writePath(demo.world.data, path, value),
 
@@ -77,7 +78,7 @@ export const createControl = (demo: Demo) => {
       return { now: clock.now().toISOString() };
     },
 
-    mailbox: () => demo.world.mailbox,
+    mailbox: () => structuredClone(demo.world.mailbox),
     revoke: ({ email }: { email: string }) => endLoginsOf(demo.world, accountOf(email)),
     session: () => {
       throw new Failure(501, { message: 'There is no session simulator yet.' });

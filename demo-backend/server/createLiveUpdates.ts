@@ -1,8 +1,8 @@
 import type { Server } from 'node:http';
+import { Server as SocketServer, type Socket } from 'socket.io';
 
 import { liveEvents } from '@/platform/backend-client/liveEvents';
 import { Paths, type Subscription } from '@/platform/backend-client/protocol';
-import { Server as SocketServer, type Socket } from 'socket.io';
 
 import type { World } from '../world/createWorld';
 import { findLogin, isExpired, type Login } from '../world/logins';
@@ -38,14 +38,14 @@ export interface LiveUpdates {
   close: () => Promise<void>;
 }
 
-const subscribe = (world: World, { data }: SubscriberSocket, wanted: Subscription): number => {
-  if (wanted.channel === 'locations') {
+const subscribe = (world: World, { data }: SubscriberSocket, wanted?: Subscription): number => {
+  if (wanted?.channel === 'locations') {
     data.hearsLocations = true;
     return 200;
   }
-  const login = findLogin(world, wanted.accessToken);
+  const login = findLogin(world, wanted?.accessToken);
   const account = login && !isExpired(world, login) && world.data.accounts[login.account];
-  if (!account || String(account.profile.id) !== String(wanted.userId)) return 401;
+  if (!account || String(account.profile.id) !== String(wanted?.userId)) return 401;
   data.login = login;
   return 200;
 };
@@ -59,11 +59,13 @@ export const createLiveUpdates = (currentWorld: () => World): LiveUpdates => {
   });
 
   sockets.on('connection', (socket) => {
-    socket.on('subscribe', (wanted: Subscription, acknowledge?: (status: number) => void) =>
-      acknowledge?.(subscribe(currentWorld(), socket, wanted)),
-    );
-    socket.on('unsubscribe', ({ channel }: Subscription) => {
-      if (channel === 'locations') socket.data.hearsLocations = false;
+    // Whatever a page of this machine sends must not stop the server.
+    socket.on('subscribe', (wanted?: Subscription, acknowledge?: unknown) => {
+      const status = subscribe(currentWorld(), socket, wanted);
+      if (typeof acknowledge === 'function') acknowledge(status);
+    });
+    socket.on('unsubscribe', (wanted?: Subscription) => {
+      if (wanted?.channel === 'locations') socket.data.hearsLocations = false;
       else socket.data.login = undefined;
     });
   });

@@ -1,9 +1,9 @@
 import type { TokenGrant } from '@/platform/backend-client/protocol';
 
 import type { Caller } from '../operations/Handlers';
+import { Failure } from '../world/Failure';
 import { addAccount, findAccount } from '../world/accounts';
 import { redeemCode } from '../world/codes';
-import { Failure } from '../world/Failure';
 import { renewLogin, startLogin, type Login } from '../world/logins';
 import { passwordFaults } from '../world/passwordFaults';
 import { settingsOf } from '../world/settingsOf';

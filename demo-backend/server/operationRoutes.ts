@@ -1,14 +1,15 @@
+import { Router } from 'express';
+
 import type { Operation } from '@/platform/backend-client/Operation';
 import { toArguments } from '@/platform/backend-client/operationRequest';
 import { operations } from '@/platform/backend-client/operations';
-import { Router } from 'express';
 
 import { handlers } from '../operations';
 import type { Caller } from '../operations/Handlers';
 import { Failure } from '../world/Failure';
 import { isExpired } from '../world/logins';
-import { callerOf } from './callerOf';
 import type { Demo } from './Demo';
+import { callerOf } from './callerOf';
 import { respond } from './respond';
 
 type AnyHandler = (caller: Caller, ...values: unknown[]) => unknown;

@@ -1,5 +1,4 @@
 import { setTimeout as wait } from 'node:timers/promises';
-
 import type { Request, Response } from 'express';
 
 import type { Caller } from '../operations/Handlers';
@@ -26,14 +25,14 @@ const toAnswer = async (handle: () => unknown): Promise<Answer> => {
 export const respond = async (
   request: Request,
   response: Response,
-  { world, login, account }: Caller,
+  { world, account, accountKey }: Caller,
   { operation, args, handle }: { operation: string; args: unknown[]; handle: () => unknown },
 ) => {
   const entry = {
     at: world.clock.now().toISOString(),
     operation,
     args: maskSecrets(args),
-    token: login ? (account.profile.email ?? login.account) : null,
+    token: account.profile.email || accountKey || null,
     headers: maskSecrets(request.headers),
     status: null as number | null,
   };

@@ -1,12 +1,13 @@
-import type { OAuth2Token, TokenRequest } from '@/platform/backend-client/protocol';
 import type { Request, Response } from 'express';
 
-import { isKnownClient } from '../operator';
+import type { OAuth2Token, TokenRequest } from '@/platform/backend-client/protocol';
+
 import type { Caller } from '../operations/Handlers';
+import { isKnownClient } from '../operator';
 import { Failure } from '../world/Failure';
 import type { Login } from '../world/logins';
-import { callerOf } from './callerOf';
 import type { Demo } from './Demo';
+import { callerOf } from './callerOf';
 import { grants } from './grants';
 import { respond } from './respond';
 

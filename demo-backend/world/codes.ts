@@ -1,7 +1,7 @@
 import { randomBytes, randomInt } from 'node:crypto';
 
-import type { World } from './createWorld';
 import { Failure } from './Failure';
+import type { World } from './createWorld';
 
 /** What a mail or text message lets its receiver do, once. */
 export interface Code {

@@ -1,7 +1,7 @@
 import { createSeeds, type Seeds } from '../seeds';
+import type { Code } from './codes';
 import { createClock, type Clock } from './createClock';
 import { createScriptedAnswers } from './createScriptedAnswers';
-import type { Code } from './codes';
 import type { Login } from './logins';
 import { overlay, type Part } from './overlay';
 

@@ -1,0 +1,62 @@
+/** @jest-environment node */
+import type { Operation } from '@/platform/backend-client/Operation';
+import { operations } from '@/platform/backend-client/operations';
+import { startClient } from '@/platform/backend-client/startClient';
+
+let client: Awaited<ReturnType<typeof startClient>>;
+beforeAll(async () => {
+  client = await startClient();
+});
+afterAll(() => client.close());
+
+const calls = Object.entries(operations).flatMap(([group, members]) =>
+  Object.entries<Operation>(members).map(([name, { names }]) => ({
+    operation: `${group}.${name}`,
+    names,
+  })),
+);
+
+/** Something for everyone: each operation finds its own fields in it. */
+const body = {
+  email: 'full@demo.test',
+  clientId: 'demo-app',
+  clientSecret: 'demo-secret',
+  password: 'Passw0rd!',
+  password_confirmation: 'Passw0rd!',
+  oldPassword: 'Passw0rd!',
+  confirmedPassword: 'Passw0rd!',
+  code: '0000',
+  token: '0000',
+  type: 'email',
+  evseId: '5001',
+  locations: {},
+  pinImages: {},
+  terms: {},
+  client_type: 'individual',
+  name: 'Robin',
+};
+
+/** They need what this driver doesn't have. */
+const refused: Record<string, number> = {
+  'profile.createProfileVerify': 400,
+  'registration.createPasswordReset': 400,
+  'reservations.deleteReservation': 404,
+  'rfid.updateProfileRfid': 404,
+  'rfid.deleteProfileRfid': 404,
+};
+
+test.each(calls)('$operation answers', async ({ operation, names }) => {
+  client.control.reset();
+  await client.signIn();
+  const [group, name] = operation.split('.');
+  const values = names.map((argument) => (argument === 'body' ? body : 41));
+
+  const status = await (client.sdk as any)
+    [group!]()
+    [name!](...values)
+    .then(
+      () => 200,
+      (error: any) => error.response.status,
+    );
+  expect(status).toBe(refused[operation] ?? 200);
+});
