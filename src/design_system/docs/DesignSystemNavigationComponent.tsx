@@ -5,7 +5,7 @@ import { useTheme } from '@/design_system/theme';
 
 import { DesignSystemPageName } from './DesignSystemPageName';
 import { PageFrame } from './PageFrame';
-import { pages, type PageLoader } from './pages';
+import { demos, pages, type PageLoader } from './pages';
 
 const Stack = createNativeStackNavigator();
 
@@ -16,10 +16,24 @@ const toComponent = (name: string, load?: PageLoader) =>
     return { default: Page };
   });
 
-const screens = Object.values(DesignSystemPageName).map((name) => ({
-  name,
-  component: toComponent(name, pages[name]),
-}));
+const screens = [
+  ...Object.values(DesignSystemPageName).map((name) => ({ name, load: pages[name] })),
+  ...Object.entries(demos).map(([name, load]) => ({ name, load })),
+].map(({ name, load }) => ({ name, component: toComponent(name, load) }));
+
+// Each page has its own address; the index lies under it, so that the way back leads there.
+export const linking = {
+  prefixes: [],
+  config: {
+    initialRouteName: DesignSystemPageName.Main,
+    screens: Object.fromEntries(
+      screens.map(({ name }) => [
+        name,
+        name === DesignSystemPageName.Main ? 'showcase' : `showcase/${name}`,
+      ]),
+    ),
+  },
+};
 
 /** The catalogue of the design system: its index and a page for each component. */
 export const DesignSystemNavigationComponent = () => {

@@ -11,8 +11,7 @@ import { LayoutDirectionRoot } from '@/platform/layout-direction';
 import { GestureHandlerRootView } from '@/platform/motion';
 import { SafeAreaProvider } from '@/platform/safe-area';
 
-import { DesignSystemNavigationComponent } from './DesignSystemNavigationComponent';
-import { DesignSystemPageName } from './DesignSystemPageName';
+import { DesignSystemNavigationComponent, linking } from './DesignSystemNavigationComponent';
 
 const { themeConfig, fonts } = operator.theme;
 const themes = {
@@ -20,20 +19,6 @@ const themes = {
   dark: themeFactory({ ...themeConfig, theme: 'DARK' }, fonts),
 };
 const chosenTheme = new URLSearchParams(globalThis.location?.search).get('theme');
-
-// Each page has its own address; the index lies under it, so that the way back leads there.
-const linking = {
-  prefixes: [],
-  config: {
-    initialRouteName: DesignSystemPageName.Main,
-    screens: Object.fromEntries(
-      Object.values(DesignSystemPageName).map((name) => [
-        name,
-        name === DesignSystemPageName.Main ? 'showcase' : `showcase/${name}`,
-      ]),
-    ),
-  },
-};
 
 /** The catalogue with all that it stands on; `?theme=dark` and `?rtl=1` choose theme and direction. */
 export const Showcase = () => {

@@ -1,2 +1,3 @@
+export { rtlArrowLeftIcon } from './rtlArrowLeftIcon';
 export { rtlChevronIcon } from './rtlChevronIcon';
 export { rtlChevronLeftIcon } from './rtlChevronLeftIcon';

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, Text, View, type ViewProps } from 'react-native';
+import { ScrollView, StyleSheet, Text, View, type ViewProps } from 'react-native';
 
 import { ButtonIcon } from '@/design_system/components';
 import { copy } from '@/design_system/icons/copy';
@@ -12,24 +12,28 @@ export const CodeSnippet = ({ children, style }: CodeSnippetProps) => {
   const { theme } = useTheme();
   const copyToClipboard = () => void copyText(children);
   return (
-    <View style={[styles.block, { padding: theme.spacingS, marginBottom: theme.spacingL }, style]}>
+    <View
+      style={[
+        styles.block,
+        { paddingVertical: theme.spacingS, marginBottom: theme.spacingL },
+        style,
+      ]}
+    >
       <ButtonIcon
         icon={copy}
         accessibilityLabel="Copy"
         onPress={copyToClipboard}
         style={styles.copyButton}
       />
-      <Text style={styles.sample}>{children}</Text>
+      <ScrollView horizontal contentContainerStyle={{ paddingHorizontal: theme.spacingS }}>
+        <Text style={styles.sample}>{children}</Text>
+      </ScrollView>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  block: {
-    position: 'relative',
-    backgroundColor: '#2B2D30',
-    overflow: Platform.OS === 'web' ? ('auto' as 'scroll') : 'visible',
-  },
+  block: { position: 'relative', backgroundColor: '#2B2D30' },
   copyButton: { position: 'absolute', top: 6, right: 6, zIndex: 2 },
   sample: { color: '#fff', fontFamily: 'monospace' },
 });

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View, type ScrollViewProps, type ViewProps } from 'react-native';
 
 import { ButtonIcon } from '@/design_system/components';
-import { arrowLeft } from '@/design_system/icons/arrowLeft';
+import { rtlArrowLeftIcon } from '@/design_system/components/chevron';
 import { useTheme } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
 
@@ -29,7 +29,7 @@ const BackButton = () => {
   const { goBack } = useNavigation();
   return (
     <ButtonIcon
-      icon={arrowLeft}
+      icon={rtlArrowLeftIcon}
       accessibilityLabel="Back"
       onPress={goBack}
       style={{ marginStart: theme.spacingS, marginVertical: theme.spacingXS }}

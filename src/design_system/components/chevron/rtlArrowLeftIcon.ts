@@ -1,0 +1,6 @@
+import { arrowLeft } from '@/design_system/icons/arrowLeft';
+import { arrowRight } from '@/design_system/icons/arrowRight';
+import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+
+/** The way back in reading direction. A change of direction restarts the app. */
+export const rtlArrowLeftIcon = isRTLEnabled() ? arrowRight : arrowLeft;
