@@ -106,6 +106,8 @@ export class BroadcastUpdates {
 
   private async join(socket: Socket, subscription: Subscription) {
     const send = async (token?: OAuth2Token) => {
+      // The next connection subscribes anew.
+      if (!socket.connected) return;
       const request = { ...subscription, accessToken: token?.accessToken };
       const status = await socket.timeout(ANSWER_TIMEOUT_MS).emitWithAck('subscribe', request);
       if (status === 200) return;

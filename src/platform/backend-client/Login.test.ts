@@ -1,0 +1,72 @@
+/** @jest-environment node */
+import { EMAIL, startClient, until } from './startClient';
+
+const HOUR_MS = 3_600_000;
+const REFRESH = 'token.refresh';
+
+let client: Awaited<ReturnType<typeof startClient>>;
+beforeEach(async () => {
+  client = await startClient();
+  await client.signIn();
+});
+afterEach(() => client.close());
+
+const readProfiles = (count: number) =>
+  Promise.allSettled(Array.from({ length: count }, () => client.sdk.profile().getProfile()));
+
+test('one refresh serves all requests that meet an expired token', async () => {
+  client.control.clock({ advanceMs: HOUR_MS });
+
+  const answers = await readProfiles(20);
+
+  expect(answers.map(({ status }) => status)).toEqual(Array(20).fill('fulfilled'));
+  expect(client.countOf(REFRESH)).toBe(1);
+  expect(client.tokens).toHaveLength(2);
+});
+
+test('a refused refresh fails all requests with 401 and is not tried again', async () => {
+  client.control.revoke({ email: EMAIL });
+
+  const answers = [...(await readProfiles(5)), ...(await readProfiles(1))];
+
+  expect(answers).toEqual(
+    Array(6).fill({
+      status: 'rejected',
+      reason: expect.objectContaining({ response: expect.objectContaining({ status: 401 }) }),
+    }),
+  );
+  expect(client.countOf(REFRESH)).toBe(1);
+});
+
+test.each([
+  ['is cut off', { drop: true }, undefined],
+  ['meets a broken backend', { status: 503 }, 503],
+])('a refresh that %s signs nobody out', async (_, answer, status) => {
+  client.control.clock({ advanceMs: HOUR_MS });
+  client.control.answers({ operation: REFRESH, answers: [answer] });
+
+  const failure = await client.sdk
+    .profile()
+    .getProfile()
+    .catch((error) => error);
+
+  expect(failure.response?.status).toBe(status);
+  await expect(client.sdk.profile().getProfile()).resolves.toMatchObject({ email: EMAIL });
+});
+
+test.each([
+  ['a logout', null],
+  ['another login', { accessToken: 'another', refreshToken: 'another' }],
+])('a refresh overtaken by %s stores no token', async (_, nextToken) => {
+  client.control.clock({ advanceMs: HOUR_MS });
+  client.control.answers({ operation: REFRESH, answers: [{ hold: 'refresh' }] });
+  const answer = client.sdk.profile().getProfile();
+  await until(() => client.countOf(REFRESH));
+
+  client.sdk.setToken(nextToken);
+  client.control.release({ hold: 'refresh' });
+
+  // A 401 would sign out the user who came next.
+  await expect(answer).rejects.toMatchObject({ code: 'ECONNABORTED', response: undefined });
+  expect(client.tokens).toHaveLength(1);
+});
