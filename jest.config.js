@@ -1,6 +1,9 @@
 const preset = require('jest-expo/jest-preset');
 
 const { folder, writeOperator } = require('./operators/readOperator');
+const { writeCatalogues } = require('./src/translations/writeCatalogues');
+
+writeCatalogues();
 
 // Packages that Jest gets as ES modules and has to transform.
 const modules = [

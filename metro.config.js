@@ -2,9 +2,12 @@ const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { folder, writeOperator } = require('./operators/readOperator');
+const { watchCatalogues, writeCatalogues } = require('./src/translations/writeCatalogues');
 
 const config = getDefaultConfig(__dirname);
 const operator = writeOperator();
+writeCatalogues();
+watchCatalogues();
 
 // The chosen operator's files. (Constants.expoConfig would not do: on the web Metro's cache keeps
 // the configuration of the operator that was built first.)

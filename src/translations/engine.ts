@@ -1,0 +1,55 @@
+import i18next from 'i18next';
+import { initReactI18next } from 'react-i18next';
+
+import { UserStorage } from '@/core/storage';
+
+import { catalogues, fetchCatalogues } from './catalogues';
+import { toReadableWords } from './toReadableWords';
+
+export const DEFAULT_LANGUAGE = 'en';
+
+/** Joins a language and an operator's code to the tag of the operator's own wording: "nb-NO-x-zyv". */
+export const TENANT_SLANG_SUFFIX = '-x-';
+
+const getFallbackLanguages = (tag = DEFAULT_LANGUAGE) => [
+  tag.split(TENANT_SLANG_SUFFIX)[0]!,
+  DEFAULT_LANGUAGE,
+];
+
+void i18next.use(initReactI18next).init({
+  lng: UserStorage.getUserLanguage() || DEFAULT_LANGUAGE,
+  fallbackLng: getFallbackLanguages,
+  resources: catalogues,
+  keySeparator: '.',
+  nsSeparator: ':',
+  interpolation: { escapeValue: false },
+  parseMissingKeyHandler: toReadableWords,
+  returnedObjectHandler: toReadableWords,
+});
+
+/** When the texts of the stored language are at hand: at once on phones, fetched in the browser. */
+export const textsReady = fetchStoredLanguage();
+
+async function fetchStoredLanguage() {
+  try {
+    const hasNewTexts = await fetchCatalogues(i18next.languages);
+    if (hasNewTexts) await i18next.changeLanguage(i18next.language);
+  } catch {
+    // The app then starts in English.
+  }
+}
+
+/** Puts a language in force and draws all texts anew. Only the language service may call it. */
+export async function changeLanguage(tag: string) {
+  await fetchCatalogues(i18next.services.languageUtils.toResolveHierarchy(tag));
+  await i18next.changeLanguage(tag);
+}
+
+/** A text in the language in force, for code outside components. Components use `useTranslation`. */
+export const translate = (key: string, values?: Record<string, unknown>) => i18next.t(key, values);
+
+/**
+ * The reading direction of the language in force. (Without its tag the engine would answer for the
+ * language whose texts it shows, which is English for a tag without a catalogue.)
+ */
+export const getTextDirection = () => i18next.dir(i18next.language);

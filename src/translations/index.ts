@@ -1,0 +1,8 @@
+export {
+  changeLanguage,
+  DEFAULT_LANGUAGE,
+  getTextDirection,
+  TENANT_SLANG_SUFFIX,
+  textsReady,
+  translate,
+} from './engine';
