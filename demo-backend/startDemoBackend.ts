@@ -12,6 +12,8 @@ export interface DemoBackendOptions {
   port: number;
   /** The folder of the built browser app. */
   webRoot?: string;
+  /** What its links begin with, where the app doesn't come from this server. */
+  url?: string;
 }
 
 export interface DemoBackend {
@@ -29,7 +31,7 @@ export const startDemoBackend = async (options: DemoBackendOptions): Promise<Dem
     server.once('error', reject).listen(options.port, '127.0.0.1', resolve);
   });
   const { port } = server.address() as AddressInfo;
-  const url = `http://localhost:${port}`;
+  const url = options.url ?? `http://localhost:${port}`;
 
   const live = createLiveUpdates(() => demo.world);
   const demo: Demo = { world: createWorld(url), live };
