@@ -140,6 +140,10 @@ test('an address and a phone number are verified by code or link', async () => {
   await sdk.profile().createProfileResendCode({ type: 'email' });
   await sdk.get(url + new URL(lastMessage().link!).pathname);
 
+  expect(control.log().at(-1)).toMatchObject({
+    operation: 'pages.verifyEmail',
+    args: [{ code: '***' }],
+  });
   expect(control.state({ path: 'accounts.unverified.profile' })).toMatchObject({
     phone_verified_at: expect.any(String),
     email_verified_at: expect.any(String),

@@ -16,7 +16,7 @@ const notFound = (_request: Request, response: Response) => {
 
 /** Express knows an error's handler by its four parameters. */
 const explain = (error: any, _request: Request, response: Response, _next: NextFunction) => {
-  response.status(error.status ?? 400).json({ message: error.message });
+  response.status(error.status ?? 500).json({ message: error.message });
 };
 
 /** The app's own addresses have no extension: all of them give its one page. */

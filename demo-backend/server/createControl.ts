@@ -11,16 +11,20 @@ import { readPath, writePath } from '../world/statePath';
 import type { Demo } from './Demo';
 import { grants } from './grants';
 import { operationNames } from './operationRoutes';
+import { pageNames } from './pageRoutes';
 
 const scriptable = new Set([
   ...operationNames,
+  ...pageNames,
   ...Object.keys(grants).map((type) => `token.${type}`),
 ]);
 
 /** What tests and curious people do to the demo operator. */
 export const createControl = (demo: Demo) => {
-  const accountOf = (email?: string) => {
-    const account = findAccount(demo.world, email);
+  /** Guests have no address: the account's key does as well. */
+  const accountOf = (email = '') => {
+    const isKey = Object.hasOwn(demo.world.data.accounts, email);
+    const account = isKey ? email : findAccount(demo.world, email);
     if (!account) throw new Failure(404, { message: `There is no account "${email}".` });
     return account;
   };

@@ -10,6 +10,16 @@ interface Answer {
   body?: unknown;
 }
 
+interface Asked {
+  /** "group.name", for log and scripts. */
+  operation: string;
+  args: unknown[];
+  /** Gives the body, or throws a `Failure`. */
+  handle: () => unknown;
+  /** Texts are pages, not JSON. */
+  isPage?: boolean;
+}
+
 const toAnswer = async (handle: () => unknown): Promise<Answer> => {
   try {
     const body = await handle();
@@ -26,7 +36,7 @@ export const respond = async (
   request: Request,
   response: Response,
   { world, account, accountKey }: Caller,
-  { operation, args, handle }: { operation: string; args: unknown[]; handle: () => unknown },
+  { operation, args, handle, isPage }: Asked,
 ) => {
   const entry = {
     at: world.clock.now().toISOString(),
@@ -51,5 +61,6 @@ export const respond = async (
   entry.status = answer.status;
   response.status(answer.status);
   if (answer.body === undefined) response.end();
+  else if (isPage) response.send(answer.body);
   else response.json(answer.body);
 };

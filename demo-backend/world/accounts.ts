@@ -4,11 +4,12 @@ import type { World } from './createWorld';
 const isSameAddress = (one: unknown, other: unknown) =>
   typeof one === 'string' && typeof other === 'string' && one.toLowerCase() === other.toLowerCase();
 
-/** The key of the account with that address. */
-export const findAccount = (world: World, email: unknown): string | undefined =>
-  Object.keys(world.data.accounts).find((key) =>
-    isSameAddress(world.data.accounts[key]!.profile.email, email),
-  );
+/** The key of the account with that address. A guest's receipt address makes no account. */
+export const findAccount = ({ data }: World, email: unknown): string | undefined =>
+  Object.keys(data.accounts).find((key) => {
+    const { profile } = data.accounts[key]!;
+    return !profile.isAdHoc && isSameAddress(profile.email, email);
+  });
 
 const createAccount = (profile: Account['profile']): Account => ({
   password: null,
