@@ -64,8 +64,13 @@ module.exports = defineConfig([
     },
   },
   {
-    files: ['jest.setup.js', 'operators/*.js'],
+    files: ['jest.setup.js', 'operators/*.js', 'scripts/*.js'],
     languageOptions: { globals: { jest: 'readonly', __dirname: 'readonly' } },
+  },
+  {
+    // The runner reads from the pattern which fixtures are wanted, also when it is none.
+    files: ['journeys/**'],
+    rules: { 'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }] },
   },
   {
     files: ['src/**'],

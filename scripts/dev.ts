@@ -1,0 +1,49 @@
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { joinServers } from './joinServers';
+import { showApp } from './showApp';
+
+/** Starts a program that ends with this one, and this one with it. */
+function run(...words: string[]) {
+  const child = spawn(process.execPath, words, {
+    stdio: ['ignore', 'inherit', 'inherit'],
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+  });
+  child.on('exit', (code) => process.exit(code ?? 1));
+  process.on('exit', () => child.kill());
+}
+
+function freePort() {
+  const server = createServer();
+  return new Promise<number>((resolve) => {
+    server.listen(0, () => {
+      const { port } = server.address() as AddressInfo;
+      server.close(() => resolve(port));
+    });
+  });
+}
+
+const isUp = (port: number) =>
+  fetch(`http://localhost:${port}/status`).then(
+    () => true,
+    () => false,
+  );
+
+/** The app with every change at once: its page takes them in, the demo backend starts again. */
+async function main() {
+  const port = process.env.PORT || '4000';
+  const url = `http://localhost:${port}`;
+  const backendPort = await freePort();
+  const bundlerPort = await freePort();
+  run(require.resolve('tsx/cli'), 'watch', 'scripts/serveDemoBackend.ts', `${backendPort}`, url);
+  run(require.resolve('expo/bin/cli'), 'start', '--port', `${bundlerPort}`);
+
+  while (!(await isUp(bundlerPort))) await wait(200);
+  joinServers(backendPort, bundlerPort).listen(Number(port), '127.0.0.1', () => showApp(url));
+}
+
+['SIGINT', 'SIGTERM'].forEach((signal) => process.on(signal, () => process.exit()));
+void main();
