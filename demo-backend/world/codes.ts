@@ -44,7 +44,7 @@ export const issueCode = (world: World, { length, ...request }: CodeRequest): Co
 export const redeemCode = (world: World, wanted: Partial<Code>): string => {
   const keys = Object.keys(wanted) as (keyof Code)[];
   const code = world.codes.find((candidate) => keys.every((key) => candidate[key] === wanted[key]));
-  if (!code || !isAlive(world, code)) {
+  if (!code || !isAlive(world, code) || !world.data.accounts[code.account]) {
     throw new Failure(400, { message: 'This code is wrong or has expired.' });
   }
   world.codes = world.codes.filter((candidate) => candidate !== code);
