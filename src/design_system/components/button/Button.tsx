@@ -76,7 +76,9 @@ export const Button = ({
       hitSlop={touchSlop(height)}
       {...rest}
       disabled={disabled}
-      onPress={isLoading ? undefined : onPress}
+      onPress={(event) => {
+        if (!isLoading) onPress?.(event);
+      }}
       style={(state) => [
         styles.container,
         styles[`${type}Container`],
