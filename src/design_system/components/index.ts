@@ -1,3 +1,4 @@
+export { Autocomplete } from './autocomplete/Autocomplete';
 export { Battery } from './battery/Battery';
 export { Button } from './button';
 export { ButtonIcon } from './button-icon/ButtonIcon';
@@ -13,6 +14,8 @@ export { Input } from './input/Input';
 export { Loader } from './loader/Loader';
 export { PinMarker } from './pin-marker/PinMarker';
 export { RadioButton } from './radio-button/RadioButton';
+export { Select } from './select/Select';
+export { SelectBox } from './select-box/SelectBox';
 export { Separator } from './separator/Separator';
 export { SpacingComponent } from './spacing-component/SpacingComponent';
 export { Table } from './table/Table';

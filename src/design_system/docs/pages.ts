@@ -6,6 +6,7 @@ import type { DesignSystemPageName } from './DesignSystemPageName';
 export type PageLoader = () => Promise<Record<string, ComponentType>>;
 
 export const pages: Partial<Record<DesignSystemPageName, PageLoader>> = {
+  AutoComplete: () => import('./pages/AutocompletePage'),
   Battery: () => import('./pages/BatteryPage'),
   Button: () => import('./pages/ButtonPage'),
   ButtonIcon: () => import('./pages/ButtonIconPage'),
@@ -31,5 +32,6 @@ export const pages: Partial<Record<DesignSystemPageName, PageLoader>> = {
 
 /** Whole screens that pages lead to; the index doesn't list them. */
 export const demos: Record<string, PageLoader> = {
+  ScratchCore: () => import('./pages/ScratchCore'),
   TopBarDemo: () => import('./pages/TopBarDemo'),
 };

@@ -6,9 +6,10 @@ export type { KeyActions } from './types';
 
 export const keys: Keys = {
   keyActions: (actions) => ({
-    onKeyDown(event: KeyboardEvent) {
+    // Text fields keep their keys from the views around them: they are caught on the way in.
+    onKeyDownCapture(event: KeyboardEvent) {
       const act = actions[event.key];
-      if (!act) return;
+      if (!act || event.nativeEvent.isComposing) return;
       event.preventDefault();
       act();
     },

@@ -5,7 +5,7 @@ export type KeyActions = Record<string, (() => void) | false | undefined>;
 
 /** Keys of a keyboard at the desk. Phones move the focus and press by themselves. */
 export interface Keys {
-  /** Properties of a view that answers to keys while it has the focus. */
+  /** Properties of a view that answers to keys while it, or a field in it, has the focus. */
   keyActions(actions: KeyActions): object;
   /** Lets a view receive keys without a press on it. */
   focus(view: View | null): void;
