@@ -29,6 +29,7 @@ export interface SvgProps extends ShapeProps {
   height?: Length;
   viewBox?: string;
   preserveAspectRatio?: string;
+  'aria-hidden'?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -16,7 +16,10 @@ const SIDES: Record<IconSize, { grid: number; icon: number }> = {
   L: { grid: 44, icon: 30 },
 };
 
-/** A small picture in a square grid. A drawing wins over an icon; two drawings leave the grid empty. */
+/**
+ * A small picture in a square grid. A drawing wins over an icon; two drawings leave the grid empty.
+ * Screen readers pass over it: what it stands in has the name.
+ */
 export const Icon = ({
   size = 'S',
   icon,
@@ -34,7 +37,7 @@ export const Icon = ({
   return (
     <View {...rest} style={[gridStyles[size], style]}>
       {customSVG && !externalSVG && (
-        <Svg width={side} height={side} viewBox={customSVG.viewBox}>
+        <Svg aria-hidden width={side} height={side} viewBox={customSVG.viewBox}>
           <Path
             d={customSVG.d}
             fillRule={customSVG.fillRule}
@@ -44,7 +47,7 @@ export const Icon = ({
         </Svg>
       )}
       {externalSVG && !customSVG && (
-        <View style={{ width: side, height: side }}>
+        <View aria-hidden style={{ width: side, height: side }}>
           {cloneElement(externalSVG, { width: '100%', height: '100%', fill: color })}
         </View>
       )}
@@ -62,7 +65,7 @@ const DrawnIcon = ({
   side: number;
   color: string;
 }) => (
-  <Svg width={side} height={side} viewBox="0 0 24 24" fill="none">
+  <Svg aria-hidden width={side} height={side} viewBox="0 0 24 24" fill="none">
     {area && <Path d={area} fill={color} fillRule="evenodd" />}
     {line && (
       <Path
