@@ -32,6 +32,5 @@ export const pages: Partial<Record<DesignSystemPageName, PageLoader>> = {
 
 /** Whole screens that pages lead to; the index doesn't list them. */
 export const demos: Record<string, PageLoader> = {
-  ScratchCore: () => import('./pages/ScratchCore'),
   TopBarDemo: () => import('./pages/TopBarDemo'),
 };
