@@ -2,14 +2,19 @@ import { defineConfig } from '@playwright/test';
 
 import { findChromium } from '../scripts/findChromium';
 
+// A folder for each run: two at once would clear away each other's pictures. Workers inherit the name.
+const run = (process.env.JOURNEYS_RUN ??= `${process.pid}`);
+
 /** A phone of common size. Each journey has a browser page and a demo backend of its own. */
 export default defineConfig({
   testMatch: '*.test.ts',
   globalSetup: './setUp.ts',
-  outputDir: '../.cache/journeys',
+  outputDir: `../.cache/journeys/${run}`,
   reporter: 'list',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  // Slower than people: everything else that a change must pass runs beside it.
+  expect: { timeout: 15_000 },
   use: {
     viewport: { width: 375, height: 812 },
     deviceScaleFactor: 2,

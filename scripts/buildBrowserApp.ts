@@ -1,11 +1,11 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync } from 'node:fs';
 import path from 'node:path';
 
 import { readOperator } from '../operators/readOperator';
+import { removeOldFolders } from './removeOldFolders';
 import { runExpo } from './runExpo';
 
-const DAY = 24 * 60 * 60 * 1000;
 const SETTINGS = [
   'app.config.ts',
   'babel.config.js',
@@ -32,7 +32,7 @@ export function buildBrowserApp() {
   console.log('Building the browser app. The first time it takes about 20 seconds.');
   const fresh = `${build}.${process.pid}`;
   runExpo(['export', '--platform', 'web', '--output-dir', fresh]);
-  removeOldBuilds();
+  removeOldFolders(builds);
   // Sources that changed meanwhile make a mixture: good enough for this run, not for later ones.
   if (existsSync(build) || path.join(builds, fingerprint()) !== build) return fresh;
   renameSync(fresh, build);
@@ -45,12 +45,4 @@ function fingerprint() {
     hash.update(file).update(readFileSync(path.join(root, file)));
   }
   return hash.digest('hex').slice(0, 16);
-}
-
-/** Another process may still serve a younger one. */
-function removeOldBuilds() {
-  for (const name of readdirSync(builds)) {
-    const build = path.join(builds, name);
-    if (Date.now() - statSync(build).mtimeMs > DAY) rmSync(build, { recursive: true });
-  }
 }
