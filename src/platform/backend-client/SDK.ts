@@ -28,6 +28,7 @@ export class SDK {
   private broadcastUpdates: BroadcastUpdates | null = null;
 
   constructor(
+    /** Every request takes it anew, so that tests can change it. */
     public apiHost: string,
     private readonly oauth: OAuth2Config,
     private readonly options: { timeoutMs?: number } | undefined,
