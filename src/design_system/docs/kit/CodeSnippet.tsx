@@ -13,6 +13,7 @@ export const CodeSnippet = ({ children, style }: CodeSnippetProps) => {
   const copyToClipboard = () => void copyText(children);
   return (
     <View
+      {...leftToRight}
       style={[
         styles.block,
         { paddingVertical: theme.spacingS, marginBottom: theme.spacingL },
@@ -31,6 +32,9 @@ export const CodeSnippet = ({ children, style }: CodeSnippetProps) => {
     </View>
   );
 };
+
+// Code runs from left to right in every language.
+const leftToRight = { dir: 'ltr' } as ViewProps;
 
 const styles = StyleSheet.create({
   block: { position: 'relative', backgroundColor: '#2B2D30' },

@@ -105,7 +105,9 @@ interface ThemeConstants {
 }
 `;
 
-const defaultsCode = "import { THEME_DARK, THEME_LIGHT } from '@/design_system/theme';";
+const defaultsCode = `
+import { THEME_DARK, THEME_LIGHT } from '@/design_system/theme';
+`;
 
 const providerCode = `
 import { useState } from 'react';
