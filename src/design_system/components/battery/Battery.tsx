@@ -30,9 +30,7 @@ export const Battery = ({
   return (
     <View {...rest} style={[styles.box, sharpBorder && styles.sharp, style]}>
       {charge !== undefined && (
-        <Typography numberOfLines={1} adjustsFontSizeToFit style={styles.percentage}>
-          {chargePercentage}%
-        </Typography>
+        <Typography style={styles.percentage}>{chargePercentage}%</Typography>
       )}
       <View style={styles.body}>
         {SLOTS.map((slot) => (
@@ -76,24 +74,27 @@ const useStyles = themedStyles((theme) =>
       justifyContent: 'center',
       width: '100%',
       height: 88,
+      paddingHorizontal: theme.spacingXS,
       borderRadius: 8,
       backgroundColor: theme.color1,
     },
     sharp: { borderRadius: 0 },
     percentage: {
-      flexShrink: 1,
       marginEnd: theme.spacingXS,
       fontFamily: theme.fonts.fontFamilyExtraBold,
       fontSize: 50,
       lineHeight: 60,
     },
     body: {
+      // Gives way to a large text on a narrow phone.
+      flexShrink: 1,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
       gap: 4,
       width: 168,
       height: 64,
+      paddingHorizontal: 4,
       borderWidth: 2,
       borderColor: theme.colorTextMuted,
       borderRadius: theme.roundnessBorderRadius,

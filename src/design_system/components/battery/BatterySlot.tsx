@@ -35,7 +35,13 @@ const useBlink = (isBlinking: boolean) => {
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
-    slot: { width: 28, height: 52, borderRadius: 6, backgroundColor: theme.color2 },
+    slot: {
+      flexShrink: 1,
+      width: 28,
+      height: 52,
+      borderRadius: 6,
+      backgroundColor: theme.color2,
+    },
     filled: { backgroundColor: theme.colorSuccess },
   }),
 );

@@ -88,7 +88,7 @@ export const ConnectorBoxPage = () => {
 const styles = StyleSheet.create({
   wide: { width: Platform.OS === 'web' ? 300 : '100%' },
   wrappingRow: { flexDirection: 'row', flexWrap: 'wrap' },
-  share: { flex: 1 },
+  share: { flex: 1, minWidth: '40%' },
 });
 
 const properties = [
