@@ -41,12 +41,14 @@ async function fetchStoredLanguage() {
 
 /** Puts a language in force and draws all texts anew. Only the language service may call it. */
 export async function changeLanguage(tag: string) {
-  await fetchCatalogues(i18next.services.languageUtils.toResolveHierarchy(tag));
-  await i18next.changeLanguage(tag);
+  const languages = i18next.services.languageUtils.toResolveHierarchy(tag);
+  const hasNewTexts = await fetchCatalogues(languages);
+  if (hasNewTexts || tag !== i18next.language) await i18next.changeLanguage(tag);
 }
 
 /** A text in the language in force, for code outside components. Components use `useTranslation`. */
-export const translate = (key: string, values?: Record<string, unknown>) => i18next.t(key, values);
+export const translateKey = (key: string, values?: Record<string, unknown>) =>
+  i18next.t(key, values);
 
 /**
  * The reading direction of the language in force. (Without its tag the engine would answer for the

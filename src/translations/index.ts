@@ -4,5 +4,5 @@ export {
   getTextDirection,
   TENANT_SLANG_SUFFIX,
   textsReady,
-  translate,
+  translateKey,
 } from './engine';
