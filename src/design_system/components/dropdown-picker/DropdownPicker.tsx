@@ -1,13 +1,12 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Typography } from '@/design_system/components/typography';
-import { expectedKeyboardHeight } from '@/platform/keyboard';
 import { keys } from '@/platform/keys';
 
 import { DropdownList, frameHeight } from './DropdownList';
-import { placeList } from './placeList';
 import type { DropdownItem, DropdownPickerProps } from './types';
+import { useListPlacement } from './useListPlacement';
 
 /** The last row is cut, so that a long list looks like one. */
 const SHOWN_ROWS = 5.5;
@@ -30,24 +29,15 @@ export const DropdownPicker = <Value,>({
 }: DropdownPickerProps<Value>) => {
   const { items, value, look, name, place, searchable = false, isSearchOverControl } = list;
   const control = useRef<View>(null);
-  const { height: windowHeight } = useWindowDimensions();
   const text = items.find((item) => item.value === value)?.label ?? placeholder;
 
-  const rowsHeight = Math.min(items.length, SHOWN_ROWS) * look.listItem.height;
-  useLayoutEffect(() => {
-    if (!open) return;
-    control.current?.measureInWindow((_x, top, _width, height) =>
-      onPlace(
-        placeList({
-          top,
-          bottom: top + height,
-          end: windowHeight - (searchable ? expectedKeyboardHeight(windowHeight) : 0),
-          rowsHeight,
-          frameHeight: frameHeight(searchable && !isSearchOverControl),
-        }),
-      ),
-    );
-  }, [open, onPlace, windowHeight, searchable, isSearchOverControl, rowsHeight]);
+  useListPlacement(control, {
+    open,
+    searchable,
+    rowsHeight: Math.min(items.length, SHOWN_ROWS) * look.listItem.height,
+    frameHeight: frameHeight(searchable && !isSearchOverControl),
+    onPlace,
+  });
 
   const wasOpen = useRef(open);
   useEffect(() => {

@@ -9,7 +9,8 @@ interface Room {
   /** Edges of the control in the window. */
   top: number;
   bottom: number;
-  /** Lower end of what can be seen. */
+  /** Ends of what can be seen. */
+  start: number;
   end: number;
   /** Height of the rows that should be seen. */
   rowsHeight: number;
@@ -17,13 +18,23 @@ interface Room {
   frameHeight: number;
 }
 
+/** A window without room still shows two rows. */
+const SMALLEST_HEIGHT = 88;
+
 /** Opens a list downwards, unless more of it can be seen above the control. */
-export const placeList = ({ top, bottom, end, rowsHeight, frameHeight }: Room): ListPlace => {
-  const above = top - frameHeight;
+export const placeList = ({
+  top,
+  bottom,
+  start,
+  end,
+  rowsHeight,
+  frameHeight,
+}: Room): ListPlace => {
+  const above = top - start - frameHeight;
   const below = end - bottom - frameHeight;
   const isBelow = below >= Math.min(rowsHeight, above);
   return {
     direction: isBelow ? 'top' : 'bottom',
-    rowsHeight: Math.min(rowsHeight, isBelow ? below : above),
+    rowsHeight: Math.min(rowsHeight, Math.max(isBelow ? below : above, SMALLEST_HEIGHT)),
   };
 };

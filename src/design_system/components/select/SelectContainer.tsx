@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 
 import type { ListPlace } from '@/design_system/components/dropdown-picker/placeList';
 import { ErrorMessage } from '@/design_system/components/error-message/ErrorMessage';
@@ -40,10 +40,9 @@ export const SelectContainer = ({
   return (
     <View {...rest} style={[open ? styles.open : styles.closed, style]}>
       {closeOnOutsideClick && open && (
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          onPressIn={() => setOpen(false)}
+        <View
+          onStartShouldSetResponder={() => true}
+          onResponderGrant={() => setOpen(false)}
           // Reaches over the whole window, wherever the frame stands in it.
           style={[
             styles.outside,
@@ -70,7 +69,7 @@ const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     open: { zIndex: 5000, overflow: 'visible' },
     closed: { zIndex: 1, overflow: 'visible' },
-    outside: { position: 'absolute', cursor: 'auto' },
+    outside: { position: 'absolute' },
     label: { marginStart: theme.spacingXS, marginBottom: 2 },
     muted: { color: theme.colorTextMuted },
     errorMessage: { marginTop: 2 },
