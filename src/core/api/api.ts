@@ -1,0 +1,18 @@
+import {
+  createApi,
+  fetchBaseQuery,
+  type BaseQueryFn,
+  type FetchArgs,
+} from '@reduxjs/toolkit/query/react';
+
+import { tagTypes } from './tagTypes';
+
+/** The one data cache. Each domain injects its operations into it. */
+export const api = createApi({
+  // For the few operations that ask a full address. All others call the backend client.
+  baseQuery: fetchBaseQuery() as BaseQueryFn<string | FetchArgs, unknown, unknown>,
+  tagTypes,
+  // "delayed" would hold every refresh until all running requests end.
+  invalidationBehavior: 'immediately',
+  endpoints: () => ({}),
+});

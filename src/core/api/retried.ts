@@ -1,0 +1,30 @@
+import { retry, type BaseQueryApi, type RetryOptions } from '@reduxjs/toolkit/query/react';
+
+import type { CacheResult } from './toCacheResult';
+
+type Operation<Argument, Answer> = (
+  argument: Argument,
+  cache: BaseQueryApi,
+) => Promise<CacheResult<Answer>>;
+
+const wait = (milliseconds: number) =>
+  new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+/** Waits a multiple of `factor` seconds before each retry. */
+export const rtkBackoff =
+  (factor = 1) =>
+  (attempt: number, maxRetries: number) =>
+    wait(Math.min(attempt, maxRetries) * factor * 1000);
+
+// All five retries together take two seconds: nobody likes to watch a spinner for longer.
+const SHORTEST_WAIT_MS = 2000 / 15;
+
+/** Lets an operation try again after any failure: five times, unless its options say otherwise. */
+export const retried = <Argument, Answer>(
+  operation: Operation<Argument, Answer>,
+  options?: RetryOptions,
+) =>
+  retry(operation, {
+    backoff: (attempt) => wait(attempt * SHORTEST_WAIT_MS),
+    ...options,
+  }) as Operation<Argument, Answer>;
