@@ -1,0 +1,24 @@
+import { pages } from '../src/design_system/docs/pages';
+import { expect, test } from './harness';
+
+const names = Object.keys(pages).filter((name) => name !== 'Main');
+
+for (const theme of ['light', 'dark']) {
+  test(`every page of the showcase opens in the ${theme} theme`, async ({ page }) => {
+    test.setTimeout(120_000);
+    await page.goto(`/showcase?theme=${theme}`);
+    const heading = page.getByText('Design System', { exact: true });
+    await expect(heading).toBeVisible();
+    // Pictures show whole pages. The app's sizes follow the window that it started in.
+    await page.setViewportSize({ width: 375, height: 2400 });
+
+    for (const name of names) {
+      await page.getByRole('button', { name: new RegExp(`^View ${name}( |$)`) }).click();
+      const back = page.getByRole('button', { name: 'Back' }).first();
+      await expect(back).toBeVisible();
+      await page.screenshot({ path: test.info().outputPath(`${name}.png`), scale: 'css' });
+      await back.click();
+      await expect(heading).toBeVisible();
+    }
+  });
+}
