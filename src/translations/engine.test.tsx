@@ -17,6 +17,8 @@ describe('languages', () => {
   give('ar-IQ', 'ok');
   give('de', 'ok', 'retry');
   give('fr', 'ok', 'retry');
+  give('he', 'ok', 'retry');
+  give('he-x-ruvant', 'ok');
   give('nb-NO', 'ok', 'retry');
   give('nb-NO-x-zyv', 'ok');
   give('sv-SE', 'ok', 'retry');
@@ -31,7 +33,7 @@ describe('languages', () => {
     ['ar-IQ', ['ar-IQ', 'ar', 'rtl']],
     ['fr-NC', ['fr', 'fr', 'ltr']],
     ['zh', ['OK', 'Retry', 'ltr']],
-    ['he-x-ruvant', ['OK', 'Retry', 'rtl']],
+    ['he-x-ruvant', ['he-x-ruvant', 'he', 'rtl']],
     // A direction taken from the English texts would make the app restart again and again.
     ['ckb-IQ', ['OK', 'Retry', 'rtl']],
   ])('%s takes what it lacks from its relatives, then from English', async (tag, expected) => {
