@@ -1,10 +1,29 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
+import { sessionReducer } from '@/backend/session/sessionSlice';
+import { termsReducer } from '@/backend/terms/termsSlice';
+
 import { api } from '../api';
+import { offlineStateReducer } from '../app-state/offlineSlice';
 import { authenticationReducer } from '../authentication/authenticationSlice';
+import { devEndpointsReducer } from '../dev-endpoints/devEndpointsSlice';
+import { bootstrapReducer } from '../operator-setup/bootstrapSlice';
+import { operatorSetupReducer } from '../operator-setup/operatorSetupSlice';
+import { settingsReducer } from '../settings/settingsSlice';
+import { userSetupReducer } from '../user-setup/userSetupSlice';
+import { globalErrorsReducer } from './globalErrors';
 
 export const rootReducer = combineReducers({
+  operatorSetup: operatorSetupReducer,
   authentication: authenticationReducer,
+  session: sessionReducer,
+  settings: settingsReducer,
+  devEndpoints: devEndpointsReducer,
+  termsAndPolicies: termsReducer,
+  userSetup: userSetupReducer,
+  globalErrors: globalErrorsReducer,
+  offline: offlineStateReducer,
+  bootstrap: bootstrapReducer,
   [api.reducerPath]: api.reducer,
 });
 

@@ -1,0 +1,17 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import { createFieldReducer } from '@/core/store/createFieldReducer';
+import type { Coded, EvseErrorCodeEnum } from '@/platform/backend-client';
+
+interface SessionState {
+  /** What the charger reports about the running session. */
+  activeSessionEvseErrorCode?: Coded<EvseErrorCodeEnum>;
+}
+
+export const setActiveSessionEvseErrorCode = createAction<Coded<EvseErrorCodeEnum>>(
+  'setActiveSessionEvseErrorCode',
+);
+
+export const sessionReducer = createFieldReducer((): SessionState => ({}), {
+  activeSessionEvseErrorCode: setActiveSessionEvseErrorCode,
+});

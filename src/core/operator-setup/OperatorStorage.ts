@@ -1,0 +1,16 @@
+import { Storage, StorageKeyEnum } from '../storage';
+
+const { OPERATOR_COUNTRY, HAS_SKIPPED_OPERATOR_SETUP, OPERATOR_COUNTRIES_LIST_LENGTH } =
+  StorageKeyEnum;
+
+export const OperatorStorage = {
+  ...Storage,
+  getOperatorCountry: () => Storage.getKey<string>(OPERATOR_COUNTRY),
+  setOperatorCountry: (code: string | null) => Storage.set(OPERATOR_COUNTRY, code),
+  getHasSkippedOperatorSetup: () => Boolean(Storage.getKey<number>(HAS_SKIPPED_OPERATOR_SETUP)),
+  setHasSkippedOperatorSetup: (hasSkipped: boolean) =>
+    Storage.set(HAS_SKIPPED_OPERATOR_SETUP, Number(hasSkipped)),
+  getOperatorCountriesListLength: () => Storage.getKey<number>(OPERATOR_COUNTRIES_LIST_LENGTH) ?? 0,
+  setOperatorCountriesListLength: (length: number) =>
+    Storage.set(OPERATOR_COUNTRIES_LIST_LENGTH, length),
+};
