@@ -26,14 +26,22 @@ function writeCatalogues() {
 
 /** Texts that change while the app is being developed show at once. */
 function watchCatalogues() {
+  if (process.env.CI) return;
   present.forEach((tag) =>
-    fs.watch(path.join(__dirname, tag), { persistent: false }, () => writeCatalogue(tag)),
+    fs.watch(path.join(__dirname, tag), { persistent: false }, () => {
+      try {
+        writeCatalogue(tag);
+      } catch {
+        // A file is just being replaced; its next event follows.
+      }
+    }),
   );
 }
 
 function writeCatalogue(tag) {
   const folder = path.join(__dirname, tag);
-  const namespaces = fs.readdirSync(folder).map((file) => {
+  const files = fs.readdirSync(folder).filter((file) => file.endsWith('.json'));
+  const namespaces = files.map((file) => {
     const texts = fs.readFileSync(path.join(folder, file), 'utf8');
     return `"${path.parse(file).name}": ${texts}`;
   });
