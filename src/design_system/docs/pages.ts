@@ -10,6 +10,7 @@ export const pages: Partial<Record<DesignSystemPageName, PageLoader>> = {
   Battery: () => import('./pages/BatteryPage'),
   Button: () => import('./pages/ButtonPage'),
   ButtonIcon: () => import('./pages/ButtonIconPage'),
+  ChargeSessionChart: () => import('./pages/ChargeSessionChartPage'),
   Checkbox: () => import('./pages/CheckboxPage'),
   Connector: () => import('./pages/ConnectorPage'),
   ConnectorBox: () => import('./pages/ConnectorBoxPage'),
@@ -19,11 +20,19 @@ export const pages: Partial<Record<DesignSystemPageName, PageLoader>> = {
   IconCircle: () => import('./pages/IconCirclePage'),
   Input: () => import('./pages/InputPage'),
   Introduction: () => import('./pages/IntroductionPage'),
+  Item: () => import('./pages/ItemPage'),
+  ItemsGroup: () => import('./pages/ItemsGroupPage'),
   Main: () => import('./pages/MainPage'),
+  MainNav: () => import('./pages/MainNavPage'),
   MapMarkers: () => import('./pages/MapMarkersPage'),
+  PricingPeriodsChart: () => import('./pages/PricingPeriodsChartPage'),
   RadioButton: () => import('./pages/RadioButtonPage'),
+  SelectBox: () => import('./pages/SelectBoxPage'),
   Separator: () => import('./pages/SeparatorPage'),
+  Slider: () => import('./pages/SliderPage'),
   SpacingComponent: () => import('./pages/SpacingComponentPage'),
+  Table: () => import('./pages/TablePage'),
+  TableList: () => import('./pages/TableListPage'),
   Theme: () => import('./pages/ThemePage'),
   Toggle: () => import('./pages/TogglePage'),
   TopBar: () => import('./pages/TopBarPage'),
@@ -32,5 +41,7 @@ export const pages: Partial<Record<DesignSystemPageName, PageLoader>> = {
 
 /** Whole screens that pages lead to; the index doesn't list them. */
 export const demos: Record<string, PageLoader> = {
+  MapDemo: () => import('./pages/MapDemo'),
+  BottomNavigationDemo: () => import('./pages/BottomNavigationDemo'),
   TopBarDemo: () => import('./pages/TopBarDemo'),
 };
