@@ -103,7 +103,7 @@ module.exports = defineConfig([
           patterns: [
             {
               regex:
-                '^(expo-|react-native-|@(bugsnag|expo|gorhom|miblanchard|native-html|react-native-[^/]+|stripe)/)',
+                '^(expo-|react-native-|@(bugsnag|expo|gorhom|native-html|react-native-[^/]+|stripe)/)',
               message:
                 'Device libraries are imported by src/platform only: use or add a module there.',
             },

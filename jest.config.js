@@ -8,7 +8,6 @@ writeCatalogues();
 // Packages that Jest gets as ES modules and has to transform.
 const modules = [
   '@gorhom',
-  '@miblanchard',
   '@native-html',
   '@reduxjs',
   'd3-',
