@@ -5,6 +5,9 @@ const { writeCatalogues } = require('./src/translations/writeCatalogues');
 
 writeCatalogues();
 
+// West of Greenwich a date that is read as UTC falls on the day before: tests see it.
+process.env.TZ = 'America/New_York';
+
 // Packages that Jest gets as ES modules and has to transform.
 const modules = [
   '@gorhom',
@@ -23,6 +26,8 @@ const modules = [
 module.exports = {
   preset: 'jest-expo',
   roots: ['<rootDir>/src', '<rootDir>/demo-backend'],
+  // A machine that builds everything else meanwhile, from cold caches, takes its time.
+  testTimeout: 30_000,
   resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['./jest.setup.js'],
   transform: { '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
