@@ -5,4 +5,5 @@ export type { KeyActions } from './types';
 export const keys: Keys = {
   keyActions: () => ({}),
   focus() {},
+  borrowFocus: () => () => {},
 };

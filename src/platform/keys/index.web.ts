@@ -15,4 +15,26 @@ export const keys: Keys = {
     },
   }),
   focus: (view) => (view as HTMLElement | null)?.focus({ preventScroll: true }),
+  borrowFocus(view, isModal = false) {
+    if (typeof document === 'undefined' || !view) return () => {};
+    const element = view as unknown as HTMLElement;
+    const lender = document.activeElement as HTMLElement | null;
+    const covered = isModal ? neighboursOf(element) : [];
+    covered.forEach((neighbour) => (neighbour.inert = true));
+    element.focus({ preventScroll: true });
+
+    return () => {
+      covered.forEach((neighbour) => (neighbour.inert = false));
+      const { activeElement } = document;
+      // Who has moved the focus elsewhere since keeps it there.
+      if (activeElement === document.body || element.contains(activeElement)) {
+        lender?.focus({ preventScroll: true });
+      }
+    };
+  },
 };
+
+const neighboursOf = (element: HTMLElement) =>
+  ([...(element.parentElement?.children ?? [])] as HTMLElement[]).filter(
+    (neighbour) => neighbour !== element && !neighbour.inert,
+  );

@@ -9,4 +9,9 @@ export interface Keys {
   keyActions(actions: KeyActions): object;
   /** Lets a view receive keys without a press on it. */
   focus(view: View | null): void;
+  /**
+   * Moves the focus into a view, and a modal view keeps it from its neighbours. The returned function
+   * gives it back.
+   */
+  borrowFocus(view: View | null, isModal?: boolean): () => void;
 }

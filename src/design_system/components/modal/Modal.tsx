@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useTheme } from '@/design_system/theme';
+import { takeBackButton } from '@/platform/back-button';
+import { keys } from '@/platform/keys';
+
+import { Sheet, type SheetProps } from './Sheet';
+
+export type ModalProps = SheetProps & {
+  isVisible: boolean;
+  /** Answers the phone's back button, which doesn't leave the screen while the sheet is shown. */
+  onBackdropPress?: () => void;
+  /** Without it the backdrop is transparent; it still takes presses. */
+  overlayVisible?: boolean;
+};
+
+/** A sheet over the screen that it stands in. The caller hides it when it asks to be closed. */
+export const Modal = ({ isVisible, ...rest }: ModalProps) =>
+  isVisible ? <ShownModal {...rest} /> : null;
+
+const ShownModal = ({
+  onClose,
+  onBackdropPress,
+  overlayVisible = true,
+  testID,
+  'aria-label': name,
+  ...sheet
+}: Omit<ModalProps, 'isVisible'>) => {
+  const { theme } = useTheme();
+  const layer = useRef<View>(null);
+  const goBack = useEffectEvent(() => onBackdropPress?.());
+
+  useEffect(() => takeBackButton(() => goBack()), []);
+  useEffect(() => keys.borrowFocus(layer.current, true), []);
+
+  const dimmed = theme.theme === 'LIGHT' ? 'rgba(255, 255, 255, 0.5)' : 'rgba(0, 0, 0, 0.5)';
+  return (
+    <View
+      ref={layer}
+      role="dialog"
+      aria-modal
+      aria-label={name}
+      tabIndex={-1}
+      onAccessibilityEscape={onClose}
+      testID={testID}
+      style={styles.layer}
+    >
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={onClose}
+        style={[styles.backdrop, overlayVisible && { backgroundColor: dimmed }]}
+      />
+      <Sheet {...sheet} onClose={onClose} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
+  backdrop: { flex: 1 },
+});

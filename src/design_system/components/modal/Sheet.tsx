@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+
+import { themedStyles, useTheme } from '@/design_system/theme';
+import { Animated, GestureDetector } from '@/platform/motion';
+
+import { useSheetSlide } from './useSheetSlide';
+
+export type SheetProps = ViewProps & {
+  type?: 'info' | 'success' | 'warning' | 'danger';
+  /** Asks the caller to hide the sheet. Without it the sheet can't be dragged away. */
+  onClose?: () => void;
+};
+
+/** The panel with its handle. Content that is too tall for the screen scrolls. */
+export const Sheet = ({ type, onClose, children, style, ...rest }: SheetProps) => {
+  const { theme } = useTheme();
+  const styles = useStyles();
+  const { height } = useWindowDimensions();
+  const [contentHeight, setContentHeight] = useState(0);
+  const { drag, slideStyle } = useSheetSlide(onClose);
+
+  const tallest = 0.75 * height;
+  const isScrolling = contentHeight > tallest;
+  // A finger on the content then scrolls it, and only the handle drags the sheet.
+  const handleArea = { top: 0, height: theme.spacingS + HANDLE_HEIGHT + theme.spacingM };
+  return (
+    <GestureDetector gesture={drag.hitSlop(isScrolling ? handleArea : null)}>
+      <Animated.View {...rest} style={[styles.sheet, type && styles[type], slideStyle, style]}>
+        <View style={styles.handle} />
+        <ScrollView scrollEnabled={isScrolling} style={[styles.frame, { maxHeight: tallest }]}>
+          <View
+            onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+            style={styles.content}
+          >
+            {children}
+          </View>
+        </ScrollView>
+      </Animated.View>
+    </GestureDetector>
+  );
+};
+
+const HANDLE_HEIGHT = 5;
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    sheet: {
+      ...theme.shadows.shadowSecondary,
+      position: 'absolute',
+      start: 0,
+      end: 0,
+      bottom: 0,
+      backgroundColor: theme.color2,
+      borderTopStartRadius: theme.spacingM / 2,
+      borderTopEndRadius: theme.spacingM / 2,
+    },
+    info: { backgroundColor: theme.colorInfo30 },
+    success: { backgroundColor: theme.colorSuccess30 },
+    warning: { backgroundColor: theme.colorWarning30 },
+    danger: { backgroundColor: theme.colorDanger30 },
+    handle: {
+      alignSelf: 'center',
+      width: 135,
+      height: HANDLE_HEIGHT,
+      marginTop: theme.spacingS,
+      marginBottom: theme.spacingM,
+      borderRadius: 10,
+      backgroundColor: theme.colorTextNormal,
+    },
+    frame: { flexGrow: 0 },
+    content: { paddingHorizontal: theme.spacingS, paddingBottom: theme.spacingM },
+  }),
+);

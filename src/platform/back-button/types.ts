@@ -1,0 +1,5 @@
+/**
+ * Takes the presses of the phone's back button, so that the navigator doesn't get them. The last
+ * taker is asked first. The returned function gives the button back.
+ */
+export type TakeBackButton = (onPress: () => void) => () => void;
