@@ -6,15 +6,23 @@ import { themedStyles } from '@/design_system/theme';
 
 export type ClusterMarkerProps = ViewProps & { wrappedPins?: number };
 
+/** Three digits of a heading fill the disc; longer numbers get smaller ones. */
+const WIDTH_OF_TEXT = 60;
+
 /** A group of pins on the map, with their number. */
 export const ClusterMarker = ({ wrappedPins, style, ...rest }: ClusterMarkerProps) => {
   const styles = useStyles();
+  const digits = String(wrappedPins ?? '').length;
   return (
     <View {...rest} style={[style, styles.box]}>
       <View style={[StyleSheet.absoluteFill, styles.halo]} />
       <View style={styles.border}>
         <GradientCircle>
-          <Typography type="h1" allowFontScaling={false} style={styles.count}>
+          <Typography
+            type="h1"
+            allowFontScaling={false}
+            style={[styles.count, digits > 3 && { fontSize: WIDTH_OF_TEXT / digits }]}
+          >
             {wrappedPins}
           </Typography>
         </GradientCircle>

@@ -33,14 +33,15 @@ export const HomeCharger = ({
   style,
   ...rest
 }: HomeChargerProps) => {
-  const { theme } = useTheme();
   const styles = useStyles();
+  const source = { icon, customSVG, externalSVG };
   const isDanger = type === 'danger';
   return (
     <View {...rest} style={[styles.outer, style]}>
       <View style={styles.disc}>
         <View style={[StyleSheet.absoluteFill, styles.halo, isDanger && styles.dangerHalo]} />
         <Pressable
+          accessible={!!onPress}
           role={onPress && 'button'}
           aria-label={infoText ?? label}
           disabled={!onPress}
@@ -64,19 +65,31 @@ export const HomeCharger = ({
           )}
         </Pressable>
       </View>
-      <View style={styles.label}>
-        {(icon || customSVG) && (
-          <Icon
-            {...{ icon, customSVG, externalSVG }}
-            size="M"
-            iconColor={isDanger ? theme.colorDanger : theme.colorPrimary}
-            style={styles.labelIcon}
-          />
-        )}
-        <Typography type="controlLarge" style={styles.labelText}>
-          {label}
-        </Typography>
-      </View>
+      <LabelBar {...source} label={label} isDanger={isDanger} />
+    </View>
+  );
+};
+
+const LabelBar = ({
+  label,
+  isDanger,
+  ...source
+}: IconSource & { label?: string; isDanger: boolean }) => {
+  const { theme } = useTheme();
+  const styles = useStyles();
+  return (
+    <View style={styles.label}>
+      {(source.icon || source.customSVG) && (
+        <Icon
+          {...source}
+          size="M"
+          iconColor={isDanger ? theme.colorDanger : theme.colorPrimary}
+          style={styles.labelIcon}
+        />
+      )}
+      <Typography type="controlLarge" style={styles.labelText}>
+        {label}
+      </Typography>
     </View>
   );
 };

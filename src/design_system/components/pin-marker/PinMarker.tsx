@@ -37,49 +37,64 @@ const Pin = ({
 }: PinMarkerProps) => {
   const { theme } = useTheme();
   const styles = useStyles();
+  const source = { icon, customSVG, externalSVG };
   const hasBar = progressPercentage !== null && progressType === 'bar';
   const hasCircle = progressPercentage !== null && progressType === 'circle';
   return (
     <View {...rest} style={[style, styles.box]}>
       {selected && <View style={styles.highlight} />}
-      <Svg width={60} height={84} viewBox="-1 -1 62 86" style={styles.body}>
-        <Path
-          d={BODY}
-          fillRule="evenodd"
-          fill={theme.colorTextNormal}
-          stroke={theme.colorTextOnPrimary}
-          strokeWidth={1}
-        />
-      </Svg>
+      <PinBody />
       <GradientCircle style={[styles.head, hasCircle && styles.smallHead]}>
         {pinImageUrl ? (
           <Image source={{ uri: pinImageUrl }} onLoad={onImageLoaded} style={styles.image} />
         ) : (
           <Icon
-            {...{ icon, customSVG, externalSVG }}
+            {...source}
             size={progressType === 'bar' ? 'M' : 'S'}
             iconColor={theme.colorTextOnPrimary}
             style={hasBar && styles.raisedIcon}
           />
         )}
       </GradientCircle>
-      {!!acDc && (
-        <Typography
-          type="miniature"
-          bold
-          allowFontScaling={false}
-          style={[
-            styles.label,
-            acDc === 'AC/DC' && styles.longLabel,
-            hasBar && styles.labelUnderBar,
-          ]}
-        >
-          {acDc}
-        </Typography>
-      )}
+      {!!acDc && <CurrentType acDc={acDc} isUnderBar={hasBar} />}
       {hasBar && <ProgressBar percentage={progressPercentage} style={styles.bar} />}
       {hasCircle && <ProgressCircle percentage={progressPercentage} style={styles.circle} />}
     </View>
+  );
+};
+
+const PinBody = () => {
+  const { theme } = useTheme();
+  return (
+    <Svg width={60} height={84} viewBox="-1 -1 62 86" style={bodyStyle}>
+      <Path
+        d="M56.34 44.35A30 30 0 1 0 3.66 44.35L22.98 79.83A8 8 0 0 0 37.02 79.83Z"
+        fillRule="evenodd"
+        fill={theme.colorTextNormal}
+        stroke={theme.colorTextOnPrimary}
+        strokeWidth={1}
+      />
+    </Svg>
+  );
+};
+
+const bodyStyle = { position: 'absolute' } as const;
+
+const CurrentType = ({ acDc, isUnderBar }: { acDc: string; isUnderBar: boolean }) => {
+  const styles = useStyles();
+  return (
+    <Typography
+      type="miniature"
+      bold
+      allowFontScaling={false}
+      style={[
+        styles.label,
+        acDc === 'AC/DC' && styles.longLabel,
+        isUnderBar && styles.labelUnderBar,
+      ]}
+    >
+      {acDc}
+    </Typography>
   );
 };
 
@@ -101,8 +116,6 @@ const areEqual = (previous: PinMarkerProps, next: PinMarkerProps) =>
 /** A location on the map. */
 export const PinMarker = memo(Pin, areEqual);
 
-const BODY = 'M56.34 44.35A30 30 0 1 0 3.66 44.35L22.98 79.83A8 8 0 0 0 37.02 79.83Z';
-
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     box: { width: 60, height: 84 },
@@ -116,7 +129,6 @@ const useStyles = themedStyles((theme) =>
       backgroundColor: theme.colorPrimary,
       opacity: 0.5,
     },
-    body: { position: 'absolute' },
     head: { position: 'absolute', top: 5, start: 5 },
     smallHead: { top: 12, start: 12, width: 36, height: 36 },
     image: {
