@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Typography, type TypographyProps } from '@/design_system/components/typography';
 import { themedStyles } from '@/design_system/theme';
@@ -6,7 +6,11 @@ import { themedStyles } from '@/design_system/theme';
 /** What is wrong with a control. Screen readers say it as soon as it shows. */
 export const ErrorMessage = ({ style, ...rest }: TypographyProps) => {
   const styles = useStyles();
-  return <Typography type="tiny" aria-live="polite" {...rest} style={[styles.message, style]} />;
+  return (
+    <View aria-live="polite">
+      <Typography type="tiny" {...rest} style={[styles.message, style]} />
+    </View>
+  );
 };
 
 const useStyles = themedStyles((theme) =>
