@@ -27,6 +27,7 @@ const Sample = ({ start = 10, convert = (value) => value, label, ...rest }: Samp
   const [value, setValue] = useState(start);
   return (
     <Slider
+      aria-label="Sample"
       minimumValue={1}
       maximumValue={20}
       value={value}
