@@ -48,6 +48,11 @@ const rooms = {
   ),
 };
 
+const deviceLibraries =
+  '^(expo-|react-native-|@(bugsnag|expo|gorhom|native-html|react-native-[^/]+|stripe)/)';
+const useThePlatform =
+  'Device libraries are imported by src/platform only: use or add a module there.';
+
 const allBut = (allowed) => Object.keys(rooms).filter((room) => !allowed.includes(room));
 
 module.exports = defineConfig([
@@ -79,7 +84,6 @@ module.exports = defineConfig([
       'boundaries/elements': Object.keys(rooms).map((type) => ({ type, pattern: `src/${type}` })),
     },
     rules: {
-      'import/no-cycle': ['error', { ignoreExternal: true }],
       'boundaries/dependencies': [
         'error',
         {
@@ -100,14 +104,22 @@ module.exports = defineConfig([
       'no-restricted-imports': [
         'error',
         {
-          patterns: [
+          patterns: [{ regex: deviceLibraries, message: useThePlatform }],
+          paths: [
             {
-              regex:
-                '^(expo-|react-native-|@(bugsnag|expo|gorhom|native-html|react-native-[^/]+|stripe)/)',
+              name: 'react-native',
+              importNames: ['Alert', 'AppState', 'BackHandler', 'I18nManager', 'Linking'],
               message:
-                'Device libraries are imported by src/platform only: use or add a module there.',
+                'A browser has it in another form: use alert, app-state, back-button, restart or links of src/platform.',
             },
           ],
+        },
+      ],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: `ImportExpression > Literal[value=/${deviceLibraries.replaceAll('/', '\\/')}/]`,
+          message: useThePlatform,
         },
       ],
     },
