@@ -2,6 +2,7 @@ import { useEffect, useId, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { themedStyles } from '@/design_system/theme';
+import { takeBackButton } from '@/platform/back-button';
 import { keys } from '@/platform/keys';
 
 import { DropdownRows } from './DropdownRows';
@@ -47,6 +48,7 @@ export const DropdownList = <Value,>({
   useEffect(() => {
     if (!searchable) keys.focus(list.current);
   }, [searchable]);
+  useEffect(() => takeBackButton(onClose), [onClose]);
 
   const pickActive = () => {
     const item = found[activeRow];

@@ -19,7 +19,13 @@ export const SliderThumb = ({ disabled = false }: { disabled?: boolean }) => {
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     disc: { width: 32, height: 32, borderRadius: 16 },
-    enabled: { borderWidth: 2, borderColor: theme.colorTextNormal, ...theme.shadows.shadowPrimary },
+    // Android casts a shadow from filled views only.
+    enabled: {
+      backgroundColor: theme.colorPrimary,
+      borderWidth: 2,
+      borderColor: theme.colorTextNormal,
+      ...theme.shadows.shadowPrimary,
+    },
     disabled: { backgroundColor: theme.color2 },
     gradient: { flex: 1, borderRadius: 15 },
   }),
