@@ -1,0 +1,42 @@
+import { getTextDirection } from '@/translations';
+
+import { LocaleMap } from './LocaleMap';
+
+export interface DurationOptions {
+  isUpperCase?: boolean;
+  /** A language's tag. */
+  locale?: string;
+}
+
+const units = ['hours', 'minutes', 'seconds'] as const;
+
+type Duration = Partial<Record<(typeof units)[number], number>>;
+
+/** Splits a duration into the units that it needs. Minutes stay beside hours: "2h 0m". */
+export function calculateDuration(seconds: number): Duration {
+  const whole = seconds > 0 ? Math.floor(seconds) : 0;
+  const hours = Math.floor(whole / 3600);
+  const minutes = Math.floor(whole / 60) % 60;
+  const rest = whole % 60;
+  return {
+    ...(hours && { hours }),
+    ...((hours || minutes) && { minutes }),
+    ...((rest || !whole) && { seconds: rest }),
+  };
+}
+
+/** A duration's two largest units, each with the first letter of its word: "1h 5m". */
+export function convertSeconds(
+  seconds: number,
+  { isUpperCase = false, locale = 'en' }: DurationOptions = {},
+) {
+  const [language = ''] = locale.split('-');
+  const letters = LocaleMap[language] ?? LocaleMap.en!;
+  const duration = calculateDuration(seconds);
+  return units
+    .map((unit, index) => [duration[unit], letters.charAt(index)] as const)
+    .filter(([count]) => count !== undefined)
+    .slice(0, 2)
+    .map(([count, letter]) => `${count}${isUpperCase ? letter.toUpperCase() : letter}`)
+    .join(getTextDirection() === 'rtl' ? '' : ' ');
+}

@@ -1,0 +1,32 @@
+import { countDecimals, separateString } from './numbers';
+import { writeNumber } from './writeNumber';
+
+test.each([
+  [{ decimals: 2, decimal_separator: ',', thousands_separator: '.' }, '1.234.567,50'],
+  [{ decimals: 2, decimal_separator: 'NUMBER_SEPARATOR_POINT' }, '1234567.50'],
+  [{ decimals: 2, thousands_separator: 'NUMBER_SEPARATOR_SPACE' }, '1 234 567,50'],
+  [{ decimals: 0, thousands_separator: 'NUMBER_SEPARATOR_APOSTROPHE' }, "1'234'568"],
+  [
+    { decimals: 1, decimal_separator: 'A_LATER_KEY', thousands_separator: 'A_LATER_KEY' },
+    '1234567,5',
+  ],
+  [{}, '1234568'],
+])('with %j 1234567.5 is %s', (settings, text) => {
+  expect(writeNumber(1234567.5, settings)).toBe(text);
+});
+
+test.each([
+  ['12', '12'],
+  ['-123', '-123'],
+  ['-1234567', '-1,234,567'],
+])('%s in groups is %s', (text, grouped) => {
+  expect(separateString(text, ',')).toBe(grouped);
+});
+
+test.each([
+  ['1.125', 3],
+  ['1.', 0],
+  ['1', 0],
+])('"%s" has %s decimals', (text, count) => {
+  expect(countDecimals(text)).toBe(count);
+});

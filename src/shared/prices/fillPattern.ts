@@ -1,0 +1,32 @@
+import { separateNumber } from '@/shared/numbers/numbers';
+
+// "%%", a point of the currency's own text, or the place of the amount, such as "%0.2f" or "%d".
+const TOKENS = /%%|\.|%(?:1\$)?[-+'0]*\d*(?:\.(\d{1,2}))?([dfis])/g;
+
+/**
+ * Writes an amount into a currency's printf pattern, or gives nothing when the pattern hasn't exactly
+ * one place for it. No printf library here: its text hides which digits are the amount's own.
+ */
+export function fillPattern(
+  pattern: string,
+  amount: number,
+  decimalSeparator: string,
+  thousandsSeparator: string,
+) {
+  let places = 0;
+  const text = pattern.replace(TOKENS, (token, precision?: string, type?: string) => {
+    if (token === '%%') return '%';
+    if (token === '.') return decimalSeparator;
+    places += 1;
+    return separateNumber(write(amount, precision, type), decimalSeparator, thousandsSeparator);
+  });
+  return places === 1 ? text : undefined;
+}
+
+function write(amount: number, precision?: string, type?: string) {
+  if (type === 'd' || type === 'i') return String(Math.trunc(amount));
+  if (!precision) return String(amount);
+  const text = amount.toFixed(Number(precision));
+  // Sums leave rests like -0.0000001: no driver owes "-0.00".
+  return Number(text) === 0 ? text.replace('-', '') : text;
+}
