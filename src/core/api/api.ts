@@ -11,7 +11,8 @@ import { tagTypes } from './tagTypes';
 export const api = createApi({
   // For the few operations that ask a full address. All others call the backend client.
   baseQuery: fetchBaseQuery() as BaseQueryFn<string | FetchArgs, unknown, unknown>,
-  tagTypes,
+  // Each domain adds its own, so the type is open.
+  tagTypes: tagTypes as readonly string[],
   // "delayed" would hold every refresh until all running requests end.
   invalidationBehavior: 'immediately',
   endpoints: () => ({}),

@@ -40,4 +40,6 @@ export const tagTypes = [
   'GetSubscriptionHistory',
   'GetSubscriptionSessionHistory',
   'SubscriptionPlans',
+  'GetPaymentMethodIntent',
+  'GetAutochargeAuthorizationId',
 ] as const;

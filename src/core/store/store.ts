@@ -12,6 +12,7 @@ import { operatorSetupReducer } from '../operator-setup/operatorSetupSlice';
 import { settingsReducer } from '../settings/settingsSlice';
 import { userSetupReducer } from '../user-setup/userSetupSlice';
 import { globalErrorsReducer } from './globalErrors';
+import { rtkQueryErrorMiddleware } from './rtkQueryErrorMiddleware';
 
 export const rootReducer = combineReducers({
   operatorSetup: operatorSetupReducer,
@@ -30,7 +31,19 @@ export const rootReducer = combineReducers({
 export const store = configureStore({
   reducer: rootReducer,
   devTools: __DEV__,
-  middleware: (defaults) => defaults().concat(api.middleware),
+  middleware: (defaults) =>
+    defaults({
+      serializableCheck: {
+        // Failures are kept as they came.
+        ignoredActionPaths: [
+          'meta.baseQueryMeta.response',
+          'meta.baseQueryMeta.request',
+          'meta.arg.originalArgs',
+          'payload',
+        ],
+        ignoredPaths: ['api.mutations', 'api.queries'],
+      },
+    }).concat(api.middleware, rtkQueryErrorMiddleware),
 });
 
 export type RootState = ReturnType<typeof rootReducer>;

@@ -1,0 +1,14 @@
+import { SessionStatusEnum } from '@/platform/backend-client';
+
+const NOT_RUNNING = new Set<string>([
+  SessionStatusEnum.Starting,
+  SessionStatusEnum.WaitingForStart,
+  SessionStatusEnum.Pending,
+  SessionStatusEnum.Finished,
+  SessionStatusEnum.Failed,
+  SessionStatusEnum.Expired,
+]);
+
+/** A status this version doesn't know counts as running, so that its session can still be stopped. */
+export const hasActiveRunningSession = (status?: string | null) =>
+  !!status && !NOT_RUNNING.has(status);

@@ -1,0 +1,79 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+
+import type { GlobalSettingsSchema } from '@/platform/backend-client';
+import { restart } from '@/platform/restart';
+import { changeLanguage, getTextDirection, TENANT_SLANG_SUFFIX } from '@/translations';
+
+import { mobileSDK } from '../backend-client';
+import { setUserLanguage } from '../settings/settingsSlice';
+import { UserStorage } from '../storage';
+import { languagesLabels } from './languagesLabels';
+import { parseAppLanguage, toServerLanguage } from './parseAppLanguage';
+
+type CustomLocaleCode = GlobalSettingsSchema['translations']['customLocaleCode'];
+
+/** Decides which language the app speaks. */
+export const AppSettingsService = {
+  /** Puts a language in force everywhere. A change of the reading direction restarts the app. */
+  async changeUserLanguage(
+    tag: string,
+    isAuthenticated: boolean,
+    customLocaleCode: CustomLocaleCode,
+    dispatch: Dispatch,
+  ) {
+    const earlierDirection = getTextDirection();
+    const hasOwnWording = customLocaleCode && tag in languagesLabels;
+    const language = hasOwnWording ? `${tag}${TENANT_SLANG_SUFFIX}${customLocaleCode}` : tag;
+    const locale = toServerLanguage(tag);
+
+    mobileSDK.setLanguage(locale);
+    UserStorage.setUserLanguage(language);
+    await changeLanguage(language);
+    dispatch(setUserLanguage(language));
+    try {
+      if (isAuthenticated) await mobileSDK.profile().updateProfile({ locale });
+    } finally {
+      const direction = getTextDirection();
+      if (direction !== earlierDirection) {
+        restart.setRightToLeft(direction === 'rtl');
+        await restart.restart();
+      }
+    }
+  },
+
+  /** The operator's default holds until the user has a language that the operator enables. */
+  async changeSystemDefaultLanguage(
+    defaultLanguage: string,
+    enabledLanguages: string[],
+    customLocaleCode: CustomLocaleCode,
+    dispatch: Dispatch,
+  ) {
+    const stored = UserStorage.getUserLanguage();
+    if (stored && enabledLanguages.includes(parseAppLanguage(stored).withoutDialect)) return;
+    await AppSettingsService.changeUserLanguage(defaultLanguage, false, customLocaleCode, dispatch);
+  },
+
+  /** Names the operator's languages by the tags that the app offers. */
+  toEnabledLanguageOptions(settings: GlobalSettingsSchema): GlobalSettingsSchema {
+    const { defaultLanguage, enabledLanguages } = settings.translations;
+    const { translations, ...rest } = AppSettingsService.mapLocale(settings, defaultLanguage, [
+      'translations',
+      'defaultLanguage',
+    ]);
+    const options = Object.keys(languagesLabels).filter((tag) => enabledLanguages.includes(tag));
+    return { ...rest, translations: { ...translations, enabledLanguages: options } };
+  },
+
+  /** Replaces a short code such as "nb", which the record holds at the path, by the offered tag. */
+  mapLocale<Item extends object>(record: Item, locale: string, path: string[]): Item {
+    if (/^[a-z]{2}-[A-Z]{2}$/.test(locale) || locale.includes('demo')) return record;
+    const tag = Object.keys(languagesLabels).find((offered) => offered.startsWith(locale));
+    return tag ? withField(record, path, tag) : record;
+  },
+};
+
+const withField = <Item extends object>(record: Item, path: string[], value: string): Item => {
+  const [name = '', ...rest] = path;
+  const field = record[name as keyof Item] as object;
+  return { ...record, [name]: rest.length ? withField(field, rest, value) : value };
+};

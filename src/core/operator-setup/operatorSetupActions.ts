@@ -1,0 +1,54 @@
+import { ContentApiTag } from '@/backend/content/ContentEndpoints';
+import { TermsApiTag } from '@/backend/terms/TermsEndpoints';
+import type { OperatorSetupSchema } from '@/platform/backend-client';
+
+import { api } from '../api';
+import { SettingsApiTag } from '../settings/SettingsEndpoints';
+import type { AppDispatch } from '../store';
+import { setBootstrapState } from './bootstrapSlice';
+import { OperatorStorage } from './OperatorStorage';
+import { setHasSkippedSetup, setOperatorCountry } from './operatorSetupSlice';
+
+const IDLE = { isBootstrapping: false, isBootstrapped: false };
+
+/** Each keeps the stored country and the one in force together. */
+export const operatorSetupActions = {
+  resetOperatorCountry: () => (dispatch: AppDispatch) => {
+    OperatorStorage.setOperatorCountry(null);
+    dispatch(setBootstrapState(IDLE));
+    dispatch(setOperatorCountry(null));
+  },
+
+  /** The operator leaves the driver no choice. */
+  skipOperatorSetup:
+    ({ defaultCountry = null }: OperatorSetupSchema) =>
+    (dispatch: AppDispatch) => {
+      OperatorStorage.setOperatorCountry(defaultCountry);
+      dispatch(setOperatorCountry(defaultCountry));
+      OperatorStorage.setHasSkippedOperatorSetup(true);
+      dispatch(setHasSkippedSetup(true));
+    },
+
+  selectOperatorCountry: (code: string) => (dispatch: AppDispatch) => {
+    OperatorStorage.setHasSkippedOperatorSetup(false);
+    dispatch(setHasSkippedSetup(false));
+    OperatorStorage.setOperatorCountry(code);
+    dispatch(setBootstrapState({ isBootstrapping: true, isBootstrapped: false }));
+    dispatch(setOperatorCountry(code));
+    // What was read for another country. The content comes first: it names the country to the
+    // backend, which answers with that country's login settings.
+    dispatch(
+      api.util.invalidateTags([
+        ContentApiTag.Content,
+        SettingsApiTag.LoginAndSignup,
+        TermsApiTag.Terms,
+      ]),
+    );
+  },
+
+  /** Back to the choice. Without a new one, the next start finds the old country. */
+  reselectOperatorCountry: () => (dispatch: AppDispatch) => {
+    dispatch(setBootstrapState(IDLE));
+    dispatch(setOperatorCountry(null));
+  },
+};

@@ -1,0 +1,99 @@
+import { PaymentProcessorService } from '@/backend/payments/PaymentProcessorService';
+import type {
+  AutoChargeSettingSchema,
+  CurrenciesResultSchema,
+  GlobalSettingsSchema,
+  LocalizationSettingsSchema,
+  LoginAndSignupSettingSchema,
+  PaymentsSettingsSchema,
+  PriceFieldsFormattersSchema,
+} from '@/platform/backend-client';
+
+import { api, toCacheResult } from '../api';
+import { mobileSDK } from '../backend-client';
+import { AppSettingsService } from '../language/AppSettingsService';
+import { setDefaultLanguage } from './settingsSlice';
+
+export const SettingsApiTag = {
+  Global: 'Global',
+  Billing: 'Billing',
+  Currency: 'Currency',
+  LoginAndSignup: 'LoginAndSignup',
+  PriceFieldsFormatter: 'PriceFieldsFormatter',
+  Localization: 'Localization',
+  AutoCharge: 'AutoCharge',
+} as const;
+
+/** The operator country in force; nothing before one is chosen. */
+type Country = string | void;
+
+export const SettingsEndpoints = api
+  .enhanceEndpoints({ addTagTypes: Object.values(SettingsApiTag) })
+  .injectEndpoints({
+    endpoints: (build) => ({
+      /** Also puts the operator's default language in force where its languages leave no other. */
+      getSettings: build.query<GlobalSettingsSchema, Country>({
+        queryFn: (country, { dispatch }) =>
+          toCacheResult(async () => {
+            const settings = AppSettingsService.toEnabledLanguageOptions(
+              await mobileSDK.settings().getSettingGlobal(country || undefined),
+            );
+            const { defaultLanguage, enabledLanguages, customLocaleCode } = settings.translations;
+            dispatch(setDefaultLanguage(defaultLanguage));
+            await AppSettingsService.changeSystemDefaultLanguage(
+              defaultLanguage,
+              enabledLanguages,
+              customLocaleCode,
+              dispatch,
+            );
+            return settings;
+          }),
+        providesTags: [SettingsApiTag.Global],
+      }),
+      getLoginAndSignupSettings: build.query<LoginAndSignupSettingSchema, void>({
+        queryFn: () => toCacheResult(() => mobileSDK.settings().getSettingLoginAndSignup()),
+        providesTags: [SettingsApiTag.LoginAndSignup],
+      }),
+      /** Also makes the payment processor's kit ready. */
+      getPaymentSettings: build.query<PaymentsSettingsSchema, Country>({
+        queryFn: (country) =>
+          toCacheResult(async () => {
+            const settings = await mobileSDK.settings().getSettingPayments(country || undefined);
+            const { paymentProcessor } = settings;
+            if (paymentProcessor) {
+              await PaymentProcessorService.initPaymentProcessor(paymentProcessor);
+            }
+            return settings;
+          }),
+        providesTags: [SettingsApiTag.Billing],
+      }),
+      getCurrency: build.query<CurrenciesResultSchema, void>({
+        queryFn: () => toCacheResult(() => mobileSDK.cache().getCurrencies()),
+        providesTags: [SettingsApiTag.Currency],
+      }),
+      getLocalization: build.query<LocalizationSettingsSchema, void>({
+        queryFn: () => toCacheResult(() => mobileSDK.settings().getSettingLocalization()),
+        providesTags: [SettingsApiTag.Localization],
+      }),
+      getPriceFieldsFormatter: build.query<PriceFieldsFormattersSchema, void>({
+        queryFn: () =>
+          toCacheResult(async () => (await mobileSDK.bootstrap().getPriceFieldsFormatter()).data),
+        providesTags: [SettingsApiTag.PriceFieldsFormatter],
+      }),
+      getAutoChargeSettings: build.query<AutoChargeSettingSchema, void>({
+        queryFn: () => toCacheResult(() => mobileSDK.settings().getSettingAutoCharge()),
+        providesTags: [SettingsApiTag.AutoCharge],
+      }),
+    }),
+  });
+
+export const {
+  useGetSettingsQuery,
+  useLazyGetSettingsQuery,
+  useGetLoginAndSignupSettingsQuery,
+  useGetPaymentSettingsQuery,
+  useGetCurrencyQuery,
+  useGetLocalizationQuery,
+  useGetPriceFieldsFormatterQuery,
+  useGetAutoChargeSettingsQuery,
+} = SettingsEndpoints;

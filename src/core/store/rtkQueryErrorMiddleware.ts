@@ -1,0 +1,33 @@
+import type { Middleware } from '@reduxjs/toolkit';
+
+import { Paths, RequestError } from '@/platform/backend-client';
+
+import { getResponseStatus } from '../api';
+import { AuthenticationService } from '../authentication/AuthenticationService';
+import { setIsAdHoc } from '../authentication/authenticationSlice';
+import { selectErrorsState, setUserUnAuth } from './globalErrors';
+
+const UNAUTHORISED = 401;
+
+/** A refused sign-in says nothing about the login that is stored. */
+const isSignIn = (failure: unknown) =>
+  failure instanceof RequestError && failure.config.url === Paths.token;
+
+const isUserTokenExpired = ({ payload }: { payload?: unknown }) =>
+  getResponseStatus(payload) === UNAUTHORISED &&
+  !isSignIn(payload) &&
+  AuthenticationService.getAuthToken() !== null;
+
+/** Signs the user out when the backend refuses the stored login. */
+export const rtkQueryErrorMiddleware: Middleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    if (isUserTokenExpired(action as object) && !selectErrorsState(getState()).userUnAuth) {
+      dispatch(setUserUnAuth());
+      AuthenticationService.resetAppState(dispatch);
+      // A guest would otherwise stay one without a token.
+      dispatch(setIsAdHoc(false));
+    }
+    return next(action);
+  };

@@ -1,0 +1,27 @@
+import { device } from '@/platform/device';
+
+import { api, toCacheResult } from '../api';
+import { mobileSDK } from '../backend-client';
+
+const upgradeCheckParameters = async () => ({
+  version: device.appVersion,
+  device: device.modelCode,
+  deviceId: await device.uniqueId(),
+  build: device.buildNumber,
+  manufacturer: device.manufacturer,
+  model: device.modelName,
+  platform: device.platform,
+});
+
+export const UpgradeEndpoints = api.injectEndpoints({
+  endpoints: (build) => ({
+    upgradeCheck: build.query<unknown, void>({
+      queryFn: () =>
+        toCacheResult(async () =>
+          mobileSDK.upgrade().createUpgradeCheck(await upgradeCheckParameters()),
+        ),
+    }),
+  }),
+});
+
+export const { useUpgradeCheckQuery } = UpgradeEndpoints;

@@ -1,0 +1,54 @@
+import { useRef } from 'react';
+
+import type { PaymentMethodSchema, ProfileSchema } from '@/platform/backend-client';
+
+import { useOperatorSetup } from '../operator-setup/useOperatorSetup';
+import { ScreenName } from '../ScreenName';
+import { useGetPaymentSettingsQuery, useGetSettingsQuery } from '../settings/SettingsEndpoints';
+import { useAppDispatch } from '../store';
+import { checkIfHasPaymentMethod, TypePostSignUp } from './checkIfHasPaymentMethod';
+import { checkIfProfileCompleted } from './checkIfProfileCompleted';
+import { shouldSetUpPartner } from './shouldSetUpPartner';
+import { setShouldShowPostSignUpFlow, setStepsPostSignUpFlow } from './userSetupSlice';
+
+/** Decides once, for the component that asks, whether the user has something to set up first. */
+export function useShouldShowPostSignUpFlow() {
+  const dispatch = useAppDispatch();
+  const { operatorCountry, isOperatorCountryNotSelected } = useOperatorSetup();
+  const country = operatorCountry ?? undefined;
+  const { data: settings } = useGetSettingsQuery(country);
+  const { data: payments } = useGetPaymentSettingsQuery(country, {
+    skip: isOperatorCountryNotSelected,
+  });
+  const hasChecked = useRef(false);
+
+  const checkShouldShowPostSignUpFlow = (
+    isAuthenticated: boolean,
+    profile: ProfileSchema,
+    paymentMethods: PaymentMethodSchema[],
+    type: TypePostSignUp = TypePostSignUp.Usage,
+  ) => {
+    if (!isAuthenticated || hasChecked.current) return;
+    hasChecked.current = true;
+
+    const isCompleted = checkIfProfileCompleted(profile, settings?.countryList);
+    const hasPaymentMethod = checkIfHasPaymentMethod(
+      profile,
+      paymentMethods,
+      settings?.features?.payments?.isBalanceEnabled,
+      payments?.strategy,
+      type,
+      isCompleted,
+    );
+    const steps = [
+      ...(shouldSetUpPartner(profile) ? [ScreenName.AddPartner] : []),
+      ...(isCompleted ? [] : [ScreenName.UserDetails]),
+      ...(hasPaymentMethod ? [] : [ScreenName.PaymentsStack]),
+    ];
+    if (!steps.length) return;
+    dispatch(setStepsPostSignUpFlow(steps));
+    dispatch(setShouldShowPostSignUpFlow(true));
+  };
+
+  return { checkShouldShowPostSignUpFlow };
+}
