@@ -1,5 +1,13 @@
 import assert from 'node:assert/strict';
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import {
+  cpSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
@@ -7,14 +15,16 @@ import { runExpo } from './runExpo';
 
 const root = path.join(__dirname, '..');
 
-/** Makes both native projects in a folder of their own: a developer's stay as they are. */
-function checkNativeProjects(folder: string) {
+/** What native projects are made from, in a folder of its own: a developer's projects stay as they are. */
+function copySettings(folder: string) {
   for (const name of ['app.config.ts', 'operators', 'package.json', 'plugins', 'tsconfig.json']) {
     cpSync(path.join(root, name), path.join(folder, name), { recursive: true });
   }
   symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
-  runExpo(['prebuild', '--no-install'], folder);
+}
 
+function checkProjects(folder: string) {
+  runExpo(['prebuild', '--no-install'], folder);
   const files = readdirSync(folder, { recursive: true, withFileTypes: true });
   const read = (name: string) => {
     const file = files.find((entry) => entry.name === name);
@@ -25,11 +35,21 @@ function checkNativeProjects(folder: string) {
   assert.match(read('AppDelegate.swift'), /withModuleName: "src"/);
 }
 
+function checkMissingSecret(folder: string) {
+  const operator = path.join(folder, 'operators', 'demo', 'operator.json');
+  const { backend, ...rest } = JSON.parse(readFileSync(operator, 'utf8'));
+  backend.oauth.secret = { env: 'SECRET_THAT_NOBODY_SET' };
+  writeFileSync(operator, JSON.stringify({ backend, ...rest }));
+  assert.throws(() => runExpo(['prebuild', '--no-install'], folder), /SECRET_THAT_NOBODY_SET/);
+}
+
 // The packages must be those that the toolchain was made for.
 runExpo(['install', '--check']);
 const folder = mkdtempSync(path.join(tmpdir(), 'native-'));
 try {
-  checkNativeProjects(folder);
+  copySettings(folder);
+  checkProjects(folder);
+  checkMissingSecret(folder);
 } finally {
   rmSync(folder, { recursive: true });
 }
