@@ -1,6 +1,6 @@
 export { Autocomplete } from './autocomplete/Autocomplete';
 export { Battery } from './battery/Battery';
-export { BottomDrawer, type BottomDrawerHandle } from './bottom-drawer/BottomDrawer';
+export { BottomDrawer, type BottomDrawerHandle } from './bottom-drawer';
 export { Button } from './button';
 export { ButtonIcon } from './button-icon/ButtonIcon';
 export { ChargeSessionChart } from './charge-session-chart/ChargeSessionChart';

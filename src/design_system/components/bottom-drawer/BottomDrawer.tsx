@@ -1,17 +1,14 @@
 import {
-  useEffect,
   useImperativeHandle,
   useMemo,
-  useRef,
   useState,
   type ReactNode,
   type Ref,
   type RefObject,
 } from 'react';
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { themedStyles, useTheme } from '@/design_system/theme';
-import { keys } from '@/platform/keys';
 import {
   BottomSheet,
   BottomSheetScrollView,
@@ -19,14 +16,10 @@ import {
   type BottomSheetScrollViewMethods,
 } from '@/platform/sheet';
 
+import { DrawerFrame } from './DrawerFrame';
 import { DrawerHandle, DrawerHandleContext } from './DrawerHandle';
-
-export interface BottomDrawerHandle {
-  /** Shows the main content, from its top. */
-  open: () => void;
-  expand: () => void;
-  close: () => void;
-}
+import { ReadySignal } from './ReadySignal';
+import { useDrawerHandle, type BottomDrawerHandle } from './useDrawerHandle';
 
 interface BottomDrawerProps {
   bottomDrawerRef: Ref<BottomDrawerHandle>;
@@ -60,35 +53,19 @@ export const BottomDrawer = ({
   const styles = useStyles();
   const [mainHeight, setMainHeight] = useState(1);
   const [index, setIndex] = useState(CLOSED);
-  const isClosed = index === CLOSED;
 
-  const snapPoints = useMemo(
-    () => [mainHeight + 2 * theme.spacingS + INDICATOR_HEIGHT, '90%'],
-    [mainHeight, theme],
-  );
+  const { height } = useWindowDimensions();
+  const snapPoints = useMemo(() => {
+    const handleHeight = 2 * theme.spacingS + INDICATOR_HEIGHT;
+    // Large text can make the main content taller than the screen; expanding leads up all the same.
+    return [Math.min(mainHeight + handleHeight, 0.85 * height), '90%'];
+  }, [mainHeight, theme, height]);
 
-  useImperativeHandle(bottomDrawerRef, () => ({
-    open() {
-      sheetRef.current?.snapToIndex(0);
-      scrollViewRef.current?.scrollTo({ y: 0, animated: false });
-    },
-    expand: () => sheetRef.current?.expand(),
-    close: () => sheetRef.current?.close(),
-  }));
-
-  const frame = useRef<View>(null);
-  useEffect(() => (isClosed ? undefined : keys.borrowFocus(frame.current)), [isClosed]);
+  const { handle, onReady } = useDrawerHandle(sheetRef, scrollViewRef);
+  useImperativeHandle(bottomDrawerRef, () => handle);
 
   return (
-    <View
-      ref={frame}
-      // A closed drawer lies below the screen: neither keys nor screen readers find it there.
-      {...{ inert: isClosed }}
-      aria-hidden={isClosed}
-      tabIndex={-1}
-      {...keys.keyActions({ Escape: () => sheetRef.current?.close() })}
-      style={styles.frame}
-    >
+    <DrawerFrame isClosed={index === CLOSED} onEscape={handle.close}>
       <DrawerHandleContext.Provider value={{ name, index }}>
         <BottomSheet
           ref={sheetRef}
@@ -107,6 +84,7 @@ export const BottomDrawer = ({
           handleStyle={styles.handle}
           handleIndicatorStyle={styles.indicator}
         >
+          <ReadySignal onReady={onReady} />
           <BottomSheetScrollView
             ref={scrollViewRef}
             testID={testID}
@@ -118,12 +96,12 @@ export const BottomDrawer = ({
             </View>
             {additionalContent && (
               // Keys lead below the screen, too: what has the focus has to be seen.
-              <View onFocus={() => sheetRef.current?.expand()}>{additionalContent}</View>
+              <View onFocus={handle.expand}>{additionalContent}</View>
             )}
           </BottomSheetScrollView>
         </BottomSheet>
       </DrawerHandleContext.Provider>
-    </View>
+    </DrawerFrame>
   );
 };
 
@@ -133,12 +111,6 @@ const containerStyle =
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
-    frame: {
-      ...StyleSheet.absoluteFill,
-      pointerEvents: 'box-none',
-      outlineStyle: 'solid',
-      outlineWidth: 0,
-    },
     background: { backgroundColor: theme.colorBase, borderRadius: 0 },
     handle: { alignItems: 'center', paddingVertical: theme.spacingS },
     indicator: {

@@ -1,0 +1,37 @@
+import { useRef, type RefObject } from 'react';
+
+import type { BottomSheetMethods, BottomSheetScrollViewMethods } from '@/platform/sheet';
+
+export interface BottomDrawerHandle {
+  /** Shows the main content, from its top. */
+  open: () => void;
+  expand: () => void;
+  close: () => void;
+}
+
+/** Commands for the drawer. The sheet ignores those that come before it is ready: the last one waits. */
+export const useDrawerHandle = (
+  sheetRef: RefObject<BottomSheetMethods | null>,
+  scrollViewRef: RefObject<BottomSheetScrollViewMethods | null>,
+) => {
+  const isReady = useRef(false);
+  const earlyCommand = useRef<() => void>(undefined);
+  const command = (run: () => void) => {
+    if (isReady.current) run();
+    else earlyCommand.current = run;
+  };
+
+  const handle: BottomDrawerHandle = {
+    open() {
+      command(() => sheetRef.current?.snapToIndex(0));
+      scrollViewRef.current?.scrollTo({ y: 0, animated: false });
+    },
+    expand: () => command(() => sheetRef.current?.expand()),
+    close: () => command(() => sheetRef.current?.close()),
+  };
+  const onReady = () => {
+    isReady.current = true;
+    earlyCommand.current?.();
+  };
+  return { handle, onReady };
+};
