@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, type PressableProps } from 'react-native';
+
+import { getPressableStyle, type PressableStyle } from '@/design_system/components/button';
+import { Icon, type IconSource } from '@/design_system/components/icon';
+import { Typography } from '@/design_system/components/typography';
+
+export type MainNavLinkProps = Omit<PressableProps, 'style' | 'children'> &
+  IconSource & { label?: string; style?: PressableStyle };
+
+/** A place of the main navigation. Without a label, `accessibilityLabel` gives its name. */
+export const MainNavLink = ({
+  icon,
+  customSVG,
+  externalSVG,
+  label,
+  style,
+  ...rest
+}: MainNavLinkProps) => {
+  if (!icon && !customSVG && !externalSVG) {
+    throw new Error('Cannot initialize MainNavLink without icon, externalSVG or customSVG.');
+  }
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      {...rest}
+      style={(state) => [styles.link, getPressableStyle(style, state)]}
+    >
+      {({ pressed }) => (
+        <>
+          <Icon {...{ icon, customSVG, externalSVG }} size={label ? 'M' : 'L'} />
+          {!!label && (
+            <Typography type="tiny" underline={pressed} style={styles.label}>
+              {label}
+            </Typography>
+          )}
+        </>
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  link: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    paddingVertical: 15,
+  },
+  label: { marginTop: 7, textAlign: 'center' },
+});
