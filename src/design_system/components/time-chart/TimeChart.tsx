@@ -1,0 +1,81 @@
+import { area, line } from 'd3-shape';
+import { createContext, useMemo, useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { Path, Svg } from '@/platform/drawing';
+
+import { CHART_HEIGHT, hasValue, LINE_WIDTH, scaleChart, type ScaledChart } from './scaleChart';
+import type { ChartPoint, ChartSeries } from './types';
+
+/** What the pieces inside a chart read. */
+export const ChartContext = createContext<ScaledChart | undefined>(undefined);
+
+interface TimeChartProps {
+  /** Keep the same list while nothing changes: the drawing is made anew with each new one. */
+  series: ChartSeries[];
+  /** Top of the value range, which starts at 0. */
+  maxValue: number;
+  /** Fills the ground below the values in place of a line. */
+  isFilled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Draws values over time, from the start edge to the end edge. */
+export const TimeChart = ({
+  series,
+  maxValue,
+  isFilled = false,
+  style,
+  children,
+}: TimeChartProps) => {
+  const [width, setWidth] = useState(0);
+  // A line along the upper or the lower edge is drawn in its full width too.
+  const margin = isFilled ? 0 : LINE_WIDTH / 2;
+  const chart = useMemo(
+    () => scaleChart(series, maxValue, width, margin),
+    [series, maxValue, width, margin],
+  );
+  const paths = useMemo(() => drawPaths(chart, isFilled), [chart, isFilled]);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.drawing, isRTLEnabled() && styles.mirrored, style]}
+    >
+      {width > 0 && (
+        <ChartContext.Provider value={chart}>
+          <Svg aria-hidden width={width} height={CHART_HEIGHT}>
+            {children}
+            {paths.map(({ d, color }, index) => (
+              <Path
+                key={index}
+                d={d}
+                {...(isFilled ? { fill: color, fillOpacity: 0.3 } : { ...stroke, stroke: color })}
+              />
+            ))}
+          </Svg>
+        </ChartContext.Provider>
+      )}
+    </View>
+  );
+};
+
+const stroke = {
+  fill: 'none',
+  strokeWidth: LINE_WIDTH,
+  strokeLinecap: 'round',
+  strokeLinejoin: 'round',
+} as const;
+
+const drawPaths = ({ series, toX, toY }: ScaledChart, isFilled: boolean) => {
+  const draw = isFilled
+    ? area<ChartPoint>(toX, CHART_HEIGHT, toY).defined(hasValue)
+    : line<ChartPoint>(toX, toY).defined(hasValue);
+  return series.map(({ points, color }) => ({ d: draw(points) ?? '', color }));
+};
+
+const styles = StyleSheet.create({
+  drawing: { width: '100%', height: CHART_HEIGHT },
+  mirrored: { transform: [{ scaleX: -1 }] },
+});
