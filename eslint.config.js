@@ -107,6 +107,10 @@ module.exports = defineConfig([
           patterns: [{ regex: deviceLibraries, message: useThePlatform }],
           paths: [
             {
+              name: 'yup',
+              message: "Import it from '@/core/validation': there it has the app's messages.",
+            },
+            {
               name: 'react-native',
               importNames: ['Alert', 'AppState', 'BackHandler', 'I18nManager', 'Linking'],
               message:

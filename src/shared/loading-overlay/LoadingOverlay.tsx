@@ -17,7 +17,8 @@ export const LoadingOverlay = () => {
 const useStyles = themedStyles(({ colorBase }) =>
   StyleSheet.create({
     overlay: {
-      ...StyleSheet.absoluteFillObject,
+      position: 'absolute',
+      inset: 0,
       zIndex: 1,
       justifyContent: 'center',
       backgroundColor: hexToRgba(colorBase, 0.8),
