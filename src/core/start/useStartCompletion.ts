@@ -1,0 +1,56 @@
+import { useEffect, useReducer } from 'react';
+
+import { AuthenticationType } from '@/platform/backend-client';
+
+import { setSsoDetails } from '../authentication/authenticationSlice';
+import { selectBootstrapState, setBootstrapState } from '../operator-setup/bootstrapSlice';
+import { selectHasSkippedSetup, selectOperatorCountry } from '../operator-setup/operatorSetupSlice';
+import { useAppDispatch, useAppSelector } from '../store';
+import { shouldChangeAppTheme } from '../theme/shouldChangeAppTheme';
+import { useThemeChange } from '../theme/useThemeChange';
+import type { judgeStartReads } from './judgeStartReads';
+import type { useStartReads } from './useStartReads';
+
+type StartReads = ReturnType<typeof useStartReads>;
+type Judgement = ReturnType<typeof judgeStartReads>;
+
+/** Puts in force what the start has read. True once the app can open. */
+export function useStartCompletion(
+  { login, settings }: StartReads,
+  { isBootstrapping, hasError }: Judgement,
+) {
+  const dispatch = useAppDispatch();
+  const { handleThemeChange } = useThemeChange();
+  const operatorCountry = useAppSelector(selectOperatorCountry);
+  const hasSkippedSetup = useAppSelector(selectHasSkippedSetup);
+  const isCountryNew = useAppSelector(selectBootstrapState).isBootstrapping;
+  const [isBootstrapped, setIsBootstrapped] = useReducer(
+    (_: boolean, next: boolean) => next,
+    false,
+  );
+
+  useEffect(() => {
+    if (hasSkippedSetup || operatorCountry === null) return;
+    dispatch(setBootstrapState({ isBootstrapping: true, isBootstrapped: false }));
+  }, [dispatch, hasSkippedSetup, operatorCountry]);
+
+  const { loginType, ssoDetails } = login.currentData ?? {};
+  const theme = settings.currentData?.theme;
+  const isSettled = !isBootstrapping && !hasError;
+  useEffect(() => {
+    if (!isSettled) return;
+    if (loginType === AuthenticationType.Sso && ssoDetails) dispatch(setSsoDetails(ssoDetails));
+    if (theme && shouldChangeAppTheme(theme)) handleThemeChange(theme);
+    setIsBootstrapped(true);
+    if (operatorCountry) {
+      dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: true }));
+    }
+  }, [dispatch, handleThemeChange, isSettled, loginType, operatorCountry, ssoDetails, theme]);
+
+  // The country choice would wait for ever: the start begins anew, with its error view.
+  useEffect(() => {
+    if (hasError && isCountryNew) setIsBootstrapped(false);
+  }, [hasError, isCountryNew]);
+
+  return isBootstrapped;
+}
