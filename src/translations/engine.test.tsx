@@ -72,7 +72,7 @@ test.each([
   expect(translateKey(key, values)).toBe(text);
 });
 
-describe('a start', () => {
+describe('with languages as files of their own', () => {
   const words = (welcome: string) => ({ menu: { welcome } });
   const bundled = {
     en: jest.fn(() => words('Welcome!')),
@@ -80,10 +80,25 @@ describe('a start', () => {
     lt: jest.fn(() => words('Sveiki!')),
   };
   const separate = {
+    es: async () => {
+      await new Promise((resolve) => setTimeout(resolve, 20));
+      return { default: words('¡Bienvenido!') };
+    },
     fr: async () => ({ default: words('Bienvenue !') }),
     it: async () => {
       throw new Error('offline');
     },
+  };
+
+  const start = async (stored: string | null) => {
+    jest.resetModules();
+    jest.doMock('../../.cache/catalogues', () => ({ bundled, separate }));
+    const { UserStorage } = jest.requireActual<typeof import('@/core/storage')>('@/core/storage');
+    if (stored !== null) UserStorage.setUserLanguage(stored);
+
+    const engine = jest.requireActual<typeof import('.')>('.');
+    await engine.textsReady;
+    return engine;
   };
 
   test.each([
@@ -92,15 +107,15 @@ describe('a start', () => {
     ['de-x-zyv', 'Willkommen!'],
     ['fr', 'Bienvenue !'],
     ['it', 'Welcome!'],
-  ])('with the stored language %p', async (stored, text) => {
-    jest.resetModules();
-    jest.doMock('../../.cache/catalogues', () => ({ bundled, separate }));
-    const { UserStorage } = jest.requireActual<typeof import('@/core/storage')>('@/core/storage');
-    if (stored !== null) UserStorage.setUserLanguage(stored);
-
-    const engine = jest.requireActual<typeof import('.')>('.');
-    await engine.textsReady;
+  ])('a start with the stored language %p', async (stored, text) => {
+    const engine = await start(stored);
     expect(engine.translateKey('menu:welcome')).toBe(text);
     expect(bundled.lt).not.toHaveBeenCalled();
+  });
+
+  test('the language chosen last holds, whatever becomes of earlier ones', async () => {
+    const engine = await start(null);
+    await Promise.allSettled(['es', 'it', 'fr'].map((tag) => engine.changeLanguage(tag)));
+    expect(engine.translateKey('menu:welcome')).toBe('Bienvenue !');
   });
 });

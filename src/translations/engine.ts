@@ -39,8 +39,17 @@ async function fetchStoredLanguage() {
   }
 }
 
+let latestChange = textsReady;
+
 /** Puts a language in force and draws all texts anew. Only the language service may call it. */
-export async function changeLanguage(tag: string) {
+export function changeLanguage(tag: string) {
+  // One after the other: the language chosen last holds, however long an earlier one's texts take.
+  const change = latestChange.then(() => putInForce(tag));
+  latestChange = change.catch(() => {});
+  return change;
+}
+
+async function putInForce(tag: string) {
   const languages = i18next.services.languageUtils.toResolveHierarchy(tag);
   const hasNewTexts = await fetchCatalogues(languages);
   if (hasNewTexts || tag !== i18next.language) await i18next.changeLanguage(tag);
