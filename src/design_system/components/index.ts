@@ -1,3 +1,4 @@
+export { Alert } from './alert/Alert';
 export { Autocomplete } from './autocomplete/Autocomplete';
 export { Battery } from './battery/Battery';
 export { BottomDrawer, type BottomDrawerHandle } from './bottom-drawer';
@@ -29,6 +30,7 @@ export { Slider, SliderSlotValue } from './slider';
 export { SpacingComponent } from './spacing-component/SpacingComponent';
 export { Table } from './table/Table';
 export { TableList } from './table-list/TableList';
+export { ToastContainer, useToast } from './toast';
 export { Toggle } from './toggle/Toggle';
 export { TopBar } from './top-bar/TopBar';
 export { Typography } from './typography';

@@ -3,6 +3,7 @@ import { useColorScheme } from 'react-native';
 
 import operator from '@operator';
 
+import { ToastContainer } from '@/design_system/components';
 import { DesignSystemProvider, themeFactory } from '@/design_system/theme';
 import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 import { GradientView } from '@/platform/drawing';
@@ -39,6 +40,7 @@ export const Showcase = () => {
               <DesignSystemNavigationComponent />
             </NavigationContainer>
           </DesignSystemProvider>
+          <ToastContainer />
         </SafeAreaProvider>
       </GestureHandlerRootView>
     </LayoutDirectionRoot>

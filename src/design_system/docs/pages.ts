@@ -6,6 +6,7 @@ import type { DesignSystemPageName } from './DesignSystemPageName';
 export type PageLoader = () => Promise<Record<string, ComponentType>>;
 
 export const pages: Partial<Record<DesignSystemPageName, PageLoader>> = {
+  Alert: () => import('./pages/AlertPage'),
   AutoComplete: () => import('./pages/AutocompletePage'),
   Battery: () => import('./pages/BatteryPage'),
   Button: () => import('./pages/ButtonPage'),
@@ -34,6 +35,7 @@ export const pages: Partial<Record<DesignSystemPageName, PageLoader>> = {
   Table: () => import('./pages/TablePage'),
   TableList: () => import('./pages/TableListPage'),
   Theme: () => import('./pages/ThemePage'),
+  Toast: () => import('./pages/ToastPage'),
   Toggle: () => import('./pages/TogglePage'),
   TopBar: () => import('./pages/TopBarPage'),
   Typography: () => import('./pages/TypographyPage'),
