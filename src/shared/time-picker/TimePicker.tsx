@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Icon, Item } from '@/design_system/components';
+import { clock } from '@/design_system/icons/clock';
+import { plus } from '@/design_system/icons/plus';
+import { xmark } from '@/design_system/icons/xmark';
+import { useTheme } from '@/design_system/theme';
+import { TimePicker as SystemTimePicker } from '@/platform/time-picker';
+import { getTimeAsString } from '@/shared/dates/dates';
+import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
+import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
+
+interface TimePickerProps {
+  dateTime: Date;
+  onChange: (dateTime: Date) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row with a time, which opens the phone's own picker. */
+export const TimePicker = ({ dateTime, onChange, style }: TimePickerProps) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { formatTime } = useDateTimeFormat();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  useScreenFocusEffect({ onBlur: close });
+
+  const label = t('session:start.pricing.dynamic-optimised.end-time-label');
+  return (
+    <View style={style}>
+      <Item
+        title={`${label}: ${formatTime(getTimeAsString(dateTime))}`}
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        leftElement={<Icon icon={clock} size="M" />}
+        rightElement={<Icon icon={isOpen ? xmark : plus} size="M" />}
+      />
+      {isOpen && (
+        <SystemTimePicker
+          value={dateTime}
+          onChange={onChange}
+          onClose={close}
+          textColor={theme.colorTextNormal}
+          buttonColor={theme.colorPrimary}
+          isDark={theme.theme === 'DARK'}
+        />
+      )}
+    </View>
+  );
+};
