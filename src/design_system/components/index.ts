@@ -27,6 +27,7 @@ export { Select } from './select/Select';
 export { SelectBox } from './select-box/SelectBox';
 export { Separator } from './separator/Separator';
 export { Slider, SliderSlotValue } from './slider';
+export { Skeleton } from './skeleton/Skeleton';
 export { SpacingComponent } from './spacing-component/SpacingComponent';
 export { Table } from './table/Table';
 export { TableList } from './table-list/TableList';

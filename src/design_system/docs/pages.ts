@@ -30,6 +30,7 @@ export const pages: Partial<Record<DesignSystemPageName, PageLoader>> = {
   RadioButton: () => import('./pages/RadioButtonPage'),
   SelectBox: () => import('./pages/SelectBoxPage'),
   Separator: () => import('./pages/SeparatorPage'),
+  Skeleton: () => import('./pages/SkeletonPage'),
   Slider: () => import('./pages/SliderPage'),
   SpacingComponent: () => import('./pages/SpacingComponentPage'),
   Table: () => import('./pages/TablePage'),
