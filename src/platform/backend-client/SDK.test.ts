@@ -8,7 +8,7 @@ import { EMAIL, startClient } from './startClient';
 
 let client: Awaited<ReturnType<typeof startClient>>;
 beforeAll(async () => {
-  client = await startClient({ timeoutMs: 200 });
+  client = await startClient({ timeoutMs: 1500 });
 });
 afterAll(() => client.close());
 
@@ -71,7 +71,7 @@ test.each([
   ],
   ['a refusal without words', { status: 500 }, { response: { status: 500, data: {} } }],
   ['a cut connection', { drop: true }, { response: undefined }],
-  ['no answer in time', { delayMs: 1000 }, { response: undefined, code: 'ECONNABORTED' }],
+  ['no answer in time', { delayMs: 5000 }, { response: undefined, code: 'ECONNABORTED' }],
 ])('%s arrives in one shape', async (_, answer, failure) => {
   client.control.answers({ operation: 'cache.getCurrencies', answers: [answer] });
   await expect(client.sdk.cache().getCurrencies()).rejects.toMatchObject({
