@@ -1,10 +1,9 @@
-import { useMemo } from 'react';
-
 import { useGetLocalizationQuery } from '@/core/settings/SettingsEndpoints';
 import type { LocalizationSettingsSchema } from '@/platform/backend-client';
 
+const NO_SETTINGS: LocalizationSettingsSchema = {};
+
 /** How the operator writes numbers, dates and times. Empty until the settings are there. */
-export function useLocalizationSettings() {
-  const { data } = useGetLocalizationQuery();
-  return useMemo((): { data: LocalizationSettingsSchema } => ({ data: { ...data } }), [data]);
-}
+export const useLocalizationSettings = () => ({
+  data: useGetLocalizationQuery().data ?? NO_SETTINGS,
+});
