@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform } from 'react-native';
 
 import { Storage } from '@/core/storage';
-import { Button, Input, SpacingComponent, Typography } from '@/design_system/components';
-import { themedStyles } from '@/design_system/theme';
+import { Button, Input, Item, SpacingComponent, Typography } from '@/design_system/components';
 
 import { DesignSystemPageName } from '../DesignSystemPageName';
 import { PageContainer } from '../kit';
@@ -25,10 +24,19 @@ export const MainPage = () => {
       {names
         .filter((name) => name.startsWith(nameFilter))
         .map((name, index) => (
-          <PageRow
+          <Item
             key={name}
             title={index || nameFilter ? name : 'Introduction to Design System'}
-            onView={() => navigate(name)}
+            rightElement={
+              <Button
+                type="text"
+                accessibilityLabel={`View ${name}`}
+                onPress={() => navigate(name)}
+              >
+                View
+              </Button>
+            }
+            style={{ marginBottom: 10 }}
           />
         ))}
       <Typography type="h2" style={{ marginTop: 30, marginBottom: 10 }}>
@@ -41,34 +49,6 @@ export const MainPage = () => {
     </PageContainer>
   );
 };
-
-const PageRow = ({ title, onView }: { title: string; onView: () => void }) => {
-  const styles = useStyles();
-  return (
-    <View style={styles.row}>
-      <Typography type="controlLarge" style={styles.title}>
-        {title}
-      </Typography>
-      <Button type="text" accessibilityLabel={`View ${title}`} onPress={onView}>
-        View
-      </Button>
-    </View>
-  );
-};
-
-const useStyles = themedStyles((theme) =>
-  StyleSheet.create({
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      marginBottom: 10,
-      paddingHorizontal: theme.spacingXS,
-      backgroundColor: theme.color1,
-      borderRadius: theme.roundnessBorderRadius,
-    },
-    title: { flex: 1 },
-  }),
-);
 
 const throwException = () => {
   const system = Platform.OS === 'ios' ? 'iOS' : 'Android';
