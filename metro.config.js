@@ -13,10 +13,8 @@ watchCatalogues();
 // the configuration of the operator that was built first.)
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '@operator') return { type: 'sourceFile', filePath: operator };
-  if (name === '@operator/Logo') {
-    return { type: 'sourceFile', filePath: path.join(folder, 'Logo.tsx') };
-  }
-  return context.resolveRequest(context, name, platform);
+  const file = name.replace(/^@operator(?=\/)/, folder);
+  return context.resolveRequest(context, file, platform);
 };
 
 module.exports = config;

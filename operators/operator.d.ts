@@ -8,3 +8,9 @@ declare module '@operator/Logo' {
   const Logo: import('react').ComponentType<import('@/platform/drawing').SvgProps>;
   export default Logo;
 }
+
+/** Stands behind the start screens. */
+declare module '@operator/onboarding.jpg' {
+  const picture: import('react-native').ImageSourcePropType;
+  export default picture;
+}

@@ -1,52 +1,46 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Provider } from 'react-redux';
 
-import operator from '@operator';
-import Logo from '@operator/Logo';
+import { ToastContainer } from '@/design_system/components';
+import { errorReporter } from '@/platform/errors';
+import { LayoutDirectionRoot } from '@/platform/layout-direction';
+import { SafeAreaProvider } from '@/platform/safe-area';
+import { textsReady } from '@/translations';
 
-import { useAppFonts } from '@/platform/fonts';
-import { hideSplash } from '@/platform/splash';
+import { watchConnection } from '../app-state/watchConnection';
+import { store } from '../store/store';
+import { loadingConfiguration } from '../theme/themeConfiguration';
+import { BootstrapScreen } from './BootstrapScreen';
+import { Crash } from './Crash';
+import { restoreLogin } from './restoreLogin';
 
-import { mobileSDK } from '../backend-client';
-
-const LINES = {
-  asking: 'Asking the backend …',
-  answered: 'The backend answers.',
-  failed: 'The backend doesn’t answer. Press here to try again.',
-};
-
-export function App() {
-  const isReady = useAppFonts();
-  const [state, setState] = useState<keyof typeof LINES>('asking');
-
-  useEffect(() => {
-    if (isReady) void hideSplash();
-  }, [isReady]);
-
-  useEffect(() => {
-    if (state !== 'asking') return;
-    mobileSDK
-      .settings()
-      .getSettingOperator()
-      .then(
-        () => setState('answered'),
-        () => setState('failed'),
-      );
-  }, [state]);
-
+export default function App() {
+  const isReady = useStoredState();
   return (
-    <View style={styles.screen}>
-      <Logo />
-      <Text style={styles.line} onPress={() => setState('asking')}>
-        {LINES[state]}
-      </Text>
-    </View>
+    <errorReporter.Boundary fallback={Crash}>
+      <LayoutDirectionRoot>
+        <NavigationContainer>
+          <Provider store={store}>
+            <SafeAreaProvider>
+              {isReady && <BootstrapScreen loadingScreenConfig={loadingConfiguration} />}
+            </SafeAreaProvider>
+            <ToastContainer />
+          </Provider>
+        </NavigationContainer>
+      </LayoutDirectionRoot>
+    </errorReporter.Boundary>
   );
 }
 
-const { backgroundColor, textColor } = operator.theme.loadingScreenConfig;
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor },
-  line: { marginTop: 32, color: textColor, fontFamily: 'Inter-Medium', fontSize: 16 },
-});
+/** The first reads are made as the stored user, and the first texts are in his language. */
+function useStoredState() {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    void Promise.allSettled([restoreLogin(store.dispatch), textsReady]).then(() =>
+      setIsReady(true),
+    );
+    return watchConnection(store.dispatch);
+  }, []);
+  return isReady;
+}

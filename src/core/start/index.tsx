@@ -1,11 +1,28 @@
+// The gesture engine has to be there before any view.
+import '@/platform/motion';
+
 import { AppRegistry, Platform } from 'react-native';
 
+import operator from '@operator';
+
+import { errorReporter } from '@/platform/errors';
 import { keepSplash } from '@/platform/splash';
 
-import { App } from './App';
+import { integrationConfiguration } from '../configuration';
+import App from './App';
+import { isWorthReporting } from './isWorthReporting';
 import { openShowcase } from './showcase';
 
 void keepSplash();
+
+const apiKey = operator.native.errorReporterKey;
+if (apiKey) {
+  errorReporter.start({
+    apiKey,
+    codeBundleId: integrationConfiguration.bugsnag?.codeBundleId ?? '',
+    keep: isWorthReporting,
+  });
+}
 
 // The native projects start the component of this name (plugins/with-root-component.ts).
 AppRegistry.registerComponent('src', () => App);

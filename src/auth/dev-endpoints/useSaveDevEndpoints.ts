@@ -1,0 +1,36 @@
+import { AuthenticationService } from '@/core/authentication/AuthenticationService';
+import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { DevEndpointsStorage } from '@/core/dev-endpoints';
+import { selectDeployName, selectEndpointName } from '@/core/dev-endpoints/devEndpointsSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useToast } from '@/design_system/components';
+import { restart } from '@/platform/restart';
+
+import { useDeploysData } from './useDeploysData';
+import { useEndpointsData } from './useEndpointsData';
+
+/** Stores the choice. The app talks to it after its restart. */
+export function useSaveDevEndpoints() {
+  const dispatch = useAppDispatch();
+  const { showErrorToast } = useToast();
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const deployName = useAppSelector(selectDeployName);
+  const endpointName = useAppSelector(selectEndpointName);
+  const deploys = useDeploysData();
+  const endpoints = useEndpointsData();
+
+  const onSaveDevEndpointsPress = async () => {
+    if (!deployName && deploys.length) return showErrorToast('Server selection required.');
+    if (!endpointName && Object.keys(endpoints).length) {
+      return showErrorToast('Endpoint selection required.');
+    }
+    // The login of one deployment is unknown to another.
+    if (isAuthenticated) AuthenticationService.resetAppState(dispatch);
+    DevEndpointsStorage.setDevServer(deployName);
+    DevEndpointsStorage.setDevEndpoint(endpointName);
+    DevEndpointsStorage.setDevDeploys(deploys);
+    DevEndpointsStorage.setDevEndpoints(endpoints);
+    await restart.restart();
+  };
+  return { onSaveDevEndpointsPress };
+}

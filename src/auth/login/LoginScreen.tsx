@@ -1,0 +1,3 @@
+import { LoginContainer } from './LoginContainer';
+
+export const LoginScreen = () => <LoginContainer />;

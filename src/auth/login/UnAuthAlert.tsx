@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Alert } from '@/design_system/components';
+
+/** Tells a driver why he has to sign in again. */
+export const UnAuthAlert = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const { t } = useTranslation();
+  return (
+    <View style={style}>
+      <Alert
+        type="danger"
+        title={t('common:access-deny-error.title')}
+        message={t('common:access-deny-error.message')}
+        dismissable
+      />
+    </View>
+  );
+};

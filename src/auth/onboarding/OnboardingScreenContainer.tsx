@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { ImageBackground, StyleSheet, View } from 'react-native';
+
+import picture from '@operator/onboarding.jpg';
+
+import { themedStyles } from '@/design_system/theme';
+import { SafeAreaView } from '@/platform/safe-area';
+
+import { getVeilColour } from './getVeilColour';
+
+/** The frame of all start screens: the operator's picture under a veil that keeps texts readable. */
+export const OnboardingScreenContainer = ({ children }: { children?: ReactNode }) => {
+  const styles = useStyles();
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ImageBackground
+        source={picture}
+        resizeMode="cover"
+        style={styles.content}
+        imageStyle={styles.picture}
+      >
+        <View style={[StyleSheet.absoluteFill, styles.veil]} />
+        {children}
+      </ImageBackground>
+    </SafeAreaView>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: theme.colorBase },
+    content: { flex: 1 },
+    // Browsers would draw it in its own size.
+    picture: { width: '100%', height: '100%' },
+    veil: { backgroundColor: getVeilColour(theme.theme) },
+  }),
+);

@@ -1,0 +1,3 @@
+import { SelectOperatorCountryContainer } from './SelectOperatorCountryContainer';
+
+export const SelectOperatorCountryScreen = () => <SelectOperatorCountryContainer />;

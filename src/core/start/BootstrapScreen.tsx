@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
+
+import { DesignSystemProvider } from '@/design_system/theme';
+import { RootNavigation } from '@/navigation/root/RootNavigation';
+import ScreenContainerViewRestricted from '@/navigation/root/ScreenContainerViewRestricted';
+import { ThemeEnum } from '@/platform/backend-client';
+import { GradientView } from '@/platform/drawing';
+import { useAppFonts } from '@/platform/fonts';
+import { GestureHandlerRootView } from '@/platform/motion';
+
+import { useRefetchTranslatableResources } from '../language/useRefetchTranslatableResources';
+import type { loadingConfiguration } from '../theme/themeConfiguration';
+import { useThemeFactory } from '../theme/useThemeFactory';
+import { Loading } from './Loading';
+import { useBootstrapApp } from './useBootstrapApp';
+
+interface BootstrapScreenProps {
+  loadingScreenConfig: typeof loadingConfiguration;
+}
+
+/** Shows the loading screen or what went wrong, then the app. */
+export const BootstrapScreen = ({ loadingScreenConfig }: BootstrapScreenProps) => {
+  const { isBootstrapped, hasError, revalidate } = useBootstrapApp();
+  const { theme } = useThemeFactory();
+  useRefetchTranslatableResources();
+  const hasFonts = useAppFonts();
+  const [hasAnimationFinished, setHasAnimationFinished] = useState(false);
+
+  return (
+    <DesignSystemProvider theme={theme} GradientComponent={GradientView}>
+      <StatusBar barStyle={theme.theme === ThemeEnum.DARK ? 'light-content' : 'dark-content'} />
+      <ScreenContainerViewRestricted
+        style={styles.screen}
+        showErrorComponent={hasError && !isBootstrapped}
+        onErrorRetry={revalidate}
+      >
+        {isBootstrapped && hasAnimationFinished && hasFonts ? (
+          <GestureHandlerRootView style={styles.screen}>
+            <RootNavigation />
+          </GestureHandlerRootView>
+        ) : (
+          <Loading
+            loadingScreenConfig={loadingScreenConfig}
+            onAnimationFinished={setHasAnimationFinished}
+          />
+        )}
+      </ScreenContainerViewRestricted>
+    </DesignSystemProvider>
+  );
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

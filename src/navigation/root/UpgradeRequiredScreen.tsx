@@ -1,0 +1,3 @@
+import { UpgradeRequiredContainer } from './UpgradeRequiredContainer';
+
+export const UpgradeRequiredScreen = () => <UpgradeRequiredContainer />;
