@@ -27,7 +27,8 @@ function run(command, ...args) {
 function install() {
   console.log('Installing packages. The first time it takes about a minute.');
   const how = existsSync(modules) ? ['install', '--no-save'] : ['ci'];
-  return run('npm', ...how, '--ignore-scripts', '--prefer-offline', '--no-audit', '--no-fund');
+  const quietly = ['--prefer-offline', '--no-audit', '--no-fund'];
+  return run('npm', ...how, '--include=dev', '--ignore-scripts', ...quietly);
 }
 
 /** CI begins in a fresh clone each time: linking its last install takes a second, a new one forty. */
