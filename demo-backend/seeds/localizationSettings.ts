@@ -1,9 +1,12 @@
 import type { LocalizationSettingsSchema } from '@/platform/backend-client';
+import type { DateFormatTypes } from '@/shared/dates/DateFormats';
+import type { TimeFormatTypes } from '@/shared/dates/TimeFormats';
+import type { NumberSeparatorTypes } from '@/shared/numbers/NumberSeparators';
 
 export const localizationSettings: LocalizationSettingsSchema = {
-  decimal_separator: 'NUMBER_SEPARATOR_POINT',
-  thousands_separator: 'NUMBER_SEPARATOR_NONE',
+  decimal_separator: 'NUMBER_SEPARATOR_POINT' satisfies NumberSeparatorTypes,
+  thousands_separator: 'NUMBER_SEPARATOR_NONE' satisfies NumberSeparatorTypes,
   decimals: 2,
-  date_format: 'DATE_FORMAT_Y_M_D_DASH',
-  default_time_format: 'TIME_FORMAT_AM_PM',
+  date_format: 'DATE_FORMAT_Y_M_D_DASH' satisfies DateFormatTypes,
+  default_time_format: 'TIME_FORMAT_AM_PM' satisfies TimeFormatTypes,
 };

@@ -1,5 +1,5 @@
 /** The separators by the keys that the backend's settings name; they may also name the character. */
-export const NumberSeparators: Record<string, string> = {
+export const NumberSeparators = {
   NUMBER_SEPARATOR_NONE: '',
   NUMBER_SEPARATOR_POINT: '.',
   NUMBER_SEPARATOR_COMMA: ',',
@@ -9,4 +9,6 @@ export const NumberSeparators: Record<string, string> = {
   ',': ',',
   ' ': ' ',
   "'": "'",
-};
+} as const;
+
+export type NumberSeparatorTypes = keyof typeof NumberSeparators;

@@ -3,8 +3,10 @@ import type { LocalizationSettingsSchema } from '@/platform/backend-client';
 import { separateNumber } from './numbers';
 import { NumberSeparators } from './NumberSeparators';
 
+const separators: Record<string, string> = NumberSeparators;
+
 /** The separator that the settings name; none for a missing or unknown key. */
-export const getSeparator = (key: string | null | undefined) => NumberSeparators[key ?? ''] ?? '';
+export const getSeparator = (key: string | null | undefined) => separators[key ?? ''] ?? '';
 
 /** A number as the operator's settings want it. Without a decimal separator they mean a comma. */
 export const writeNumber = (
