@@ -28,23 +28,27 @@ export const rootReducer = combineReducers({
   [api.reducerPath]: api.reducer,
 });
 
-export const store = configureStore({
-  reducer: rootReducer,
-  devTools: __DEV__,
-  middleware: (defaults) =>
-    defaults({
-      serializableCheck: {
-        // Failures are kept as they came.
-        ignoredActionPaths: [
-          'meta.baseQueryMeta.response',
-          'meta.baseQueryMeta.request',
-          'meta.arg.originalArgs',
-          'payload',
-        ],
-        ignoredPaths: ['api.mutations', 'api.queries'],
-      },
-    }).concat(api.middleware, rtkQueryErrorMiddleware),
-});
+/** The slices read what is stored when this is called. */
+export const createStore = () =>
+  configureStore({
+    reducer: rootReducer,
+    devTools: __DEV__,
+    middleware: (defaults) =>
+      defaults({
+        serializableCheck: {
+          // Failures are kept as they came.
+          ignoredActionPaths: [
+            'meta.baseQueryMeta.response',
+            'meta.baseQueryMeta.request',
+            'meta.arg.originalArgs',
+            'payload',
+          ],
+          ignoredPaths: ['api.mutations', 'api.queries'],
+        },
+      }).concat(api.middleware, rtkQueryErrorMiddleware),
+  });
+
+export const store = createStore();
 
 export type RootState = ReturnType<typeof rootReducer>;
 export type AppDispatch = typeof store.dispatch;

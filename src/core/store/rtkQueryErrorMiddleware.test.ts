@@ -1,0 +1,61 @@
+/** @jest-environment node */
+import { PaymentsEndpoints } from '@/backend/payments/PaymentsEndpoints';
+import { ProfileEndpoints } from '@/backend/profile/ProfileEndpoints';
+
+import { api, toCacheResult } from '../api';
+import { AuthenticationService } from '../authentication/AuthenticationService';
+import { setIsAdHoc } from '../authentication/authenticationSlice';
+import { mobileSDK } from '../backend-client';
+import { AuthStorage, Storage } from '../storage';
+import { startStore } from './startStore';
+
+const { getProfile } = ProfileEndpoints.endpoints;
+const { getPaymentMethods } = PaymentsEndpoints.endpoints;
+const { signIn: signInAgain } = api.injectEndpoints({
+  endpoints: (build) => ({
+    signIn: build.mutation<unknown, void>({
+      queryFn: () => toCacheResult(() => mobileSDK.acquireToken('full@demo.test', 'wrong')),
+    }),
+  }),
+}).endpoints;
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+});
+afterEach(() => app.stop());
+
+test('a refused login signs out once, however many reads it refuses', async () => {
+  const { store, control, signIn } = app;
+  await signIn('full');
+  store.dispatch(setIsAdHoc(true));
+  control.revoke({ email: 'full@demo.test' });
+  const reset = jest.spyOn(AuthenticationService, 'resetAppState');
+
+  await Promise.all([
+    store.dispatch(getProfile.initiate()),
+    store.dispatch(getPaymentMethods.initiate()),
+  ]);
+
+  expect(reset).toHaveBeenCalledTimes(1);
+  expect(AuthStorage.getAuthToken()).toBeNull();
+  expect(store.getState()).toMatchObject({
+    globalErrors: { userUnAuth: true },
+    authentication: { isAuthenticated: false, isAdHoc: false },
+  });
+});
+
+test.each([
+  ['a read without a login', () => getProfile.initiate(), null],
+  ['a refused sign-in', () => signInAgain.initiate(), 'password'],
+])('%s signs nobody out', async (_, call, provider) => {
+  const { store, control, signIn } = app;
+  if (provider) await signIn('full');
+  control.answers({ operation: 'token.password', answers: [{ status: 401 }] });
+
+  await store.dispatch(call() as ReturnType<typeof getProfile.initiate>);
+
+  expect(store.getState().globalErrors).toEqual({});
+  expect(store.getState().authentication.provider).toBe(provider);
+});

@@ -1,0 +1,37 @@
+import { api } from '../api';
+import { AuthenticationService } from '../authentication/AuthenticationService';
+import { setIsAuthenticated } from '../authentication/authenticationSlice';
+import { mobileSDK } from '../backend-client';
+import { startBackend } from '../backend-client/startBackend';
+import { createStore } from './store';
+
+/** For tests: a demo backend of their own, and a new store that begins with what is stored. */
+export async function startStore() {
+  const backend = await startBackend();
+  const store = createStore();
+  const { dispatch } = store;
+
+  return {
+    ...backend,
+    store,
+    /** As one of the demo operator's accounts: "full", "first" and so on. */
+    async signIn(account: string) {
+      const token = await mobileSDK.acquireToken(`${account}@demo.test`, 'Passw0rd!');
+      AuthenticationService.setAuthenticated(token, dispatch, 'password');
+      dispatch(setIsAuthenticated(true));
+    },
+    /** What the backend was asked since the last call. */
+    takeAsked() {
+      const asked = backend.control.log().map(({ operation }) => operation);
+      backend.control.clearLog();
+      return asked;
+    },
+    async stop() {
+      // Its timers would keep the test running.
+      dispatch(api.util.resetApiState());
+      await backend.close();
+      // The store tells of its last changes with the next frame.
+      await new Promise(requestAnimationFrame);
+    },
+  };
+}
