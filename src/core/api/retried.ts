@@ -17,7 +17,7 @@ export const rtkBackoff =
     wait(Math.min(attempt, maxRetries) * factor * 1000);
 
 // All five retries together take two seconds: nobody likes to watch a spinner for longer.
-const SHORTEST_WAIT_MS = 2000 / 15;
+const SHORTEST_WAIT_MS = 130;
 
 /** Lets an operation try again after any failure: five times, unless its options say otherwise. */
 export const retried = <Argument, Answer>(

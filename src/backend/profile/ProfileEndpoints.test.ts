@@ -1,0 +1,99 @@
+/** @jest-environment node */
+import { mobileSDK } from '@/core/backend-client';
+import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
+import { Storage, UserStorage } from '@/core/storage';
+import { startStore } from '@/core/store/startStore';
+import { restart } from '@/platform/restart';
+import { changeLanguage } from '@/translations';
+
+import { ProfileEndpoints } from './ProfileEndpoints';
+
+const { getSettings } = SettingsEndpoints.endpoints;
+const { getProfile, updateLanguage } = ProfileEndpoints.endpoints;
+
+const restarted = jest.spyOn(restart, 'restart');
+const turned = jest.spyOn(restart, 'setRightToLeft');
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  await changeLanguage('en');
+  jest.clearAllMocks();
+  app = await startStore();
+  await app.signIn('full');
+});
+afterEach(() => app.stop());
+
+const speak = (locale: string) =>
+  app.control.changeState({ path: 'accounts.full.profile.locale', value: locale });
+/** The profile doesn't wait for them: a later request does. */
+async function languagesWritten() {
+  await mobileSDK.settings().getSettingOperator();
+  return app.control
+    .log()
+    .filter(({ operation }) => operation === 'profile.updateProfile')
+    .map(({ args }) => args[0]);
+}
+
+test('the profile comes with what the operator asks of it, in the language that it names', async () => {
+  const { store, control } = app;
+  speak('nb');
+  control.changeState({ path: 'settings.global.translations.customLocaleCode', value: 'zyv' });
+
+  const { data } = await store.dispatch(getProfile.initiate());
+
+  expect(data).toMatchObject({
+    firstName: 'Robin',
+    locale: 'nb-NO',
+    fields: { email: 'required' },
+  });
+  expect(UserStorage.getUserLanguage()).toBe('nb-NO-x-zyv');
+  expect(await languagesWritten()).toEqual([{ locale: 'nb-NO' }]);
+});
+
+test.each([
+  ['that the operator does not offer', 'fr', {}],
+  ['of a guest', 'de', { isAdHoc: true }],
+])('a language %s is left alone', async (_, locale, profile) => {
+  speak(locale);
+  Object.entries(profile).forEach(([field, value]) =>
+    app.control.changeState({ path: `accounts.full.profile.${field}`, value }),
+  );
+  await app.store.dispatch(getProfile.initiate());
+  expect(UserStorage.getUserLanguage()).not.toBe(locale);
+  expect(await languagesWritten()).toEqual([]);
+});
+
+test('the profile waits for settings on their way, and does without those that fail', async () => {
+  const { store, control } = app;
+  speak('de');
+  control.answers({
+    operation: 'settings.getSettingGlobal',
+    answers: [{ status: 500, hold: 'settings' }],
+  });
+  const settings = store.dispatch(getSettings.initiate());
+  const profile = store.dispatch(getProfile.initiate());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(getProfile.select()(store.getState()).status).toBe('pending');
+
+  control.release({ hold: 'settings' });
+  expect((await settings).isError).toBe(true);
+  expect((await profile).data).toMatchObject({ locale: 'de' });
+  expect(UserStorage.getUserLanguage()).toBeNull();
+});
+
+test('a new reading direction restarts the app once, also when the backend notes no language', async () => {
+  const { store, control } = app;
+  speak('ar');
+  control.answers({ operation: 'profile.updateProfile', answers: [{ status: 500 }], repeat: true });
+
+  expect((await store.dispatch(getProfile.initiate())).isSuccess).toBe(true);
+  await store.dispatch(getSettings.initiate(undefined, { forceRefetch: true }));
+  await store.dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
+  expect(turned.mock.calls).toEqual([[true]]);
+  expect(restarted).toHaveBeenCalledTimes(1);
+
+  const choice = await store.dispatch(updateLanguage.initiate('en'));
+  expect(choice.error).toMatchObject({ response: { status: 500 } });
+  expect(turned.mock.calls).toEqual([[true], [false]]);
+});

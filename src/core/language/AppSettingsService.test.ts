@@ -1,0 +1,56 @@
+/** @jest-environment node */
+import type { GlobalSettingsSchema } from '@/platform/backend-client';
+
+import { SettingsEndpoints } from '../settings/SettingsEndpoints';
+import { Storage, UserStorage } from '../storage';
+import { startStore } from '../store/startStore';
+import { AppSettingsService } from './AppSettingsService';
+
+const { getSettings } = SettingsEndpoints.endpoints;
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+});
+afterEach(() => app.stop());
+
+test.each([
+  ['nb', 'nb-NO'],
+  ['sv', 'sv-SE'],
+  ['ar', 'ar'],
+  ['zh', 'zh-TW'],
+  ['ckb-IQ', 'ckb-IQ'],
+  ['en-US', 'en-US'],
+  ['en-x-demo', 'en-x-demo'],
+  ['xx', 'xx'],
+])('the locale "%s" is called "%s" here', (locale, tag) => {
+  const record = { id: 1, language: { locale } };
+  expect(AppSettingsService.mapLocale(record, locale, ['language', 'locale'])).toEqual({
+    id: 1,
+    language: { locale: tag },
+  });
+});
+
+test('the driver chooses among the enabled languages that the app offers', () => {
+  const translations = {
+    defaultLanguage: 'nb',
+    enabledLanguages: ['nb', 'sv-SE', 'en-x-zyv', 'en'],
+  };
+  const { translations: mapped } = AppSettingsService.toEnabledLanguageOptions({
+    translations,
+  } as GlobalSettingsSchema);
+  expect(mapped).toEqual({ defaultLanguage: 'nb-NO', enabledLanguages: ['en', 'sv-SE'] });
+});
+
+test.each([
+  ['a first start takes the default', null, 'nb-NO'],
+  ['a language that is enabled stays', 'de-x-zyv', 'de-x-zyv'],
+  ['one that is no longer enabled gives way', 'fr', 'nb-NO'],
+])('settings: %s', async (_, stored, expected) => {
+  if (stored) UserStorage.setUserLanguage(stored);
+  app.control.changeState({ path: 'settings.global.translations.defaultLanguage', value: 'nb' });
+  await app.store.dispatch(getSettings.initiate());
+  expect(UserStorage.getUserLanguage()).toBe(expected);
+  expect(app.store.getState().settings.defaultLanguage).toBe('nb-NO');
+});
