@@ -9,6 +9,7 @@ export const pages: Partial<Record<DesignSystemPageName, PageLoader>> = {
   Alert: () => import('./pages/AlertPage'),
   AutoComplete: () => import('./pages/AutocompletePage'),
   Battery: () => import('./pages/BatteryPage'),
+  BottomDrawer: () => import('./pages/BottomDrawerPage'),
   Button: () => import('./pages/ButtonPage'),
   ButtonIcon: () => import('./pages/ButtonIconPage'),
   ChargeSessionChart: () => import('./pages/ChargeSessionChartPage'),
@@ -23,9 +24,11 @@ export const pages: Partial<Record<DesignSystemPageName, PageLoader>> = {
   Introduction: () => import('./pages/IntroductionPage'),
   Item: () => import('./pages/ItemPage'),
   ItemsGroup: () => import('./pages/ItemsGroupPage'),
+  Loader: () => import('./pages/LoaderPage'),
   Main: () => import('./pages/MainPage'),
   MainNav: () => import('./pages/MainNavPage'),
   MapMarkers: () => import('./pages/MapMarkersPage'),
+  Modal: () => import('./pages/ModalPage'),
   PricingPeriodsChart: () => import('./pages/PricingPeriodsChartPage'),
   RadioButton: () => import('./pages/RadioButtonPage'),
   SelectBox: () => import('./pages/SelectBoxPage'),
@@ -44,7 +47,7 @@ export const pages: Partial<Record<DesignSystemPageName, PageLoader>> = {
 
 /** Whole screens that pages lead to; the index doesn't list them. */
 export const demos: Record<string, PageLoader> = {
-  MapDemo: () => import('./pages/MapDemo'),
   BottomNavigationDemo: () => import('./pages/BottomNavigationDemo'),
+  MapDemo: () => import('./pages/MapDemo'),
   TopBarDemo: () => import('./pages/TopBarDemo'),
 };

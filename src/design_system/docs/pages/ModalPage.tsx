@@ -1,0 +1,69 @@
+import { useTheme } from '@/design_system/theme';
+
+import { APITable, CodeSnippet, PageContainer, PageTitle, SectionHeading } from '../kit';
+
+export const ModalPage = () => {
+  const { theme } = useTheme();
+  return (
+    <PageContainer>
+      <PageTitle>Modal</PageTitle>
+      <CodeSnippet>{code}</CodeSnippet>
+      <SectionHeading>API</SectionHeading>
+      <APITable style={{ marginBottom: theme.spacingL }} propsCells={properties} />
+    </PageContainer>
+  );
+};
+
+const code = `
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import {
+  Button,
+  Modal,
+  Typography,
+} from '@/design_system/components';
+import { useTheme } from '@/design_system/theme';
+
+const Example = () => {
+  const { theme } = useTheme();
+  const [isVisible, setIsVisible] = useState(false);
+  const close = () => setIsVisible(false);
+  return (
+    <>
+      <Button onPress={() => setIsVisible(!isVisible)}>
+        Show modal
+      </Button>
+      <Modal
+        isVisible={isVisible}
+        onClose={close}
+        onBackdropPress={close}
+      >
+        <View
+          style={{
+            height: 140,
+            backgroundColor: theme.colorDanger,
+          }}
+        >
+          <Typography>This is a modal</Typography>
+        </View>
+      </Modal>
+    </>
+  );
+};
+`;
+
+const properties = [
+  {
+    name: 'type',
+    options: 'success | warning | danger | info',
+    description: 'The type of modal: success, warning and so on. It tints the sheet.',
+  },
+  {
+    name: 'onClose',
+    description:
+      'Called when the backdrop is pressed or the modal is swiped down. Without it, the modal stays.',
+  },
+  { name: 'onBackdropPress', description: "Called when the phone's back button is pressed." },
+  { name: 'isVisible', description: 'The boolean that controls whether the modal shows.' },
+];
