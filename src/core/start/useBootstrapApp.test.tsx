@@ -1,20 +1,162 @@
 /** @jest-environment node */
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { startBackend } from '../backend-client/startBackend';
-import { createStore } from '../store/store';
+import { operatorSetupActions } from '../operator-setup/operatorSetupActions';
+import { OperatorStorage } from '../operator-setup/OperatorStorage';
+import { SettingsEndpoints } from '../settings/SettingsEndpoints';
+import { AuthStorage, Storage, UserStorage } from '../storage';
+import { startStore } from '../store/startStore';
+import { restoreLogin } from './restoreLogin';
 import { useBootstrapApp } from './useBootstrapApp';
 
-test('x', async () => {
-  const backend = await startBackend();
-  const store = createStore();
+const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
+const { selectOperatorCountry, reselectOperatorCountry } = operatorSetupActions;
+
+let app: Awaited<ReturnType<typeof startStore>>;
+
+async function install(country: string | null) {
+  Storage.clearAllKeys();
+  OperatorStorage.setOperatorCountry(country);
+  app = await startStore();
+}
+afterEach(async () => {
+  cleanup();
+  await app.stop();
+});
+
+/** Starts like the app does, with what is stored by now. */
+async function start() {
+  await restoreLogin(app.store.dispatch);
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store}>{children}</Provider>
+    <Provider store={app.store}>{children}</Provider>
   );
-  const { result } = renderHook(useBootstrapApp, { wrapper });
-  await waitFor(() => expect(result.current.isBootstrapped).toBe(true));
-  console.log(backend.control.log().map((x) => x.operation));
-  await backend.close();
+  return renderHook(useBootstrapApp, { wrapper }).result;
+}
+type Start = Awaited<ReturnType<typeof start>>;
+
+const opened = (result: Start) => waitFor(() => expect(result.current.isBootstrapped).toBe(true));
+const failed = (result: Start) => waitFor(() => expect(result.current.hasError).toBe(true));
+const settled = (result: Start) =>
+  waitFor(() => expect(result.current.isBootstrapping).toBe(false));
+
+const answer = (status: number, ...operations: string[]) =>
+  operations.forEach((operation) =>
+    app.control.answers({ operation, answers: [{ status }], repeat: true }),
+  );
+const heal = (...operations: string[]) =>
+  operations.forEach((operation) => app.control.answers({ operation, answers: [] }));
+
+test('a retry asks again for what failed and is needed', async () => {
+  const needed = ['content.getContent', 'settings.getSettingPayments'];
+  const unneeded = ['sessions.getSessionActive', 'embeddedWebApps.getEmbeddedUrls'];
+  await install('NL');
+  await app.signIn('full');
+  answer(500, ...needed, ...unneeded);
+  const result = await start();
+  await failed(result);
+  await settled(result);
+  expect(result.current.isBootstrapped).toBe(false);
+
+  heal(...needed, ...unneeded);
+  app.takeAsked();
+  act(result.current.revalidate);
+  await opened(result);
+  expect(app.takeAsked().sort()).toEqual(needed);
+});
+
+test.each([
+  ['opens, whatever else the backend refuses', 426, true],
+  ['fails', 500, false],
+])('an upgrade check answered %s (%d)', async (_, status, isBootstrapped) => {
+  await install('NL');
+  answer(status, 'upgrade.createUpgradeCheck', 'content.getTerms');
+  const result = await start();
+  await settled(result);
+  expect(result.current).toMatchObject({ isBootstrapped, hasError: !isBootstrapped });
+});
+
+const bootstrap = (isBootstrapping: boolean, isBootstrapped: boolean) =>
+  waitFor(() =>
+    expect(app.store.getState().bootstrap).toEqual({ isBootstrapping, isBootstrapped }),
+  );
+
+test('each choice of a country asks for its terms and for the way to sign in there', async () => {
+  await install(null);
+  const { dispatch, getState } = app.store;
+  await opened(await start());
+  await bootstrap(false, false);
+
+  for (const [country, loginType] of [
+    ['LT', 'sso'],
+    ['BG', 'login_link'],
+    ['BG', 'login_link'],
+  ] as const) {
+    act(() => dispatch(reselectOperatorCountry()));
+    app.takeAsked();
+    act(() => dispatch(selectOperatorCountry(country)));
+    await bootstrap(true, false);
+    await bootstrap(false, true);
+    expect(getLoginAndSignupSettings.select()(getState()).data).toMatchObject({ loginType });
+    expect(app.takeAsked()).toContain('content.getTerms');
+  }
+  expect(getState().authentication.ssoDetails).toMatchObject({ clientId: 'demo-sso' });
+});
+
+test('a new country that can not be read shows the error view of the start', async () => {
+  await install(null);
+  const result = await start();
+  await opened(result);
+  answer(500, 'settings.getSettingPayments');
+  act(() => app.store.dispatch(selectOperatorCountry('NL')));
+  await waitFor(() =>
+    expect(result.current).toMatchObject({ hasError: true, isBootstrapped: false }),
+  );
+
+  heal('settings.getSettingPayments');
+  act(result.current.revalidate);
+  await opened(result);
+  await bootstrap(false, true);
+});
+
+test('a guest whose login is over starts signed out', async () => {
+  await install('NL');
+  await app.signIn('full');
+  AuthStorage.setIsAdHoc(true);
+  app.control.revoke({ email: 'full@demo.test' });
+  const result = await start();
+  await opened(result);
+  expect(app.store.getState()).toMatchObject({
+    authentication: { isAdHoc: false, isAuthenticated: false },
+    globalErrors: { userUnAuth: true },
+  });
+});
+
+test.each([
+  ['USER_SELECTED', 'LIGHT'],
+  ['DARK', 'DARK'],
+])('the operator wants the theme %s: %s', async (theme, expected) => {
+  await install('NL');
+  UserStorage.setUserTheme('LIGHT');
+  app.control.changeState({ path: 'settings.global.theme', value: theme });
+  await opened(await start());
+  expect(UserStorage.getUserTheme()).toBe(expected);
+  expect(app.store.getState().settings.userTheme).toBe(expected);
+});
+
+test('back from the background, a running session is read again', async () => {
+  await install('NL');
+  await app.signIn('full');
+  const body = { session: { id: 1, status: 'active' } };
+  app.control.answers({
+    operation: 'sessions.getSessionActive',
+    answers: [{ body }],
+    repeat: true,
+  });
+  await opened(await start());
+  app.takeAsked();
+  act(() => window.device.background());
+  act(() => window.device.foreground());
+  await waitFor(() => expect(app.takeAsked()).toEqual(['sessions.getSessionActive']));
 });

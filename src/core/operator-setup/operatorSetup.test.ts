@@ -1,0 +1,52 @@
+/** @jest-environment node */
+import type { OperatorSetupSchema } from '@/platform/backend-client';
+
+import { AuthenticationService } from '../authentication/AuthenticationService';
+import { Storage } from '../storage';
+import { startStore } from '../store/startStore';
+import { OperatorSetupEndpoints } from './OperatorSetupEndpoints';
+import { OperatorStorage } from './OperatorStorage';
+
+const { operatorSetup } = OperatorSetupEndpoints.endpoints;
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(() => Storage.clearAllKeys());
+afterEach(() => app.stop());
+
+const readSetup = async (body: object) => {
+  app.control.answers({ operation: 'settings.getSettingOperator', answers: [{ body }] });
+  return (await app.store.dispatch(operatorSetup.initiate())).data;
+};
+const countries = ['NL', 'DE', 'US'].map((code) => ({ code, name: code }));
+const choice: OperatorSetupSchema = { isEnabled: true, countries, defaultCountry: 'NL' };
+
+test.each<[string, Partial<OperatorSetupSchema>, string | null, number, boolean, string | null]>([
+  ['a first start leaves the choice open', choice, null, 0, false, null],
+  ['a chosen country stays', choice, 'DE', 3, false, 'DE'],
+  ['with other countries to choose from, all drivers choose anew', choice, 'DE', 2, false, null],
+  ['the operator chooses', { ...choice, isEnabled: false }, 'DE', 2, false, 'NL'],
+  ["the choice that was the operator's is now the driver's", choice, 'NL', 3, true, null],
+  ['nothing to choose from', { isEnabled: false }, 'DE', 3, false, null],
+])('%s', async (_, setup, country, length, hasSkipped, expected) => {
+  OperatorStorage.setOperatorCountry(country);
+  OperatorStorage.setOperatorCountriesListLength(length);
+  OperatorStorage.setHasSkippedOperatorSetup(hasSkipped);
+  app = await startStore();
+  await readSetup(setup);
+
+  expect(app.store.getState().operatorSetup.operatorCountry).toBe(expected);
+  expect(OperatorStorage.getOperatorCountry()).toBe(expected);
+  expect(OperatorStorage.getOperatorCountriesListLength()).toBe(setup.countries?.length ?? 0);
+});
+
+test("a signed-in driver keeps the operator's choice until he signs out", async () => {
+  OperatorStorage.setOperatorCountry('NL');
+  OperatorStorage.setHasSkippedOperatorSetup(true);
+  app = await startStore();
+  await app.signIn('full');
+  await readSetup(choice);
+  expect(OperatorStorage.getOperatorCountry()).toBe('NL');
+
+  AuthenticationService.resetAppState(app.store.dispatch);
+  expect(OperatorStorage.getOperatorCountry()).toBeNull();
+});
