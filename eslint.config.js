@@ -60,12 +60,13 @@ module.exports = defineConfig([
   globalIgnores(['.cache', '.expo', 'android', 'dist', 'ios', '**/*.json']),
   expo,
   {
-    // The compiler checks names already; import/namespace alone took half of the lint time.
+    // The compiler checks names already; import/namespace alone took half of the lint time, and the
+    // linter's cache goes on missing files that have come since.
     rules: {
       '@typescript-eslint/no-redeclare': 'off',
       'import/namespace': 'off',
       'import/no-named-as-default-member': 'off',
-      'import/no-unresolved': ['error', { ignore: ['^@operator'] }],
+      'import/no-unresolved': 'off',
     },
   },
   {
