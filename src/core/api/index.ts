@@ -4,6 +4,9 @@ export {
   getResponseStatus,
   isMessageNonEmpty,
 } from './getResponseErrorMessage';
+export { lastQuestionMiddleware } from './lastQuestionMiddleware';
+export { optimistic } from './optimistic';
+export { pagedList } from './pagedList';
 export { retried, rtkBackoff } from './retried';
 export { tagTypes } from './tagTypes';
 export { toCacheResult } from './toCacheResult';

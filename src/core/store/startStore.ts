@@ -27,11 +27,15 @@ export async function startStore() {
       return asked;
     },
     async stop() {
-      // Its timers would keep the test running.
-      dispatch(api.util.resetApiState());
+      await stopStore(store);
       await backend.close();
-      // The store tells of its last changes with the next frame.
-      await new Promise(requestAnimationFrame);
     },
   };
+}
+
+export async function stopStore({ dispatch }: ReturnType<typeof createStore>) {
+  // The cache's timers would keep the test running.
+  dispatch(api.util.resetApiState());
+  // The store tells of its last changes with the next frame.
+  await new Promise(requestAnimationFrame);
 }

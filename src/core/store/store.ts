@@ -3,7 +3,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { sessionReducer } from '@/backend/session/sessionSlice';
 import { termsReducer } from '@/backend/terms/termsSlice';
 
-import { api } from '../api';
+import { api, lastQuestionMiddleware } from '../api';
 import { offlineStateReducer } from '../app-state/offlineSlice';
 import { authenticationReducer } from '../authentication/authenticationSlice';
 import { devEndpointsReducer } from '../dev-endpoints/devEndpointsSlice';
@@ -45,7 +45,7 @@ export const createStore = () =>
           ],
           ignoredPaths: ['api.mutations', 'api.queries'],
         },
-      }).concat(api.middleware, rtkQueryErrorMiddleware),
+      }).concat(lastQuestionMiddleware, api.middleware, rtkQueryErrorMiddleware),
   });
 
 export const store = createStore();

@@ -1,0 +1,92 @@
+/** @jest-environment node */
+import type { PaginatedResponseSchema } from '@/platform/backend-client';
+
+import { stopStore } from '../store/startStore';
+import { createStore } from '../store/store';
+import { api, pagedList } from '.';
+
+type Argument = { period?: string; page?: number };
+
+let rows: Record<string, number[]>;
+let read: string[];
+let answers: Promise<unknown>[];
+
+const { getRows } = api.enhanceEndpoints({ addTagTypes: ['Rows'] }).injectEndpoints({
+  endpoints: (build) => ({
+    getRows: build.query<PaginatedResponseSchema<number>, Argument>({
+      ...pagedList(async (page, { period = 'all' }: Argument) => {
+        read.push(`${period} ${page}`);
+        await answers.shift();
+        const data = rows[period]!.slice(page * 3 - 3, page * 3);
+        return { data, lastPage: Math.ceil(rows[period]!.length / 3) };
+      }),
+      providesTags: ['Rows'],
+    }),
+  }),
+}).endpoints;
+
+let store: ReturnType<typeof createStore>;
+const ask = (argument: Argument) => store.dispatch(getRows.initiate(argument));
+const shown = () => getRows.select({})(store.getState()).data?.data;
+
+beforeEach(() => {
+  rows = { all: [7, 6, 5, 4, 3, 2, 1], week: [70, 60] };
+  read = [];
+  answers = [];
+  store = createStore();
+});
+afterEach(() => stopStore(store));
+
+test('a list grows page by page, and page 1 replaces it', async () => {
+  await ask({});
+  await ask({ page: 2 });
+  await ask({ page: 2 });
+  await ask({ page: 3 });
+  expect(shown()).toEqual([7, 6, 5, 4, 3, 2, 1]);
+
+  await ask({ page: 1 });
+  expect(shown()).toEqual([7, 6, 5]);
+  await ask({ period: 'week' });
+  expect(shown()).toEqual([70, 60]);
+  expect(read).toEqual(['all 1', 'all 2', 'all 3', 'all 1', 'week 1']);
+});
+
+test.each([
+  ['a refresh', () => ask({ page: 2 }).refetch(), [8, 7, 6, 5, 4, 3]],
+  [
+    'an invalidation',
+    () => store.dispatch(api.util.invalidateTags(['Rows' as never])),
+    [8, 7, 6, 5, 4, 3],
+  ],
+  ['the next page', () => ask({ page: 3 }), [8, 7, 6, 5, 4, 3, 2, 1]],
+])('a new row at the top doubles and hides none: %s', async (_, readOn, expected) => {
+  await ask({});
+  await ask({ page: 2 });
+  rows.all!.unshift(8);
+  await readOn();
+  await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
+  expect(shown()).toEqual(expected);
+});
+
+test('what is asked last during a read is read next', async () => {
+  let answer = () => {};
+  answers.push(new Promise<void>((resolve) => (answer = resolve)));
+  const first = ask({});
+  void ask({ page: 2 });
+  void ask({ period: 'week' });
+  answer();
+  await first;
+  await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
+
+  expect(read).toEqual(['all 1', 'week 1']);
+  expect(shown()).toEqual([70, 60]);
+});
+
+test('a page is never added to the list of another period', async () => {
+  await ask({});
+  answers.push(Promise.reject(new Error('no connection')));
+  await ask({ period: 'week' });
+  expect(shown()).toEqual([7, 6, 5]);
+  await ask({ period: 'week', page: 2 });
+  expect(shown()).toEqual([70, 60]);
+});
