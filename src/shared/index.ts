@@ -12,7 +12,6 @@ export { useDownload } from './download/useDownload';
 export { checkWritePermission, requestWritePermission } from './download/writePermission';
 export { GenericError } from './generic-error/GenericError';
 export { LoadingOverlay } from './loading-overlay/LoadingOverlay';
-export { useAppNavigation, useAuthNavigation } from './navigation/useAppNavigation';
 export { calculateDuration, convertSeconds } from './numbers/convertSeconds';
 export { LocaleMap } from './numbers/LocaleMap';
 export { countDecimals, isNumber, separateString } from './numbers/numbers';
@@ -28,8 +27,9 @@ export { ScreenContainerView } from './screen-container/ScreenContainerView';
 export { useNetworkConnection } from './screen-container/useNetworkConnection';
 export { useScreenFocusEffect } from './screen-container/useScreenFocusEffect';
 export { useLocalizationSettings } from './settings/useLocalizationSettings';
-export { useSettings } from './settings/useSettings';
 export { TimePicker } from './time-picker/TimePicker';
 
 export { selectIsOffline } from '@/core/app-state/offlineSlice';
+export { useAppNavigation, useAuthNavigation } from '@/core/navigation/useAppNavigation';
+export { useSettings } from '@/core/settings/useSettings';
 export { KeyboardAvoidingViewComponent } from '@/design_system/components/keyboard-avoiding-view/KeyboardAvoidingViewComponent';

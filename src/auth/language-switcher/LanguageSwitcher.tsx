@@ -3,8 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useUpdateLanguageMutation } from '@/backend/profile/ProfileEndpoints';
 import { languagesLabels } from '@/core/language/languagesLabels';
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
+import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
-import { useSettings } from '@/shared/settings/useSettings';
 
 import { LanguageSelect } from './LanguageSelect';
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Logo from '@operator/Logo';
 
 import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 import { useOperatorSetupActions } from '@/core/operator-setup/useOperatorSetupActions';
 import { ScreenName } from '@/core/ScreenName';
@@ -12,7 +13,6 @@ import { selectErrorsState } from '@/core/store/globalErrors';
 import { Button } from '@/design_system/components';
 import { rtlChevronLeftIcon } from '@/design_system/components/chevron';
 import { themedStyles } from '@/design_system/theme';
-import { useAuthNavigation } from '@/shared/navigation/useAppNavigation';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { DevEndpointContainer } from '../dev-endpoints/DevEndpointContainer';

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { selectBootstrapState } from '@/core/operator-setup/bootstrapSlice';
 import { useOperatorSetupActions } from '@/core/operator-setup/useOperatorSetupActions';
 import { useAppSelector } from '@/core/store';
@@ -10,7 +11,6 @@ import { chevronDownSolid } from '@/design_system/icons/chevronDownSolid';
 import { themedStyles } from '@/design_system/theme';
 import { Spacing } from '@/design_system/types';
 import { Animated } from '@/platform/motion';
-import { useAuthNavigation } from '@/shared/navigation/useAppNavigation';
 
 import { LanguageSwitcher } from '../language-switcher/LanguageSwitcher';
 import { getInitialRouteName } from '../login/getInitialRouteName';

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 
+import { useSettings } from '@/core/settings/useSettings';
 import { useLocalizationSettings } from '@/shared/settings/useLocalizationSettings';
-import { useSettings } from '@/shared/settings/useSettings';
 
 import { DateFormats } from './DateFormats';
 import {

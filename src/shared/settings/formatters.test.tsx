@@ -4,14 +4,13 @@ import { Provider } from 'react-redux';
 
 import { api } from '@/core/api';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
+import { useSettings } from '@/core/settings/useSettings';
 import { store } from '@/core/store/store';
 import type { CurrencySchema, LocalizationSettingsSchema } from '@/platform/backend-client';
 import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 import { useNumberFormatters } from '@/shared/numbers/useNumberFormatters';
 import { useCurrency } from '@/shared/prices/useCurrency';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
-
-import { useSettings } from './useSettings';
 
 const { upsertQueryData } = SettingsEndpoints.util;
 

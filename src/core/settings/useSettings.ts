@@ -1,7 +1,8 @@
-import { selectOperatorCountry } from '@/core/operator-setup/operatorSetupSlice';
-import { useGetSettingsQuery } from '@/core/settings/SettingsEndpoints';
-import { useAppSelector } from '@/core/store';
 import type { GlobalSettingsSchema } from '@/platform/backend-client';
+
+import { selectOperatorCountry } from '../operator-setup/operatorSetupSlice';
+import { useAppSelector } from '../store';
+import { useGetSettingsQuery } from './SettingsEndpoints';
 
 const NO_SETTINGS: Partial<GlobalSettingsSchema> = {};
 

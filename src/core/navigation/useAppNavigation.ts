@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 
-import type { ScreenName } from '@/core/ScreenName';
+import type { ScreenName } from '../ScreenName';
 
 /** The navigator of the screen that it is called in. */
 export const useAppNavigation = () =>
