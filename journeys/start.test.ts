@@ -1,16 +1,115 @@
+import type { DemoBackend } from '../demo-backend';
 import { expect, test } from './harness';
+import { storeLogin } from './storeLogin';
 
-test('the first screen shows the logo and that the backend answers', async ({ page }) => {
+const CHOICE = 'Where do you charge most often?';
+const SIGN_IN = 'Skip for now';
+const HOME = 'Welcome!';
+const EXPIRED = 'Your session has expired';
+
+const answer = ({ control }: DemoBackend, status: number, ...operations: string[]) =>
+  operations.forEach((operation) =>
+    control.answers({ operation, answers: [{ status }], repeat: true }),
+  );
+const heal = ({ control }: DemoBackend, ...operations: string[]) =>
+  operations.forEach((operation) => control.answers({ operation, answers: [] }));
+
+test('a new driver says where he charges, can change his mind, and need not say it again', async ({
+  page,
+}) => {
   await page.goto('/');
-  await expect(page.locator('svg[viewBox="0 0 190 177"]')).toBeVisible();
-  await expect(page.getByText('The backend answers.')).toBeVisible();
+  await page.getByRole('button', { name: 'Lithuania' }).click();
+  await page.getByText('Back to country selection').click();
+  await page.getByRole('button', { name: 'Netherlands' }).click();
+  await expect(page.getByText(SIGN_IN)).toBeVisible();
+  await page.reload();
+  await page.getByText(SIGN_IN).click();
+  await expect(page.getByText(HOME)).toBeVisible();
 });
 
-test('a start with a failing backend says so and can be tried again', async ({ page, backend }) => {
-  const operation = 'settings.getSettingOperator';
-  backend.control.answers({ operation, answers: [{ status: 503 }] });
+test('a start that fails says so, and a retry asks again for what was needed', async ({
+  page,
+  backend,
+}) => {
+  const needed = ['content.getContent', 'settings.getSettingPayments'];
+  const unneeded = ['embeddedWebApps.getEmbeddedUrls', 'sessions.getSessionActive'];
+  await storeLogin(page, backend, 'full');
+  answer(backend, 500, ...needed, ...unneeded);
   await page.goto('/');
-  await page.getByText('Press here to try again.').click();
-  await expect(page.getByText('The backend answers.')).toBeVisible();
-  expect(backend.control.log()).toHaveLength(2);
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+
+  heal(backend, ...needed, ...unneeded);
+  backend.control.clearLog();
+  await retry.click();
+  await expect(page.getByText(HOME)).toBeVisible();
+  const asked = backend.control.log().map(({ operation }) => operation);
+  expect(asked.sort()).toEqual(needed);
+});
+
+test('without any answer there is a way on, once the backend is back', async ({
+  page,
+  backend,
+}) => {
+  const operation = 'settings.getSettingOperator';
+  backend.control.answers({ operation, answers: [{ drop: true }], repeat: true });
+  await page.goto('/');
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+  heal(backend, operation);
+  await retry.click();
+  await expect(page.getByText(CHOICE)).toBeVisible();
+});
+
+test('an app that is too old leads to its store', async ({ page, backend }) => {
+  const storeLinks = { android: `${backend.url}/documents/terms/3/en`, ios: 'https://ios.test' };
+  backend.control.answers({
+    operation: 'upgrade.createUpgradeCheck',
+    answers: [{ status: 426, body: { storeLinks } }],
+    repeat: true,
+  });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Update' }).click();
+  const calls = await page.evaluate(() => window.device.calls());
+  expect(calls).toContainEqual({ name: 'links.open', args: [storeLinks.android] });
+});
+
+for (const [who, stored] of [
+  ['a driver', {}],
+  ['a guest', { is_ad_hoc: true }],
+] as const) {
+  test(`${who} whose login is over signs in again`, async ({ page, backend }) => {
+    await storeLogin(page, backend, 'full', { ...stored, 'user.theme': 'DARK' });
+    backend.control.revoke({ email: 'full@demo.test' });
+    await page.goto('/');
+    await expect(page.getByText(EXPIRED)).toBeVisible();
+    await expect(page.getByText(SIGN_IN)).toBeVisible();
+
+    const keys = await page.evaluate(() => Object.keys({ ...localStorage, ...sessionStorage }));
+    const kept = keys.filter((key) => /^(kv|credentials):/.test(key)).sort();
+    expect(kept).toEqual([
+      'kv:operator.countries_list_length',
+      'kv:operator.country',
+      'kv:user.locale',
+    ]);
+  });
+}
+
+test('Arabic turns the layout and English turns it back, with one restart each', async ({
+  page,
+}) => {
+  let starts = 0;
+  page.on('load', () => starts++);
+  await page.goto('/');
+  const flag = page.getByRole('button').nth(1).locator('img');
+  await page.getByRole('combobox').click();
+  await page.getByText('اَلْعَرَبِيَّةُ').click();
+  await expect(page.getByText('هولندا')).toBeVisible();
+  expect((await flag.boundingBox())!.x).toBeGreaterThan(300);
+
+  await page.getByRole('combobox').click();
+  await page.getByText('English').click();
+  await expect(page.getByText('Netherlands')).toBeVisible();
+  expect((await flag.boundingBox())!.x).toBeLessThan(75);
+  expect(starts).toBe(3);
 });

@@ -9,7 +9,7 @@ import {
   setIsAuthenticationSkipped,
 } from '@/core/authentication/authenticationSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { Button } from '@/design_system/components';
+import { Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
 
@@ -23,6 +23,7 @@ export const MainNavigationComponent = () => {
     <SafeAreaView style={styles.page}>
       <LanguageSwitcher style={styles.language} />
       <Logo />
+      <Typography type="h1">{t('menu:welcome')}</Typography>
       {!isAuthenticated && (
         <Button type="secondary" onPress={() => dispatch(setIsAuthenticationSkipped(false))}>
           {t('menu:login-or-register-button')}
