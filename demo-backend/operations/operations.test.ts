@@ -38,6 +38,7 @@ const body = {
 
 /** They need what this driver doesn't have. */
 const refused: Record<string, number> = {
+  'locations.getLocationWithEVSEIdentifierById': 404,
   'profile.createProfileVerify': 400,
   'registration.createPasswordReset': 400,
   'reservations.deleteReservation': 404,

@@ -7,11 +7,15 @@ import { filters } from './filters';
 import { globalSettings } from './globalSettings';
 import { identities } from './identities';
 import { invoiceFields } from './invoiceFields';
+import { locations } from './locations';
 import { localizationSettings } from './localizationSettings';
 import { loginAndSignupSettings } from './loginAndSignupSettings';
 import { operatorSetup } from './operatorSetup';
 import { paymentSettings } from './paymentSettings';
+import { pinImages } from './pinImages';
 import { priceFieldsFormatter } from './priceFieldsFormatter';
+import { energyPrices, pricePeriods } from './pricePeriods';
+import { tariffs } from './tariffs';
 import { terms } from './terms';
 import { userSettings } from './userSettings';
 
@@ -29,6 +33,11 @@ const seeds = {
   currencies,
   priceFieldsFormatter,
   filters,
+  locations,
+  pinImages,
+  tariffs,
+  energyPrices,
+  pricePeriods,
   terms,
   content,
   invoiceFields,
