@@ -8,6 +8,12 @@ export interface BrowserDevice {
   online(isOnline: boolean): void;
   /** A link of the operator that reaches the running app. */
   openLink(url: string): void;
+  /** What becomes of cards and payments that the payment kit confirms. */
+  card(outcome: 'succeed' | 'decline' | 'cancel'): void;
+  /** The user opens a notification that holds this data. */
+  openNotification(data: object): void;
+  /** The push service calls this device something else. */
+  renamePushDevice(id: string): void;
 }
 
 export interface Call {

@@ -1,19 +1,43 @@
-import { PaymentProcessorTypeEnum, type PaymentsSettingsSchema } from '@/platform/backend-client';
-import { device } from '@/platform/device';
+import { mobileSDK } from '@/core/backend-client';
+import {
+  PaymentProcessorTypeEnum,
+  type PaymentMethodIntentResponseSchema,
+  type PaymentsSettingsSchema,
+  type PaymentTransactionSchema,
+} from '@/platform/backend-client';
+
+import { StripeService } from './StripeService';
 
 type PaymentProcessor = NonNullable<PaymentsSettingsSchema['paymentProcessor']>;
+type ProcessorType = PaymentProcessor['type'] | null | undefined;
+type ScaMeta = PaymentTransactionSchema['scaMeta'];
 
+const isStripe = (type: ProcessorType) => type === PaymentProcessorTypeEnum.Stripe;
+
+/** Hides from the screens which payment processor the operator has. */
 export const PaymentProcessorService = {
   /** Makes the processor's device kit ready. Without a key there is none to use. */
   async initPaymentProcessor({ type, publishableKey }: PaymentProcessor) {
     if (!publishableKey) return;
-    if (type !== PaymentProcessorTypeEnum.Stripe) throw new Error('Not implemented');
-    // Most operators have another processor: they don't load the kit.
-    const { payments } = await import('@/platform/payments');
-    await payments.start({
-      publishableKey,
-      merchantId: 'merchant.identifier',
-      urlScheme: `${device.bundleId}.stripe`,
-    });
+    if (!isStripe(type)) throw new Error('Not implemented');
+    await StripeService.initStripePayment(publishableKey);
+  },
+
+  /** A processor with a web page has registered the card there before. */
+  async addNewPayment(type: ProcessorType, intent: PaymentMethodIntentResponseSchema) {
+    if (isStripe(type)) await StripeService.setupStripeIntent(intent);
+    return mobileSDK.payment().createProfilePaymentMethods(intent);
+  },
+
+  /** Gives the kit's answer, which may be a refusal; nothing where there is no kit to ask. */
+  async completePayment(type: ProcessorType, scaMeta: ScaMeta) {
+    if (!isStripe(type) || !scaMeta) return undefined;
+    return StripeService.completeStripePayment(scaMeta);
+  },
+
+  /** Fails unless the user has authenticated the payment, where that is asked of him. */
+  async handleSCATransaction(type: ProcessorType, scaMeta: ScaMeta) {
+    const answer = await PaymentProcessorService.completePayment(type, scaMeta);
+    if (answer?.error) throw new Error();
   },
 };

@@ -1,20 +1,32 @@
 import { TextInput } from 'react-native';
 
-import { logCall } from '../browser-device';
+import { addCommands, logCall } from '../browser-device';
 import type { PaymentResult, Payments } from './types';
 
-/** The end of the secret decides: "..._cancel", "..._fail", anything else succeeds. */
-function answer(name: string, ...args: string[]): PaymentResult {
-  logCall(name, ...args);
-  if (args[0]?.endsWith('_cancel')) return { status: 'cancelled' };
-  if (args[0]?.endsWith('_fail')) return { status: 'failed', message: 'Card declined' };
-  return { status: 'succeeded' };
-}
+const results = {
+  succeed: {},
+  decline: { error: { code: 'Failed', message: 'Card declined' } },
+  cancel: { error: { code: 'Canceled', message: 'Cancelled' } },
+} satisfies Record<string, PaymentResult>;
+
+let result: PaymentResult = results.succeed;
+
+addCommands({
+  card(outcome) {
+    result = results[outcome];
+  },
+});
 
 export const payments: Payments = {
   start: async (options) => logCall('payments.start', options),
-  confirmSetup: async (secret) => answer('payments.confirmSetup', secret),
-  confirmPayment: async (secret, method) => answer('payments.confirmPayment', secret, method),
+  async confirmSetup(secret) {
+    logCall('payments.confirmSetup', secret);
+    return result;
+  },
+  async confirmPayment(secret, method) {
+    logCall('payments.confirmPayment', secret, method);
+    return result;
+  },
   CardField: ({ onComplete, ...props }) => (
     <TextInput
       {...props}

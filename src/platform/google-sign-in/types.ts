@@ -1,0 +1,5 @@
+export interface GoogleSignIn {
+  /** Each run of the app has to do it before anything else. */
+  configure(clientId: string): void;
+  signOut(): Promise<void>;
+}
