@@ -20,6 +20,7 @@ import { DrawerFrame } from './DrawerFrame';
 import { DrawerHandle, DrawerHandleContext } from './DrawerHandle';
 import { ReadySignal } from './ReadySignal';
 import { useDrawerHandle, type BottomDrawerHandle } from './useDrawerHandle';
+import { CLOSED, useDrawerPlace } from './useDrawerPlace';
 
 interface BottomDrawerProps {
   bottomDrawerRef: Ref<BottomDrawerHandle>;
@@ -35,7 +36,6 @@ interface BottomDrawerProps {
   'aria-label'?: string;
 }
 
-const CLOSED = -1;
 const INDICATOR_HEIGHT = 5;
 
 /** A sheet at the bottom of a screen, which its parent opens, expands and closes, and a finger too. */
@@ -52,7 +52,7 @@ export const BottomDrawer = ({
   const { theme } = useTheme();
   const styles = useStyles();
   const [mainHeight, setMainHeight] = useState(1);
-  const [index, setIndex] = useState(CLOSED);
+  const { place, index } = useDrawerPlace(setSnapIndex);
 
   const { height } = useWindowDimensions();
   const snapPoints = useMemo(() => {
@@ -73,8 +73,7 @@ export const BottomDrawer = ({
           snapPoints={snapPoints}
           enableDynamicSizing={false}
           enablePanDownToClose
-          onAnimate={(_from, to) => setIndex(to)}
-          onChange={setSnapIndex}
+          animatedIndex={place}
           accessible={false}
           accessibilityRole={null}
           accessibilityLabel={null}

@@ -1,0 +1,85 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, test } from './harness';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+const handle = (page: Page) => page.getByRole('slider', { name: 'Harbour' });
+
+// A map with a drawer, and a sheet and a question over it.
+test.beforeEach(async ({ page }) => {
+  await page.goto('/showcase/MapDemo');
+  await button(page, 'Harbour').click();
+  await expect(button(page, 'Prices')).toBeInViewport({ ratio: 1 });
+});
+
+const topOf = async (place: Locator) => {
+  const { x, y, width } = (await place.boundingBox())!;
+  return { x: x + width / 2, y: y + 5 };
+};
+
+const dragByMouse = async (page: Page, place: Locator, distance: number) => {
+  const { x, y } = await topOf(place);
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y + distance, { steps: 10 });
+  await page.mouse.up();
+};
+
+const dragByFinger = async (page: Page, place: Locator, distance: number) => {
+  const { x, y } = await topOf(place);
+  const devTools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
+    devTools.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((y) => ({ x, y })) });
+  await touch('touchStart', y);
+  for (let step = 1; step <= 10; step++) await touch('touchMove', y + (distance * step) / 10);
+  await touch('touchEnd');
+};
+
+for (const [by, drag] of Object.entries({ mouse: dragByMouse, finger: dragByFinger })) {
+  test(`a drawer is raised, lowered and closed by ${by}`, async ({ page }) => {
+    const farButton = button(page, 'Report a fault');
+    await expect(farButton).not.toBeInViewport();
+    await drag(page, handle(page), -400);
+    await expect(farButton).toBeInViewport({ ratio: 1 });
+    await drag(page, page.getByText('Two charge points'), 400);
+    await expect(handle(page)).toHaveAttribute('aria-valuenow', '0');
+    await expect(farButton).not.toBeInViewport();
+    await drag(page, handle(page), 150);
+    await expect(button(page, 'Prices')).toBeHidden();
+  });
+
+  test(`a sheet is dragged away by ${by}, and comes back when it was little`, async ({ page }) => {
+    await button(page, 'Prices').click();
+    const title = page.getByRole('dialog').getByText('Prices');
+    await expect(title).toBeInViewport();
+    await drag(page, title, 60);
+    await expect(title).toBeInViewport();
+    await drag(page, title, 250);
+    await expect(title).toBeHidden();
+  });
+}
+
+test('keys lead through drawer, sheet and question, and back', async ({ page }) => {
+  const focused = page.locator('*:focus');
+  const press = (...keys: string[]) =>
+    keys.reduce((before, key) => before.then(() => page.keyboard.press(key)), Promise.resolve());
+
+  await press('Tab');
+  await expect(focused).toHaveText('Prices');
+  await press('Enter', 'Tab');
+  await expect(focused).toHaveText('Close');
+  await press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(focused).toHaveText('Prices');
+
+  await press('Tab');
+  await expect(button(page, 'Report a fault')).toBeInViewport({ ratio: 1 });
+  await press('Enter');
+  await expect(page.getByRole('alertdialog', { name: 'Report a fault?' })).toBeVisible();
+  await press('Escape');
+  await expect(focused).toHaveText('Report a fault');
+
+  await press('Escape');
+  await expect(button(page, 'Prices')).toBeHidden();
+  await expect(focused).toHaveAccessibleName('Harbour');
+});

@@ -1,0 +1,22 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Alert } from './Alert';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a closed alert tells it once, folds away and stays away', () => {
+  const onClose = jest.fn();
+  const alert = (title: string) => <Alert dismissable title={title} onClose={onClose} />;
+  render(alert('Card refused'));
+
+  const close = screen.getByRole('button', { name: 'Card refused' });
+  fireEvent.press(close);
+  fireEvent.press(close);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Card refused')).toBeVisible();
+
+  act(() => jest.advanceTimersByTime(400));
+  screen.rerender(alert('Another message'));
+  expect(screen.toJSON()).toBeNull();
+});

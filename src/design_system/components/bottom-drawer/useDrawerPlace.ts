@@ -1,0 +1,31 @@
+import { useRef, useState } from 'react';
+
+import { scheduleOnRN, useAnimatedReaction, useSharedValue } from '@/platform/motion';
+
+export const CLOSED = -1;
+
+/**
+ * Follows the sheet's own place, with fractions on the way. Its events leave out what happens when
+ * it is turned back halfway.
+ */
+export const useDrawerPlace = (onArrive: (index: number) => void) => {
+  const place = useSharedValue(CLOSED);
+  const lastStop = useRef(CLOSED);
+  /** The place that the drawer is at, or the higher one of the two that it is between. */
+  const [index, setIndex] = useState(CLOSED);
+
+  const move = (now: number) => {
+    setIndex(Math.ceil(now));
+    if (!Number.isInteger(now) || now === lastStop.current) return;
+    lastStop.current = now;
+    onArrive(now);
+  };
+  useAnimatedReaction(
+    () => place.get(),
+    (now, before) => {
+      const isNews = Number.isInteger(now) || Math.ceil(now) !== Math.ceil(before ?? CLOSED);
+      if (isNews && now !== before) scheduleOnRN(move, now);
+    },
+  );
+  return { place, index };
+};
