@@ -1,27 +1,231 @@
-import { api, toCacheResult } from '@/core/api';
+import {
+  api,
+  getResponseErrorMessage,
+  pagedList,
+  retried,
+  rtkBackoff,
+  toCacheResult,
+} from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
-import type { ActiveSessionResultSchema } from '@/platform/backend-client';
+import type { AppDispatch, RootState } from '@/core/store';
+import {
+  SessionStatusEnum,
+  type ActiveSessionResultSchema,
+  type ChargingSessionSchema,
+  type CreateSessionSchema,
+  type Identifier,
+  type PaymentProcessorTypeEnum,
+  type ProfileSessionStatsResultSchema,
+  type SessionHistoryPaginatedResponseSchema,
+  type SessionStartSchema,
+} from '@/platform/backend-client';
+
+import { PaymentProcessorService } from '../payments/PaymentProcessorService';
+import { setActiveSessionEvseErrorCode } from './sessionSlice';
+import { toSessionStartError } from './toSessionStartError';
 
 export const SessionApiTag = {
   GetActiveSession: 'GetActiveSession',
+  GetProfileSessionHistory: 'GetProfileSessionHistory',
+  GetProfileSessionStats: 'GetProfileSessionStats',
+  GetSession: 'GetSession',
   CheckCanSessionStart: 'CheckCanSessionStart',
   GetAutochargeAuthorizationId: 'GetAutochargeAuthorizationId',
 } as const;
+
+const PAGE_SIZE = 10;
+
+/** A period without an end reaches to now, one without a start to the first session. */
+interface Period {
+  start_date?: string;
+  end_date?: string;
+}
+
+interface SessionPayment {
+  sessionId: Identifier;
+  payload: CreateSessionSchema;
+  type?: PaymentProcessorTypeEnum;
+}
+
+type Session = ChargingSessionSchema | null | undefined;
+type SessionChange = { sessionId: Identifier } & Pick<SessionStartSchema, 'smartCharging'>;
 
 export const SessionEndpoints = api
   .enhanceEndpoints({ addTagTypes: Object.values(SessionApiTag) })
   .injectEndpoints({
     endpoints: (build) => ({
       getActiveSession: build.query<ActiveSessionResultSchema, void>({
-        queryFn: () => toCacheResult(() => mobileSDK.sessions().getSessionActive()),
+        queryFn: (_, { dispatch }) =>
+          toCacheResult(async () => {
+            const answer = await mobileSDK.sessions().getSessionActive();
+            dispatch(dropOldErrorCode(answer.session));
+            return answer;
+          }),
         providesTags: [SessionApiTag.GetActiveSession],
       }),
+
+      getSession: build.query<Session, Identifier>({
+        queryFn: retried((sessionId) => toCacheResult(() => readSession(sessionId)), {
+          maxRetries: 2,
+          backoff: rtkBackoff(2),
+        }),
+        providesTags: (_answer, _failure, id) => [{ type: SessionApiTag.GetSession, id }],
+      }),
+
+      getProfileSessionHistory: build.query<
+        SessionHistoryPaginatedResponseSchema,
+        Period & { page?: number }
+      >({
+        ...pagedList((page, { start_date, end_date }) =>
+          mobileSDK.sessions().getProfileSessionHistory(start_date, end_date, page, PAGE_SIZE),
+        ),
+        providesTags: [SessionApiTag.GetProfileSessionHistory],
+      }),
+
+      getProfileSessionStats: build.query<ProfileSessionStatsResultSchema, Period>({
+        queryFn: ({ start_date, end_date }) =>
+          toCacheResult(() =>
+            mobileSDK.sessions().getProfileSessionStats('0', start_date, end_date),
+          ),
+        providesTags: [SessionApiTag.GetProfileSessionStats],
+      }),
+
+      getSessionReceiptBySessionId: build.query<string | null | undefined, string>({
+        queryFn: (sessionId) =>
+          toCacheResult(async () => {
+            const answer = await mobileSDK.sessions().getSessionBySessionIdReceiptsUrl(sessionId);
+            return answer.receiptUrl;
+          }),
+      }),
+
+      checkCanSessionStart: build.query<
+        { startDisabled: false },
+        { evseId: string; paymentMethodId?: number }
+      >({
+        queryFn: (payload) =>
+          toCacheResult(async () => {
+            await mobileSDK.sessions().optionsSessionStart(payload);
+            return { startDisabled: false };
+          }, toSessionStartError),
+        providesTags: [SessionApiTag.CheckCanSessionStart],
+      }),
+
       /** Filled by a live event only. */
       getAutochargeAuthorizationId: build.query<{ idTag: { id: number | null } }, void>({
         queryFn: () => ({ data: { idTag: { id: null } } }),
         providesTags: [SessionApiTag.GetAutochargeAuthorizationId],
       }),
+
+      startSession: build.mutation<Session, SessionStartSchema>({
+        queryFn: (payload, { dispatch }) =>
+          toCacheResult(
+            () => showAnswer(mobileSDK.sessions().createSessionStart(payload), dispatch),
+            toSessionStartError,
+          ),
+      }),
+
+      updateSession: build.mutation<Session, SessionChange>({
+        queryFn: ({ sessionId, ...changes }, { dispatch }) =>
+          toCacheResult(
+            () => showAnswer(mobileSDK.sessions().updateSession(sessionId, changes), dispatch),
+            toSessionStartError,
+          ),
+      }),
+
+      endSession: build.mutation<Session, Identifier>({
+        queryFn: (sessionId, { dispatch }) =>
+          toCacheResult(() =>
+            showAnswer(mobileSDK.sessions().createSessionEnd(sessionId), dispatch),
+          ),
+      }),
+
+      createSessionPay: build.mutation<Session, SessionPayment>({
+        queryFn: (payment, { dispatch }) =>
+          toCacheResult(
+            () => paySession(payment, dispatch),
+            (failure) => ({ message: getResponseErrorMessage(failure)?.message }),
+          ),
+        invalidatesTags: [
+          SessionApiTag.GetProfileSessionHistory,
+          SessionApiTag.GetProfileSessionStats,
+        ],
+      }),
     }),
   });
 
-export const { useGetActiveSessionQuery } = SessionEndpoints;
+export const {
+  useCheckCanSessionStartQuery,
+  useCreateSessionPayMutation,
+  useEndSessionMutation,
+  useGetActiveSessionQuery,
+  useGetAutochargeAuthorizationIdQuery,
+  useGetProfileSessionHistoryQuery,
+  useGetProfileSessionStatsQuery,
+  useGetSessionQuery,
+  useGetSessionReceiptBySessionIdQuery,
+  useLazyCheckCanSessionStartQuery,
+  useLazyGetActiveSessionQuery,
+  useLazyGetSessionQuery,
+  useStartSessionMutation,
+  useUpdateSessionMutation,
+} = SessionEndpoints;
+
+const { getActiveSession } = SessionEndpoints.endpoints;
+const { updateQueryData, upsertQueryEntries } = SessionEndpoints.util;
+
+/** Puts what a write or a live event tells in the place of all that was read before. */
+export const showActiveSession = (answer: ActiveSessionResultSchema) => (dispatch: AppDispatch) => {
+  dispatch(dropOldErrorCode(answer.session));
+  dispatch(
+    upsertQueryEntries([{ endpointName: 'getActiveSession', arg: undefined, value: answer }], {
+      ignoreEarlierFetches: true,
+      keepRequestState: true,
+    }),
+  );
+};
+
+const ENDED = new Set<string | undefined>([
+  SessionStatusEnum.Finished,
+  SessionStatusEnum.Failed,
+  SessionStatusEnum.Expired,
+]);
+
+/** What the charger reports belongs to one session: it goes when that ends or another begins. */
+function dropOldErrorCode(session: Session) {
+  return (dispatch: AppDispatch, getState: () => RootState) => {
+    const { data: shown } = getActiveSession.select()(getState());
+    const isSame = !shown || shown.session?.id === session?.id;
+    if (!isSame || ENDED.has(session?.status)) dispatch(setActiveSessionEvseErrorCode(undefined));
+  };
+}
+
+async function showAnswer(
+  call: Promise<ActiveSessionResultSchema>,
+  dispatch: AppDispatch,
+): Promise<Session> {
+  const { session } = await call;
+  if (session) dispatch(showActiveSession({ session }));
+  return session;
+}
+
+async function readSession(sessionId: Identifier): Promise<Session> {
+  const { session } = await mobileSDK.sessions().getSessionBySessionId(sessionId, true);
+  return session;
+}
+
+async function paySession(
+  { sessionId, payload, type }: SessionPayment,
+  dispatch: AppDispatch,
+): Promise<Session> {
+  const answer = await mobileSDK.sessions().createSessionPay(sessionId, payload);
+  const scaMeta = answer.session?.scaPendingTransaction?.scaMeta;
+  const completion =
+    type && scaMeta && (await PaymentProcessorService.completePayment(type, scaMeta));
+  const isCompleted = type && scaMeta && !completion?.error;
+  const session = isCompleted ? await readSession(sessionId) : answer.session;
+
+  dispatch(
+    updateQueryData('getSession', sessionId, (shown) => ({ ...shown, ...session }) as Session),
+  );
+  return session;
+}

@@ -8,9 +8,9 @@ interface SessionState {
   activeSessionEvseErrorCode?: Coded<EvseErrorCodeEnum>;
 }
 
-export const setActiveSessionEvseErrorCode = createAction<Coded<EvseErrorCodeEnum>>(
-  'setActiveSessionEvseErrorCode',
-);
+export const setActiveSessionEvseErrorCode = createAction<
+  SessionState['activeSessionEvseErrorCode']
+>('setActiveSessionEvseErrorCode');
 
 export const sessionReducer = createFieldReducer((): SessionState => ({}), {
   activeSessionEvseErrorCode: setActiveSessionEvseErrorCode,

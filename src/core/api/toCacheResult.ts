@@ -3,11 +3,13 @@ export type CacheResult<Answer> = { data: Answer; error?: undefined } | { error:
 /** What a cached operation makes of a backend call. It never throws. */
 export async function toCacheResult<Answer>(
   call: () => Promise<Answer>,
+  /** Makes the failure a record of the operation's own. */
+  toError = (failure: unknown) => failure,
 ): Promise<CacheResult<Answer>> {
   try {
     // The cache knows no absent data and takes an empty error for a success.
     return { data: ((await call()) ?? null) as Answer };
-  } catch (error) {
-    return { error: error ?? {} };
+  } catch (failure) {
+    return { error: toError(failure) ?? {} };
   }
 }
