@@ -1,6 +1,9 @@
 import { pages } from '../src/design_system/docs/pages';
 import { expect, test } from './harness';
 
+// The pictures tell enough, and a trace of all pages takes its time.
+test.use({ trace: 'off' });
+
 const names = Object.keys(pages).filter((name) => name !== 'Main');
 
 for (const theme of ['light', 'dark']) {

@@ -9,17 +9,16 @@ import { demos, pages, type PageLoader } from './pages';
 
 const Stack = createNativeStackNavigator();
 
-const toComponent = (name: string, load?: PageLoader) =>
+const toComponent = (load: PageLoader) =>
   lazy(async () => {
-    const [Page] = Object.values((await load?.()) ?? {});
-    if (!Page) throw new Error(`There is no page for ${name}.`);
-    return { default: Page };
+    const [page] = Object.values(await load());
+    return { default: page! };
   });
 
 const screens = [
   ...Object.values(DesignSystemPageName).map((name) => ({ name, load: pages[name] })),
   ...Object.entries(demos).map(([name, load]) => ({ name, load })),
-].map(({ name, load }) => ({ name, component: toComponent(name, load) }));
+].map(({ name, load }) => ({ name, component: toComponent(load) }));
 
 // Each page has its own address; the index lies under it, so that the way back leads there.
 export const linking = {

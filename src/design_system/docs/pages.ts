@@ -5,7 +5,7 @@ import type { DesignSystemPageName } from './DesignSystemPageName';
 /** Loads a page's file when the page is opened; the file exports the page and nothing else. */
 export type PageLoader = () => Promise<Record<string, ComponentType>>;
 
-export const pages: Partial<Record<DesignSystemPageName, PageLoader>> = {
+export const pages: Record<DesignSystemPageName, PageLoader> = {
   Alert: () => import('./pages/AlertPage'),
   AutoComplete: () => import('./pages/AutocompletePage'),
   Battery: () => import('./pages/BatteryPage'),
