@@ -27,7 +27,12 @@ export interface BackendConfiguration {
 }
 
 export interface IntegrationConfiguration {
-  google?: { clientId?: string; placesApiKey?: string };
+  google?: {
+    clientId?: string;
+    placesApiKey?: string;
+    /** Google's own unless given. */
+    placesHost?: string;
+  };
   facebook?: object;
   onesignal?: { appId: string };
   bugsnag?: { codeBundleId?: string };

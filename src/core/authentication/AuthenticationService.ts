@@ -1,3 +1,5 @@
+import { resetMapFilters, resetPinLocations } from '@/backend/map/mapSlice';
+import { setActiveSessionEvseErrorCode } from '@/backend/session/sessionSlice';
 import { setTermsAccepted } from '@/backend/terms/termsSlice';
 import type { OAuth2Token } from '@/platform/backend-client';
 
@@ -45,12 +47,15 @@ export const AuthenticationService = {
   /** Takes the app back to signed out. */
   resetAppState(dispatch: AppDispatch) {
     endLogin();
+    dispatch(resetMapFilters());
+    dispatch(resetPinLocations());
     dispatch(setProvider(null));
     dispatch(setIsAuthenticated(false));
     dispatch(setTermsAccepted(false));
     dispatch(setIsAuthenticationSkipped(false));
     dispatch(setIsAlreadyAuthenticated(false));
     dispatch(resetPostSignUpFlow());
+    dispatch(setActiveSessionEvseErrorCode(undefined));
     dispatch(dropUserAnswers());
     AuthStorage.clearAllExcept(KEPT_KEYS);
     dispatch(decideCountryAnew());

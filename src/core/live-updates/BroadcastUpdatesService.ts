@@ -1,13 +1,21 @@
-import { PrivateChannels, type ProfileSchema } from '@/platform/backend-client';
+import { PrivateChannels, PublicChannels, type ProfileSchema } from '@/platform/backend-client';
 
 import { socket } from '../backend-client';
 import { PrivateChannelsService } from './PrivateChannelsService';
+import { PublicChannelsService } from './PublicChannelsService';
 
 export const BroadcastUpdatesService = {
   subscribeToPrivateChannels(userId: ProfileSchema['id']) {
-    const channel = socket.subscribeToPrivateChannel(PrivateChannels.User, userId);
-    for (const [event, listener] of Object.entries(PrivateChannelsService)) {
-      channel[event as keyof typeof channel](listener as never);
-    }
+    listen(socket.subscribeToPrivateChannel(PrivateChannels.User, userId), PrivateChannelsService);
+  },
+
+  subscribeToPublicChannels() {
+    listen(socket.subscribeToChannel(PublicChannels.Locations), PublicChannelsService);
   },
 };
+
+type Channel = Record<string, (listener: never) => void>;
+
+function listen(channel: Channel, listeners: object) {
+  for (const [event, listener] of Object.entries(listeners)) channel[event]!(listener as never);
+}

@@ -14,6 +14,7 @@ export function useBroadcastUpdates(profileId?: ProfileSchema['id']) {
     if (currentAppState !== 'active') return;
     socket.connect();
     if (profileId) BroadcastUpdatesService.subscribeToPrivateChannels(profileId);
+    BroadcastUpdatesService.subscribeToPublicChannels();
     return () => socket.disconnect();
   }, [currentAppState, profileId]);
 }

@@ -1,5 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
+import { publicChargingReducer } from '@/backend/map/mapSlice';
 import { sessionReducer } from '@/backend/session/sessionSlice';
 import { termsReducer } from '@/backend/terms/termsSlice';
 
@@ -18,6 +19,7 @@ export const rootReducer = combineReducers({
   operatorSetup: operatorSetupReducer,
   authentication: authenticationReducer,
   session: sessionReducer,
+  publicCharging: publicChargingReducer,
   settings: settingsReducer,
   devEndpoints: devEndpointsReducer,
   termsAndPolicies: termsReducer,

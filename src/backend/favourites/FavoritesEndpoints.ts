@@ -1,0 +1,90 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+
+import { api, optimistic, retried, toCacheResult } from '@/core/api';
+import { mobileSDK } from '@/core/backend-client';
+import type { Identifier, LocationSchema } from '@/platform/backend-client';
+
+type Dispatch = BaseQueryApi['dispatch'];
+
+export const FavoritesApiTag = {
+  Favorites: 'Favorites',
+  FavoritesLocations: 'FavoritesLocations',
+} as const;
+
+export const FavoritesEndpoints = api
+  .enhanceEndpoints({ addTagTypes: Object.values(FavoritesApiTag) })
+  .injectEndpoints({
+    endpoints: (build) => ({
+      /** Ids of locations. */
+      getFavorites: build.query<Identifier[], void>({
+        queryFn: () =>
+          toCacheResult(async () => (await mobileSDK.profile().getProfileFavorite()).favoritesIds),
+        providesTags: [FavoritesApiTag.Favorites],
+      }),
+
+      getFavoritesLocations: build.query<
+        LocationSchema[] | null | undefined,
+        { locations: Record<string, ''> }
+      >({
+        queryFn: (body) =>
+          toCacheResult(async () => (await mobileSDK.locations().createLocations(body)).locations),
+        providesTags: [FavoritesApiTag.FavoritesLocations],
+      }),
+
+      addFavorite: build.mutation<true, Identifier>({
+        queryFn: retried((id) =>
+          toCacheResult(async () => {
+            await mobileSDK.profile().createProfileFavoriteWithLocationId(id);
+            return true as const;
+          }),
+        ),
+        onQueryStarted: optimistic(showFavorite),
+      }),
+
+      deleteFavorite: build.mutation<true, Identifier>({
+        queryFn: retried((id) =>
+          toCacheResult(async () => {
+            await mobileSDK.profile().deleteProfileFavorite(id);
+            return true as const;
+          }),
+        ),
+        onQueryStarted: optimistic(hideFavorite),
+      }),
+    }),
+  });
+
+export const {
+  useAddFavoriteMutation,
+  useDeleteFavoriteMutation,
+  useGetFavoritesLocationsQuery,
+  useGetFavoritesQuery,
+} = FavoritesEndpoints;
+
+const { updateQueryData } = FavoritesEndpoints.util;
+
+function showFavorite(id: Identifier, dispatch: Dispatch) {
+  dispatch(updateQueryData('getFavorites', undefined, (ids) => [...ids, id]));
+  return () =>
+    void dispatch(
+      updateQueryData('getFavorites', undefined, (ids) => {
+        const place = ids.lastIndexOf(id);
+        if (place >= 0) ids.splice(place, 1);
+      }),
+    );
+}
+
+function hideFavorite(id: Identifier, dispatch: Dispatch) {
+  let place = -1;
+  dispatch(
+    updateQueryData('getFavorites', undefined, (ids) => {
+      place = ids.indexOf(id);
+      return ids.filter((favorite) => favorite !== id);
+    }),
+  );
+  return () =>
+    void dispatch(
+      updateQueryData('getFavorites', undefined, (ids) => {
+        if (place >= 0) ids.splice(place, 0, id);
+      }),
+    );
+}

@@ -1,0 +1,87 @@
+import { Dimensions } from 'react-native';
+import Supercluster, { type ClusterProperties, type PointFeature } from 'supercluster';
+
+import type { PinSchema } from '@/platform/backend-client';
+
+export type PinFeature = PointFeature<PinSchema>;
+export type MapFeature = PinFeature | PointFeature<ClusterProperties>;
+
+/** Position by pin id. */
+export type PinIndexes = Record<string, number>;
+
+/** The centre and the spans of what the map shows, in degrees. */
+export interface MapRegion {
+  latitude: number;
+  longitude: number;
+  latitudeDelta: number;
+  longitudeDelta: number;
+}
+
+export const clusterInstance = new Supercluster<PinSchema, object>({
+  radius: 100,
+  minZoom: 4,
+  maxZoom: 16,
+});
+// Until it has been loaded once, it can't be asked.
+clusterInstance.load([]);
+
+/** Gathers pins that are too close to each other to be pressed. */
+export const ClustersService = {
+  loadClusters(pins: PinFeature[]) {
+    clusterInstance.load(pins);
+    return pins;
+  },
+
+  /** The zoom at which a cluster splits. None when newer pins have been loaded since it was drawn. */
+  getClusterExpansion: (clusterId: number) =>
+    ifStillThere(() => clusterInstance.getClusterExpansionZoom(clusterId)),
+
+  getClusterPoints: (clusterId: number, limit?: number, offset?: number): PinFeature[] =>
+    ifStillThere(() => clusterInstance.getLeaves(clusterId, limit, offset)) ?? [],
+
+  getLocationsAsGeoJsonFeatures(records: PinSchema[]) {
+    const pinIndexes: PinIndexes = {};
+    const pins = records.map((properties, index): PinFeature => {
+      pinIndexes[properties.id] = index;
+      const [latitude = NaN, longitude = NaN] = properties.geo.split(',').map(parseFloat);
+      return {
+        type: 'Feature',
+        properties,
+        geometry: { type: 'Point', coordinates: [longitude, latitude] },
+      };
+    });
+    return { pins, pinIndexes };
+  },
+
+  zoomLevel: (region: MapRegion) =>
+    Math.round(Math.log2(Dimensions.get('window').width / getLongitudeSpan(region))),
+
+  /** What to draw in a region and around it, as far again on each side. */
+  getClusteredLocations(region: MapRegion | undefined, keepClusters?: boolean): MapFeature[] {
+    if (!region) return [];
+    const { latitude, longitude, latitudeDelta } = region;
+    const span = getLongitudeSpan(region);
+    const features: MapFeature[] = clusterInstance.getClusters(
+      [longitude - span, latitude - latitudeDelta, longitude + span, latitude + latitudeDelta],
+      ClustersService.zoomLevel(region),
+    );
+    if (keepClusters) return features;
+    return features.flatMap((feature) =>
+      'cluster_id' in feature.properties
+        ? clusterInstance.getLeaves(feature.properties.cluster_id, Infinity)
+        : feature,
+    );
+  },
+};
+
+/** A region across the 180th meridian can come with a negative span. */
+const getLongitudeSpan = ({ longitudeDelta }: MapRegion) =>
+  longitudeDelta < 0 ? longitudeDelta + 360 : longitudeDelta;
+
+function ifStillThere<Result>(ask: () => Result) {
+  try {
+    return ask();
+  } catch {
+    return undefined;
+  }
+}

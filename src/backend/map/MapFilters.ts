@@ -1,0 +1,12 @@
+import type { ConnectorTypeEnum, ElectricityTypeEnum } from '@/platform/backend-client';
+
+/** What a charge point must have to be on the map. A missing field asks for nothing. */
+export interface MapFilters {
+  /** Missing when both will do. */
+  current_type?: ElectricityTypeEnum;
+  plug_type?: ConnectorTypeEnum[];
+  /** kW */
+  min_power?: number;
+  free_only?: true;
+  cable_only?: true;
+}

@@ -1,0 +1,27 @@
+import type { EVSESchema, ZoneSchema } from '@/platform/backend-client';
+
+type Reference = string | number | null | undefined;
+type Zones = ZoneSchema[] | null;
+
+/** Whether a charge point goes by that name, in whatever letters. */
+export const evseMatcher = ({ identifier, id, emi3Identifier }: EVSESchema, reference: Reference) =>
+  [identifier, id, emi3Identifier].some(
+    (name) => name?.toLowerCase() === String(reference).toLowerCase(),
+  );
+
+/** The first charge point that goes by that name. */
+export const getEvse = (reference: Reference, zones?: Zones) =>
+  reference ? findEvse(zones, (evse) => evseMatcher(evse, reference)) : undefined;
+
+// The number on a charge point can be the id of its neighbour. Who knows which of them he has, asks so.
+
+/** For what the app and the backend's events carry. */
+export const getEvseById = (id: Reference, zones?: Zones) =>
+  findEvse(zones, (evse) => evse.id === String(id)) ?? getEvse(id, zones);
+
+/** For what drivers read on it, and sessions carry. */
+export const getEvseByIdentifier = (identifier: Reference, zones?: Zones) =>
+  findEvse(zones, (evse) => evse.identifier === String(identifier)) ?? getEvse(identifier, zones);
+
+const findEvse = (zones: Zones | undefined, isWanted: (evse: EVSESchema) => boolean) =>
+  zones?.flatMap(({ evses }) => evses ?? []).find(isWanted);

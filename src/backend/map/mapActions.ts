@@ -1,0 +1,115 @@
+import { createAsyncThunk, type GetThunkAPI } from '@reduxjs/toolkit';
+
+import { mobileSDK } from '@/core/backend-client';
+import type { AppDispatch, RootState } from '@/core/store';
+import type { Identifier, LocationsResultSchema } from '@/platform/backend-client';
+
+import type { PinFeature } from './ClustersService';
+import type { MapFilters } from './MapFilters';
+import {
+  selectCustomPinImages,
+  selectPinIndexes,
+  setCustomPinImages,
+  setLocations,
+  type MapBoundaries,
+} from './mapSlice';
+import { mapToLocationsObj } from './mapToLocationsObj';
+import { hasPinIndexExist } from './pinRules';
+import { readPins, refreshPin } from './readPins';
+
+interface Config {
+  state: RootState;
+  dispatch: AppDispatch;
+  rejectValue: unknown;
+}
+
+/** A failure reaches whoever unwraps the result, as it came. */
+const mapAction = <Result, Argument>(
+  name: string,
+  run: (argument: Argument, thunk: GetThunkAPI<Config>) => Promise<Result>,
+) =>
+  createAsyncThunk<Result, Argument, Config>(name, async (argument, thunk) => {
+    try {
+      return await run(argument, thunk);
+    } catch (error) {
+      return thunk.rejectWithValue(error);
+    }
+  });
+
+interface PinsQuestion {
+  mapBoundaries: MapBoundaries;
+  mapFilters: MapFilters;
+  isPinsAvailabilityEnabled?: boolean;
+  limit: number;
+}
+
+/** Fills the map with the pins of a box. */
+export const fetchPins = mapAction(
+  'fetchPins',
+  async (question: PinsQuestion, { dispatch }): Promise<PinFeature[] | undefined> => {
+    const { mapBoundaries, mapFilters, isPinsAvailabilityEnabled, limit } = question;
+    const { northEast, southWest } = mapBoundaries;
+    const ask = () =>
+      mobileSDK
+        .locations()
+        .getPins(
+          Math.min(northEast.latitude, southWest.latitude),
+          Math.max(northEast.latitude, southWest.latitude),
+          Math.min(northEast.longitude, southWest.longitude),
+          Math.max(northEast.longitude, southWest.longitude),
+          limit,
+          true,
+          isPinsAvailabilityEnabled,
+          mapFilters.current_type,
+          mapFilters.plug_type,
+          mapFilters.min_power,
+          mapFilters.free_only,
+          mapFilters.cable_only,
+        );
+    return dispatch(readPins(ask, mapBoundaries));
+  },
+);
+
+/** Reads details and tariffs of locations. */
+export const fetchLocations = mapAction(
+  'fetchLocations',
+  async (
+    body: { locations: Record<string, ''> },
+    { dispatch },
+  ): Promise<LocationsResultSchema | undefined> => {
+    const answer = await mobileSDK.locations().createLocations(body);
+    if (!answer) return undefined;
+    const { locationsObj, tariffsObj } = mapToLocationsObj(answer);
+    dispatch(setLocations({ locations: locationsObj, tariffs: tariffsObj }));
+    return answer;
+  },
+);
+
+/** Reads a location anew, details and pin, when it is on the map. */
+export const fetchPinLocation = mapAction(
+  'fetchPinLocation',
+  async (id: Identifier, { dispatch, getState }) => {
+    if (!hasPinIndexExist(id, selectPinIndexes(getState()))) return;
+    const details = await dispatch(fetchLocations({ locations: { [id]: '' as const } })).unwrap();
+    const [location] = details?.locations ?? [];
+    if (location) await dispatch(refreshPin(location.id));
+  },
+);
+
+/** Learns where the pictures of pins are, as far as that isn't known. */
+export const fetchCustomPinImagesFromClusters = mapAction(
+  'fetchCustomPinImagesFromClusters',
+  async (ids: number[], { dispatch, getState }) => {
+    const known = selectCustomPinImages(getState());
+    const missing = ids.filter((id) => !known[id]);
+    if (!missing.length) return;
+
+    const pinImages = Object.fromEntries(missing.map((id) => [id, id]));
+    const answer = await mobileSDK.locations().createPinImages({ pinImages });
+    if (!answer) return;
+    const found = Object.entries(answer).flatMap(([id, { url }]) => (url ? [[id, url]] : []));
+    dispatch(
+      setCustomPinImages({ ...selectCustomPinImages(getState()), ...Object.fromEntries(found) }),
+    );
+  },
+);

@@ -1,0 +1,116 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+import type { RootState } from '@/core/store';
+import type { LocationSchema, TariffSchema } from '@/platform/backend-client';
+
+import type { PinFeature, PinIndexes } from './ClustersService';
+import type { MapFilters } from './MapFilters';
+import { MapFiltersStorage } from './MapFiltersStorage';
+
+interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+export interface MapBoundaries {
+  northEast: Position;
+  southWest: Position;
+}
+
+interface LocationsDetails {
+  /** By location id. */
+  locations?: Record<string, LocationSchema>;
+  /** By tariff id as a whole number. */
+  tariffs?: Record<number, TariffSchema>;
+}
+
+interface FavoritePinLocation {
+  pin: PinFeature;
+  locationDetails: LocationSchema;
+}
+
+interface MapState {
+  mapFilters: MapFilters;
+  pins: PinFeature[];
+  pinIndexes: PinIndexes;
+  locationsDetails: LocationsDetails;
+  /** The box that the pins were last read for. */
+  mapBoundaries: MapBoundaries | null;
+  /** Chosen in the list of favourites, for the map to show. */
+  selectedFavoritePinLocation?: FavoritePinLocation;
+  /** Addresses by pin image id. */
+  customPinImages: Record<number, string>;
+}
+
+export const setPins = createAction<Pick<MapState, 'pins' | 'pinIndexes'>>('setPins');
+export const updatePins = createAction<PinFeature[]>('updatePins');
+export const setLocations = createAction<LocationsDetails>('setLocations');
+export const setMapBoundaries = createAction<MapBoundaries>('setMapBoundaries');
+export const setFavoriteLocation = createAction<FavoritePinLocation>('setFavoriteLocation');
+export const removeSelectedFavoriteLocation = createAction('removeSelectedFavoriteLocation');
+export const setMapFilters = createAction<MapFilters>('setMapFilters');
+export const resetMapFilters = createAction('resetMapFilters');
+export const resetPinLocations = createAction('resetPinLocations');
+export const setCustomPinImages = createAction<MapState['customPinImages']>('setCustomPinImages');
+
+const readInitialState = (): MapState => ({
+  mapFilters: MapFiltersStorage.getMapFilters() ?? {},
+  pins: [],
+  pinIndexes: {},
+  locationsDetails: {},
+  mapBoundaries: null,
+  customPinImages: {},
+});
+
+export const publicChargingReducer = createReducer(readInitialState, (builder) =>
+  builder
+    .addCase(setPins, (state, { payload }) => {
+      Object.assign(state, payload);
+    })
+    .addCase(updatePins, (state, { payload }) => {
+      state.pins = payload;
+    })
+    .addCase(setLocations, (state, { payload }) => {
+      const { locations, tariffs } = state.locationsDetails;
+      state.locationsDetails = {
+        locations: { ...locations, ...payload.locations },
+        tariffs: { ...tariffs, ...payload.tariffs },
+      };
+    })
+    .addCase(setMapBoundaries, (state, { payload }) => {
+      state.mapBoundaries = payload;
+    })
+    .addCase(setFavoriteLocation, (state, { payload }) => {
+      state.selectedFavoritePinLocation = payload;
+    })
+    .addCase(removeSelectedFavoriteLocation, (state) => {
+      delete state.selectedFavoritePinLocation;
+    })
+    // The filters are stored here, so that whoever changes them can't forget it.
+    .addCase(setMapFilters, (state, { payload }) => {
+      state.mapFilters = payload;
+      MapFiltersStorage.setMapFilters(payload);
+    })
+    .addCase(resetMapFilters, (state) => {
+      state.mapFilters = {};
+      MapFiltersStorage.deleteMapFilters();
+    })
+    .addCase(resetPinLocations, (state) => {
+      state.pins = [];
+      state.locationsDetails = {};
+    })
+    .addCase(setCustomPinImages, (state, { payload }) => {
+      state.customPinImages = payload;
+    }),
+);
+
+export const selectMapFilters = (state: RootState) => state.publicCharging.mapFilters;
+export const selectPins = (state: RootState) => state.publicCharging.pins;
+export const selectPinIndexes = (state: RootState) => state.publicCharging.pinIndexes;
+export const selectLocations = (state: RootState) =>
+  state.publicCharging.locationsDetails.locations;
+export const selectTariffs = (state: RootState) => state.publicCharging.locationsDetails.tariffs;
+export const selectMapBoundaries = (state: RootState) => state.publicCharging.mapBoundaries;
+export const selectCurrentFavoritePinLocation = (state: RootState) =>
+  state.publicCharging.selectedFavoritePinLocation;
+export const selectCustomPinImages = (state: RootState) => state.publicCharging.customPinImages;

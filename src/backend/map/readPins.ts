@@ -1,0 +1,44 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+
+import { mobileSDK } from '@/core/backend-client';
+import type { RootState } from '@/core/store';
+import type { Identifier, PinSchema } from '@/platform/backend-client';
+
+import { ClustersService } from './ClustersService';
+import { selectPins, setMapBoundaries, setPins, updatePins, type MapBoundaries } from './mapSlice';
+import { replaceByPinId } from './pinRules';
+
+type Dispatch = BaseQueryApi['dispatch'];
+type Answer = { pins?: PinSchema[] } | undefined;
+
+// Answers can overtake each other on their way. An older one must not replace a newer one.
+let lastRead = 0;
+let shownRead = 0;
+
+/** Asks for pins and puts them in the place of all others, in the store and in the cluster index. */
+export const readPins =
+  (ask: () => Promise<Answer>, mapBoundaries?: MapBoundaries) => async (dispatch: Dispatch) => {
+    const read = ++lastRead;
+    const answer = await ask();
+    if (!answer?.pins) return undefined;
+
+    const { pins, pinIndexes } = ClustersService.getLocationsAsGeoJsonFeatures(answer.pins);
+    if (read < shownRead) return pins;
+    shownRead = read;
+    ClustersService.loadClusters(pins);
+    dispatch(setPins({ pins, pinIndexes }));
+    if (mapBoundaries) dispatch(setMapBoundaries(mapBoundaries));
+    return pins;
+  };
+
+/** Reads one of the pins that are on the map anew. */
+export const refreshPin =
+  (id: Identifier) => async (dispatch: Dispatch, getState: () => RootState) => {
+    const read = ++lastRead;
+    const answer: Answer = await mobileSDK.locations().getPinById(id);
+    const [pin] = ClustersService.getLocationsAsGeoJsonFeatures(answer?.pins ?? []).pins;
+    if (!pin || read < shownRead) return;
+    // What is on the map may have changed meanwhile.
+    const pins = replaceByPinId(selectPins(getState()), pin);
+    dispatch(updatePins(ClustersService.loadClusters(pins)));
+  };
