@@ -3,6 +3,7 @@ import type { BroadcastUpdates } from './BroadcastUpdates';
 import { EMAIL, startClient, until } from './startClient';
 
 const HOUR_MS = 3_600_000;
+const RETRY_MS = 5000;
 
 let client: Awaited<ReturnType<typeof startClient>>;
 let updates: BroadcastUpdates;
@@ -67,6 +68,19 @@ test('an expired token is renewed for the private channel', async () => {
   updates.subscribeToPrivateChannel('user', userId);
   await until(() => tellSession());
   expect(client.tokens).toHaveLength(2);
+});
+
+test('a private channel that a broken backend kept closed is tried again', async () => {
+  const wait = setTimeout;
+  const hurry = (act: () => void, delay?: number) => wait(act, delay === RETRY_MS ? 0 : delay);
+  const timer = jest.spyOn(global, 'setTimeout').mockImplementation(hurry as typeof setTimeout);
+  client.control.clock({ advanceMs: HOUR_MS });
+  client.control.answers({ operation: 'token.refresh', answers: [{ status: 503 }] });
+  updates.connect();
+  updates.subscribeToPrivateChannel('user', userId);
+  await until(() => tellSession());
+  expect(client.countOf('token.refresh')).toBe(2);
+  timer.mockRestore();
 });
 
 test.each([

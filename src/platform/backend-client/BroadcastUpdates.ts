@@ -8,7 +8,7 @@ import {
   type PublicChannels,
 } from './liveEvents';
 import { Paths, type OAuth2Token, type Subscription } from './protocol';
-import { RequestError } from './RequestError';
+import { isUnauthorised, RequestError } from './RequestError';
 
 export interface BroadcastSettings {
   endpoint: string;
@@ -92,10 +92,11 @@ export class BroadcastUpdates {
     userId?: Subscription['userId'],
   ): Channel<Name> {
     const earlier = this.subscriptions.get(channel);
-    const subscription = { channel, userId };
-    this.subscriptions.set(channel, subscription);
-    const isKnown = earlier && earlier.userId === userId;
-    if (this.socket?.connected && !isKnown) void this.join(this.socket, subscription);
+    if (!earlier || earlier.userId !== userId) {
+      const subscription = { channel, userId };
+      this.subscriptions.set(channel, subscription);
+      if (this.socket?.connected) void this.join(this.socket, subscription);
+    }
 
     const registrations = eventsOf(channel).map((event) => [
       event,
@@ -106,7 +107,6 @@ export class BroadcastUpdates {
 
   private async join(socket: Socket, subscription: Subscription) {
     const send = async (token?: OAuth2Token) => {
-      // The next connection subscribes anew.
       if (!socket.connected) return;
       const request = { ...subscription, accessToken: token?.accessToken };
       const status = await socket.timeout(ANSWER_TIMEOUT_MS).emitWithAck('subscribe', request);
@@ -114,7 +114,13 @@ export class BroadcastUpdates {
       const config = { method: 'SUBSCRIBE', url: subscription.channel };
       throw new RequestError(`Refused with ${status}`, config, undefined, { status, data: {} });
     };
-    // Without live updates the app still shows what it reads.
-    await this.authorise(send).catch(() => {});
+    try {
+      await this.authorise(send);
+    } catch (error) {
+      // The next connection subscribes anew. Without live updates the app still shows what it reads.
+      if (!socket.connected || isUnauthorised(error)) return;
+      const isWanted = () => this.subscriptions.get(subscription.channel) === subscription;
+      setTimeout(() => isWanted() && void this.join(socket, subscription), RETRY_MS);
+    }
   }
 }
