@@ -120,6 +120,7 @@ test('an expired login is renewed, an ended one is not', async () => {
   control.revoke({ email: EMAIL });
   await expect(sdk.profile().getProfile()).rejects.toMatchObject({ response: { status: 401 } });
   await expect(sdk.settings().getSettingGlobal()).resolves.toBeTruthy();
+  await expect(sdk.registration().createLogout()).resolves.toBeUndefined();
 });
 
 test('logout ends this login and no other', async () => {

@@ -139,7 +139,7 @@ export const operations = {
     createProfileForgottenPassword:
       createOpenly<[Records.ForgottenPasswordSchema]>('/forgotten-passwords'),
     createPasswordReset: createOpenly<[Records.ResetPasswordAppSchema]>('/password-resets'),
-    createLogout: create<[]>('/logout'),
+    createLogout: createOpenly<[]>('/logout'),
   },
 
   payment: {
