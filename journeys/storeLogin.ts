@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
-import { Paths } from '../src/platform/backend-client/protocol';
-
-const OAUTH = { clientId: 'demo-app', clientSecret: 'demo-secret' };
+import { SDK } from '../src/platform/backend-client/SDK';
+import { OAUTH, PASSWORD } from '../src/platform/backend-client/startClient';
 
 /** Leaves the browser as after an earlier visit: signed in, in a country, and what else is stored. */
 export async function storeLogin(
@@ -12,16 +11,8 @@ export async function storeLogin(
   account: string,
   stored: Record<string, unknown> = {},
 ) {
-  const answer = await fetch(`${url}${Paths.token}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({
-      ...OAUTH,
-      grantType: 'password',
-      email: `${account}@demo.test`,
-      password: 'Passw0rd!',
-    }),
-  });
+  const client = new SDK(url, OAUTH, undefined, () => {});
+  const login = await client.acquireToken(`${account}@demo.test`, PASSWORD);
   // Any page of the same address that is not the app.
   await page.goto('/documents/terms/3/en');
   await page.evaluate(
@@ -32,7 +23,7 @@ export async function storeLogin(
       );
     },
     [
-      JSON.stringify(await answer.json()),
+      JSON.stringify(login),
       { 'operator.country': 'NL', 'auth.provider': 'password', ...stored },
     ] as const,
   );

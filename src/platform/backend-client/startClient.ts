@@ -2,8 +2,7 @@ import { startDemoBackend } from '../../../demo-backend';
 import type { OAuth2Token } from './protocol';
 import { SDK } from './SDK';
 
-const OAUTH = { clientId: 'demo-app', clientSecret: 'demo-secret' };
-
+export const OAUTH = { clientId: 'demo-app', clientSecret: 'demo-secret' };
 export const EMAIL = 'full@demo.test';
 export const PASSWORD = 'Passw0rd!';
 
