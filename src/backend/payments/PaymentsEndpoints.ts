@@ -1,14 +1,25 @@
-import { api, toCacheResult } from '@/core/api';
+import { api, optimistic, toCacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
+import type { AppDispatch } from '@/core/store';
 import type {
   PaymentMethodIntentResponseSchema,
   PaymentMethodSchema,
+  PaymentsSettingsSchema,
 } from '@/platform/backend-client';
+
+import { PaymentProcessorService } from './PaymentProcessorService';
+import { setDefaultAmongPaymentMethods } from './paymentRules';
 
 export const PaymentApiTag = {
   GetPayments: 'GetPayments',
+  GetBalanceHistory: 'GetBalanceHistory',
   GetPaymentMethodIntent: 'GetPaymentMethodIntent',
 } as const;
+
+interface NewPaymentMethod {
+  paymentProcessorType: NonNullable<PaymentsSettingsSchema['paymentProcessor']>['type'];
+  options: PaymentMethodIntentResponseSchema;
+}
 
 export const PaymentsEndpoints = api
   .enhanceEndpoints({ addTagTypes: Object.values(PaymentApiTag) })
@@ -18,11 +29,65 @@ export const PaymentsEndpoints = api
         queryFn: () => toCacheResult(() => mobileSDK.payment().getProfilePaymentMethods()),
         providesTags: [PaymentApiTag.GetPayments],
       }),
+
       getPaymentMethodIntent: build.query<PaymentMethodIntentResponseSchema, void>({
         queryFn: () => toCacheResult(() => mobileSDK.payment().replaceProfilePaymentMethods()),
         providesTags: [PaymentApiTag.GetPaymentMethodIntent],
       }),
+
+      addNewPaymentMethod: build.mutation<unknown, NewPaymentMethod>({
+        queryFn: ({ paymentProcessorType, options }) =>
+          toCacheResult(() => PaymentProcessorService.addNewPayment(paymentProcessorType, options)),
+        invalidatesTags: [PaymentApiTag.GetPayments],
+      }),
+
+      setDefaultPaymentMethod: build.mutation<true, number>({
+        queryFn: (id) =>
+          toCacheResult(async () => {
+            await mobileSDK.payment().updateProfilePaymentMethod(id, { is_default: true });
+            return true as const;
+          }),
+        onQueryStarted: optimistic(showDefault),
+      }),
+
+      deletePaymentMethod: build.mutation<PaymentMethodSchema[], number>({
+        queryFn: (id, { dispatch }) =>
+          toCacheResult(async () => {
+            const remaining = await mobileSDK.payment().deleteProfilePaymentMethod(id);
+            dispatch(changePaymentMethods(() => remaining));
+            return remaining;
+          }),
+      }),
     }),
   });
 
-export const { useGetPaymentMethodsQuery } = PaymentsEndpoints;
+export const {
+  useAddNewPaymentMethodMutation,
+  useDeletePaymentMethodMutation,
+  useGetPaymentMethodIntentQuery,
+  useGetPaymentMethodsQuery,
+  useLazyGetPaymentMethodIntentQuery,
+  useLazyGetPaymentMethodsQuery,
+  useSetDefaultPaymentMethodMutation,
+} = PaymentsEndpoints;
+
+function changePaymentMethods(change: (methods: PaymentMethodSchema[]) => PaymentMethodSchema[]) {
+  return PaymentsEndpoints.util.updateQueryData('getPaymentMethods', undefined, change);
+}
+
+function showDefault(id: number, dispatch: AppDispatch): () => void {
+  let earlierId: number | undefined;
+  dispatch(
+    changePaymentMethods((methods) => {
+      earlierId = findDefaultId(methods);
+      return setDefaultAmongPaymentMethods(methods, id);
+    }),
+  );
+  // The user may have chosen another one since.
+  const takeBack = (methods: PaymentMethodSchema[]) =>
+    findDefaultId(methods) === id ? setDefaultAmongPaymentMethods(methods, earlierId) : methods;
+  return () => void dispatch(changePaymentMethods(takeBack));
+}
+
+const findDefaultId = (methods: PaymentMethodSchema[]) =>
+  methods.find((method) => method.default)?.id;

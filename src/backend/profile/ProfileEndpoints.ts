@@ -1,15 +1,26 @@
-import { api, toCacheResult } from '@/core/api';
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { afterSuccess, api, optimistic, toCacheResult } from '@/core/api';
+import { AuthenticationService } from '@/core/authentication/AuthenticationService';
+import { selectIsAuthenticated, selectProvider } from '@/core/authentication/authenticationSlice';
+import { GoogleAuthenticationService } from '@/core/authentication/GoogleAuthenticationService';
 import { mobileSDK } from '@/core/backend-client';
 import { AppSettingsService } from '@/core/language/AppSettingsService';
-import type { RootState } from '@/core/store';
-import type { ProfileSchema } from '@/platform/backend-client';
+import type { AppDispatch, RootState } from '@/core/store';
+import {
+  LoginTypeEnum,
+  type ProfileSchema,
+  type ResendVerifyTypeEnum,
+  type UpdateProfileEmailRequestBodySchema,
+  type UpdateProfileSchema,
+} from '@/platform/backend-client';
 import { DEFAULT_LANGUAGE } from '@/translations';
 
+import { InvoiceApiTag } from '../invoice/InvoiceEndpoints';
 import { readGlobalSettings } from './readGlobalSettings';
 import { speakLanguageOfProfile } from './speakLanguageOfProfile';
 
-export const ProfileApiTag = { Profile: 'Profile' } as const;
+export const ProfileApiTag = { Profile: 'Profile', ExportUrl: 'ExportUrl' } as const;
+
+type NewsConsent = Pick<ProfileSchema, 'receiveNewsAndPromotions'>;
 
 export const ProfileEndpoints = api
   .enhanceEndpoints({ addTagTypes: Object.values(ProfileApiTag) })
@@ -30,6 +41,49 @@ export const ProfileEndpoints = api
           }),
         providesTags: [ProfileApiTag.Profile],
       }),
+
+      updateProfile: build.mutation<unknown, UpdateProfileSchema>({
+        queryFn: (changes) => toCacheResult(() => mobileSDK.profile().updateProfile(changes)),
+        invalidatesTags: [ProfileApiTag.Profile],
+      }),
+
+      /** Where a guest gets his receipt. */
+      updateAdHocEmail: build.mutation<unknown, UpdateProfileEmailRequestBodySchema>({
+        queryFn: (receipt) => toCacheResult(() => mobileSDK.profile().updateProfileEmail(receipt)),
+        invalidatesTags: [ProfileApiTag.Profile],
+      }),
+
+      verifyProfile: build.mutation<unknown, { code: string; type: ResendVerifyTypeEnum }>({
+        queryFn: (proof) => toCacheResult(() => mobileSDK.profile().createProfileVerify(proof)),
+        invalidatesTags: afterSuccess(ProfileApiTag.Profile),
+      }),
+
+      resendCode: build.mutation<'success', ResendVerifyTypeEnum>({
+        queryFn: (type) =>
+          toCacheResult(async () => {
+            await mobileSDK.profile().createProfileResendCode({ type });
+            return 'success' as const;
+          }),
+      }),
+
+      deleteProfile: build.mutation<'profile deleted', void>({
+        queryFn: (_, { dispatch, getState }) =>
+          toCacheResult(async () => {
+            if (selectProvider(getState() as RootState) === LoginTypeEnum.Google) {
+              await GoogleAuthenticationService().logout();
+            }
+            await mobileSDK.profile().deleteProfile();
+            AuthenticationService.resetAppState(dispatch);
+            return 'profile deleted' as const;
+          }),
+      }),
+
+      /** The address of a file with all that the operator knows of the user. */
+      getExportUrl: build.query<string, void>({
+        queryFn: () => toCacheResult(async () => (await mobileSDK.profile().getExportCreate()).url),
+        providesTags: [ProfileApiTag.ExportUrl],
+      }),
+
       updateLanguage: build.mutation<true, string>({
         queryFn: (tag, cache) =>
           toCacheResult(async () => {
@@ -42,10 +96,38 @@ export const ProfileEndpoints = api
             );
             return true as const;
           }),
-        invalidatesTags: ['GetInvoiceDetails'],
+        invalidatesTags: [InvoiceApiTag.GetInvoiceDetails],
+      }),
+
+      updateNewsAndPromotions: build.mutation<NewsConsent, boolean>({
+        queryFn: (isWanted) =>
+          toCacheResult(async () => {
+            const { receiveNewsAndPromotions } = await mobileSDK
+              .profile()
+              .updateProfile({ receiveNewsAndPromotions: isWanted });
+            return { receiveNewsAndPromotions };
+          }),
+        onQueryStarted: optimistic(showNewsConsent),
       }),
     }),
   });
 
-export const { useGetProfileQuery, useLazyGetProfileQuery, useUpdateLanguageMutation } =
-  ProfileEndpoints;
+export const {
+  useDeleteProfileMutation,
+  useGetProfileQuery,
+  useLazyGetExportUrlQuery,
+  useLazyGetProfileQuery,
+  useResendCodeMutation,
+  useUpdateAdHocEmailMutation,
+  useUpdateLanguageMutation,
+  useUpdateNewsAndPromotionsMutation,
+  useUpdateProfileMutation,
+  useVerifyProfileMutation,
+} = ProfileEndpoints;
+
+function showNewsConsent(isWanted: boolean, dispatch: AppDispatch): () => void {
+  const change = ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
+    profile.receiveNewsAndPromotions = isWanted;
+  });
+  return dispatch(change).undo;
+}

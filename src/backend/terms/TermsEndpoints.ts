@@ -1,7 +1,7 @@
-import { api, toCacheResult } from '@/core/api';
+import { api, retried, rtkBackoff, toCacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
-import type { TermSchema } from '@/platform/backend-client';
+import type { ConsentToManyTermsSchema, TermSchema } from '@/platform/backend-client';
 
 export const TermsApiTag = { Terms: 'Terms' } as const;
 
@@ -16,7 +16,37 @@ export const TermsEndpoints = api
           ),
         providesTags: [TermsApiTag.Terms],
       }),
+
+      /** The document at that address, as HTML. */
+      loadTermContent: build.query<string, string>({
+        queryFn: (address) => toCacheResult(() => mobileSDK.get(address)),
+        providesTags: [TermsApiTag.Terms],
+      }),
+
+      /** Counts here at once, and even if the backend never hears of it. */
+      consent: build.mutation<true, ConsentToManyTermsSchema>({
+        queryFn: retried(
+          (consents) =>
+            toCacheResult(async () => {
+              await mobileSDK.content().createTermConsent(consents);
+              return true as const;
+            }),
+          { maxRetries: 2, backoff: rtkBackoff() },
+        ),
+        onQueryStarted: (consents, { dispatch }) => void dispatch(showConsent(consents)),
+      }),
     }),
   });
 
-export const { useGetTermsQuery } = TermsEndpoints;
+export const {
+  useConsentMutation,
+  useGetTermsQuery,
+  useLazyGetTermsQuery,
+  useLoadTermContentQuery,
+} = TermsEndpoints;
+
+function showConsent({ terms: answers }: ConsentToManyTermsSchema) {
+  return TermsEndpoints.util.updateQueryData('getTerms', undefined, (terms) => {
+    for (const term of terms) if (term.version_id in answers) term.consent_required = false;
+  });
+}

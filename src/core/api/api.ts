@@ -17,3 +17,6 @@ export const api = createApi({
   invalidationBehavior: 'immediately',
   endpoints: () => ({}),
 });
+
+/** The domains' answers all live in the one cache: this is the part of the store that each brings. */
+export const endpoints = { [api.reducerPath]: api.reducer };

@@ -1,4 +1,5 @@
-export { api } from './api';
+export { afterSuccess } from './afterSuccess';
+export { api, endpoints } from './api';
 export {
   getResponseErrorMessage,
   getResponseStatus,

@@ -1,33 +1,39 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
+import * as embeddedWebApp from '@/backend/embedded-web-app';
 import { publicChargingReducer } from '@/backend/map/mapSlice';
+import * as payments from '@/backend/payments';
+import * as profile from '@/backend/profile';
 import { sessionReducer } from '@/backend/session/sessionSlice';
-import { termsReducer } from '@/backend/terms/termsSlice';
+import * as subscriptions from '@/backend/subscriptions';
+import * as terms from '@/backend/terms';
 
-import { api, lastQuestionMiddleware } from '../api';
+import { api, endpoints, lastQuestionMiddleware } from '../api';
 import { offlineStateReducer } from '../app-state/offlineSlice';
 import { authenticationReducer } from '../authentication/authenticationSlice';
 import { devEndpointsReducer } from '../dev-endpoints/devEndpointsSlice';
 import { bootstrapReducer } from '../operator-setup/bootstrapSlice';
 import { operatorSetupReducer } from '../operator-setup/operatorSetupSlice';
 import { settingsReducer } from '../settings/settingsSlice';
-import { userSetupReducer } from '../user-setup/userSetupSlice';
 import { globalErrorsReducer } from './globalErrors';
 import { rtkQueryErrorMiddleware } from './rtkQueryErrorMiddleware';
 
 export const rootReducer = combineReducers({
   operatorSetup: operatorSetupReducer,
   authentication: authenticationReducer,
+  ...payments.reducers,
   session: sessionReducer,
   publicCharging: publicChargingReducer,
   settings: settingsReducer,
   devEndpoints: devEndpointsReducer,
-  termsAndPolicies: termsReducer,
-  userSetup: userSetupReducer,
+  ...terms.reducers,
+  ...profile.reducers,
+  ...embeddedWebApp.reducers,
+  ...subscriptions.reducers,
   globalErrors: globalErrorsReducer,
   offline: offlineStateReducer,
   bootstrap: bootstrapReducer,
-  [api.reducerPath]: api.reducer,
+  ...endpoints,
 });
 
 /** The slices read what is stored when this is called. */

@@ -1,0 +1,10 @@
+import { paymentsReducer } from './paymentsSlice';
+
+export const reducers = { payment: paymentsReducer };
+export { endpoints } from '@/core/api';
+
+export * from './paymentRules';
+export { PaymentProcessorService } from './PaymentProcessorService';
+export { PaymentsCacheKeys } from './PaymentsCacheKeys';
+export * from './PaymentsEndpoints';
+export { PaymentStoreTypes, setPaymentSessionMethod, setRfIdPaymentMethod } from './paymentsSlice';

@@ -1,0 +1,21 @@
+import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useSettings } from '@/core/settings/useSettings';
+import { useAppSelector } from '@/core/store';
+import { isVerified } from '@/core/user-setup/checkIfHasPaymentMethod';
+import { checkIfProfileCompleted } from '@/core/user-setup/checkIfProfileCompleted';
+
+import { useGetProfileQuery } from './ProfileEndpoints';
+
+/** What the operator still wants of the signed-in user. Nothing, as long as there is no profile. */
+export function useProfileStatuses() {
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const { countryList } = useSettings();
+  const { currentData: profile } = useGetProfileQuery(undefined, { skip: !isAuthenticated });
+
+  return {
+    profile,
+    hasProfileCompleted: checkIfProfileCompleted(profile, countryList),
+    hasEmailVerified: isVerified(profile, 'email'),
+    hasPhoneVerified: isVerified(profile, 'phone'),
+  };
+}

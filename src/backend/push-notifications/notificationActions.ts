@@ -1,0 +1,16 @@
+import type { Identifier } from '@/platform/backend-client';
+
+/** What a notification can ask the app to do when it is opened. */
+export const Actions = { TOP_UP_3DS: 'TopUp3DS' } as const;
+
+interface ActionParams {
+  /** Of a top-up that waits for the user's bank. */
+  paymentTransactionId?: Identifier;
+}
+
+export const listeners = new Map<string, (params?: ActionParams) => void>();
+
+export function runAction(data: { action?: { name: string; params?: ActionParams } }) {
+  const { action } = data;
+  if (action) listeners.get(action.name)?.(action.params);
+}

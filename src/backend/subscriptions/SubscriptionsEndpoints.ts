@@ -1,0 +1,109 @@
+import { api, pagedList, toCacheResult } from '@/core/api';
+import { mobileSDK } from '@/core/backend-client';
+import type {
+  ActivateSubscriptionPayloadSchema,
+  Identifier,
+  PaymentTransactionSchema,
+  SubscriptionBillingHistoryPaginatedResponseSchema,
+  SubscriptionPlanSchema,
+  SubscriptionSessionHistoryItemSchema,
+  UserSubscriptionSchema,
+} from '@/platform/backend-client';
+
+import { PaymentApiTag } from '../payments/PaymentsEndpoints';
+import { modifySubscriptionSettingsResponse } from './modifySubscriptionSettingsResponse';
+
+export const SubscriptionsApiTag = {
+  SubscriptionSettings: 'SubscriptionSettings',
+  SubscriptionPlans: 'SubscriptionPlans',
+  CanUseChargingAllowance: 'CanUseChargingAllowance',
+  GetSubscriptionHistory: 'GetSubscriptionHistory',
+  GetSubscriptionSessionHistory: 'GetSubscriptionSessionHistory',
+} as const;
+
+const PAGE_SIZE = 10;
+
+export const SubscriptionsEndpoints = api
+  .enhanceEndpoints({ addTagTypes: Object.values(SubscriptionsApiTag) })
+  .injectEndpoints({
+    endpoints: (build) => ({
+      /** Null without a subscription. */
+      getSubscriptionSettings: build.query<UserSubscriptionSchema | null, void>({
+        queryFn: () =>
+          toCacheResult(async () => {
+            const answer = await mobileSDK.subscriptions().getSettingSubscriptions();
+            return Array.isArray(answer) ? null : modifySubscriptionSettingsResponse(answer);
+          }),
+        providesTags: [SubscriptionsApiTag.SubscriptionSettings],
+      }),
+
+      getCanUseChargingAllowance: build.query<boolean, string>({
+        queryFn: (evseId) =>
+          toCacheResult(async () => {
+            const answer = await mobileSDK
+              .subscriptions()
+              .getCanUseChargingAllowanceByEvseId(evseId);
+            return answer.can_use;
+          }),
+        providesTags: [SubscriptionsApiTag.CanUseChargingAllowance],
+      }),
+
+      getSubscriptionPlans: build.query<SubscriptionPlanSchema[], void>({
+        queryFn: () => toCacheResult(() => mobileSDK.subscriptions().getSubscriptionPlans()),
+        providesTags: [SubscriptionsApiTag.SubscriptionPlans],
+      }),
+
+      getSubscriptionSessionHistory: build.query<SubscriptionSessionHistoryItemSchema[], void>({
+        queryFn: () =>
+          toCacheResult(() => mobileSDK.subscriptions().getSubscriptionSessionHistory()),
+        providesTags: [SubscriptionsApiTag.GetSubscriptionSessionHistory],
+      }),
+
+      getBillingHistory: build.query<
+        SubscriptionBillingHistoryPaginatedResponseSchema,
+        number | void
+      >({
+        ...pagedList((page) =>
+          mobileSDK.subscriptions().getSubscriptionBillingHistory(page, PAGE_SIZE),
+        ),
+        providesTags: [SubscriptionsApiTag.GetSubscriptionHistory],
+      }),
+
+      activateSubscriptionPlan: build.mutation<unknown, ActivateSubscriptionPayloadSchema>({
+        queryFn: (choice) =>
+          toCacheResult(() => mobileSDK.subscriptions().createSubscriptionActivate(choice)),
+        invalidatesTags: [PaymentApiTag.GetPayments],
+      }),
+
+      payForSubscription: build.mutation<
+        { pendingTransaction?: PaymentTransactionSchema | null },
+        number
+      >({
+        queryFn: (paymentMethodId) =>
+          toCacheResult(() => mobileSDK.subscriptions().createSubscriptionPay({ paymentMethodId })),
+      }),
+
+      cancelSubscriptionPlan: build.mutation<unknown, void>({
+        queryFn: () => toCacheResult(() => mobileSDK.subscriptions().updateSubscriptionCancel()),
+        invalidatesTags: [SubscriptionsApiTag.SubscriptionSettings, PaymentApiTag.GetPayments],
+      }),
+
+      cancelTransactionSCA: build.mutation<unknown, Identifier>({
+        queryFn: (id) =>
+          toCacheResult(() => mobileSDK.payment().updatePaymentTransactionCancelSca(id)),
+        invalidatesTags: [SubscriptionsApiTag.SubscriptionSettings, PaymentApiTag.GetPayments],
+      }),
+    }),
+  });
+
+export const {
+  useActivateSubscriptionPlanMutation,
+  useCancelSubscriptionPlanMutation,
+  useCancelTransactionSCAMutation,
+  useGetBillingHistoryQuery,
+  useGetCanUseChargingAllowanceQuery,
+  useGetSubscriptionPlansQuery,
+  useGetSubscriptionSessionHistoryQuery,
+  useGetSubscriptionSettingsQuery,
+  usePayForSubscriptionMutation,
+} = SubscriptionsEndpoints;

@@ -1,0 +1,12 @@
+import { subscriptionsReducer } from './subscriptionsSlice';
+
+export const reducers = { subscriptions: subscriptionsReducer };
+export { endpoints } from '@/core/api';
+
+export { getRemainingAllowance } from './getRemainingAllowance';
+export { SubscriptionsCacheKeys } from './SubscriptionsCacheKeys';
+export * from './SubscriptionsEndpoints';
+export {
+  resetSelectedPaymentMethodIdForSubscription,
+  setPaymentMethodIdForSubscription,
+} from './subscriptionsSlice';

@@ -1,0 +1,19 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+
+interface SubscriptionsState {
+  /** Pays for a plan in the place of the default method. */
+  paymentMethodId?: number;
+}
+
+export const setPaymentMethodIdForSubscription = createAction<number>(
+  'setPaymentMethodIdForSubscription',
+);
+export const resetSelectedPaymentMethodIdForSubscription = createAction(
+  'resetSelectedPaymentMethodIdForSubscription',
+);
+
+export const subscriptionsReducer = createReducer<SubscriptionsState>({}, (builder) =>
+  builder
+    .addCase(setPaymentMethodIdForSubscription, (_, { payload }) => ({ paymentMethodId: payload }))
+    .addCase(resetSelectedPaymentMethodIdForSubscription, () => ({})),
+);

@@ -1,0 +1,6 @@
+export { endpoints } from '@/core/api';
+
+export * from './HistoryEndpoints';
+export { TopUpCacheKeys } from './TopUpCacheKeys';
+export * from './TopUpEndpoints';
+export * from './VouchersEndpoints';
