@@ -49,7 +49,7 @@ const ShownModal = ({
       <Pressable
         accessible={false}
         tabIndex={-1}
-        onPress={onClose}
+        onPress={() => onClose?.()}
         style={[styles.backdrop, overlayVisible && { backgroundColor: dimmed }]}
       />
       <Sheet {...sheet} onClose={onClose} />
