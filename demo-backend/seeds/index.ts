@@ -13,6 +13,7 @@ import { loginAndSignupSettings } from './loginAndSignupSettings';
 import { operatorSetup } from './operatorSetup';
 import { paymentSettings } from './paymentSettings';
 import { pinImages } from './pinImages';
+import { places } from './places';
 import { priceFieldsFormatter } from './priceFieldsFormatter';
 import { energyPrices, pricePeriods } from './pricePeriods';
 import { tariffs } from './tariffs';
@@ -35,6 +36,7 @@ const seeds = {
   filters,
   locations,
   pinImages,
+  places,
   tariffs,
   energyPrices,
   pricePeriods,

@@ -8,6 +8,7 @@ import { controlRoutes } from './controlRoutes';
 import type { Control } from './createControl';
 import { operationRoutes } from './operationRoutes';
 import { pageRoutes } from './pageRoutes';
+import { placeRoutes } from './placeRoutes';
 import { tokenRoute } from './tokenRoute';
 
 const notFound = (_request: Request, response: Response) => {
@@ -36,7 +37,9 @@ export const createApp = (demo: Demo, control: Control, webRoot?: string) => {
     .use('/__control', controlRoutes(control), notFound)
     .use(Paths.operations, operationRoutes(demo), notFound)
     .post(Paths.token, tokenRoute(demo))
-    .use(pageRoutes(demo));
+    .use(pageRoutes(demo))
+    .use(placeRoutes(demo))
+    .use('/pictures', express.static(path.join(__dirname, '../pictures')));
   if (webRoot) app.use(browserApp(path.resolve(webRoot)));
   return app.use(notFound).use(explain);
 };

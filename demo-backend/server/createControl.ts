@@ -12,10 +12,12 @@ import type { Demo } from './Demo';
 import { grants } from './grants';
 import { operationNames } from './operationRoutes';
 import { pageNames } from './pageRoutes';
+import { placeServiceNames } from './placeRoutes';
 
 const scriptable = new Set([
   ...operationNames,
   ...pageNames,
+  ...placeServiceNames,
   ...Object.keys(grants).map((type) => `token.${type}`),
 ]);
 
