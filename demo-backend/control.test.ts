@@ -101,7 +101,7 @@ test.each([
   ['POST', 'event', { event: 'listenToRumours' }, 400],
   ['POST', 'revoke', { email: 'nobody@demo.test' }, 404],
   ['POST', 'clock', { now: 'tomorrow' }, 400],
-  ['POST', 'session', { email: EMAIL, do: 'plugIn' }, 501],
+  ['POST', 'session', { email: EMAIL, do: 'dance' }, 400],
 ])('%s %s %j says what is wrong', async (method, path, values, status) => {
   const answer = await control(method, path, values);
   expect(answer).toMatchObject({ status, data: { message: expect.any(String) } });

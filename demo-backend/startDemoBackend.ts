@@ -5,6 +5,7 @@ import type { Demo } from './server/Demo';
 import { createApp } from './server/createApp';
 import { createControl, type Control } from './server/createControl';
 import { createLiveUpdates } from './server/createLiveUpdates';
+import { startSimulator } from './simulator/startSimulator';
 import { createWorld } from './world/createWorld';
 
 export interface DemoBackendOptions {
@@ -38,8 +39,10 @@ export const startDemoBackend = async (options: DemoBackendOptions): Promise<Dem
   const control = createControl(demo);
   server.on('request', createApp(demo, control, options.webRoot));
   live.attach(server);
+  const stopSimulator = startSimulator(demo);
 
   const close = async () => {
+    stopSimulator();
     demo.world.scripted.releaseAll();
     server.closeAllConnections();
     await live.close();

@@ -28,12 +28,21 @@ const body = {
   code: '0000',
   token: '0000',
   type: 'email',
-  evseId: '5001',
+  evseId: '11',
+  paymentMethodId: 41,
   locations: {},
   pinImages: {},
   terms: {},
   client_type: 'individual',
   name: 'Robin',
+};
+
+/** Every other argument is 41. */
+const known: Record<string, unknown> = {
+  body,
+  sessionId: 77,
+  startDate: '2026-01-01',
+  endDate: '2030-01-01',
 };
 
 /** They need what this driver doesn't have. */
@@ -42,6 +51,7 @@ const refused: Record<string, number> = {
   'profile.createProfileVerify': 400,
   'registration.createPasswordReset': 400,
   'reservations.deleteReservation': 404,
+  'sessions.createSessionEnd': 409,
   'rfid.updateProfileRfid': 404,
   'rfid.deleteProfileRfid': 404,
 };
@@ -50,7 +60,7 @@ test.each(calls)('$operation answers', async ({ operation, names }) => {
   client.control.reset();
   await client.signIn();
   const [group, name] = operation.split('.');
-  const values = names.map((argument) => (argument === 'body' ? body : 41));
+  const values = names.map((argument) => known[argument] ?? 41);
 
   const status = await (client.sdk as any)
     [group!]()

@@ -18,6 +18,8 @@ export interface Account {
   favorites: string[];
   tags: RfidCardSchema[];
   reservation?: ReservationSchema | null;
+  /** Why the driver may not reserve, in words for him. */
+  reservationRestriction?: string;
   /** Versions of the terms that the driver still has to decide on. */
   dueTerms: string[];
   invoiceDetails: Record<string, string> | null;
@@ -106,5 +108,15 @@ export const accounts: Record<string, Account> = {
   cancelled: account(15, 'cancelled'),
   retired: account(16, 'retired'),
   nocard: account(17, 'nocard', { paymentMethods: [] }),
-  busy: account(18, 'busy'),
+  // He charges and has reserved at the location "Order", long enough to be found there all day.
+  busy: account(18, 'busy', {
+    reservation: {
+      id: 1800,
+      evseId: '24',
+      evseIdentifier: '5014',
+      status: 'active',
+      reservedAt: new Date().toISOString(),
+      periodMinutes: 12 * 60,
+    },
+  }),
 };

@@ -3,22 +3,30 @@ import { autoChargeSettings } from './autoChargeSettings';
 import { content } from './content';
 import { countries } from './countries';
 import { currencies } from './currencies';
+import { embeddedWebApps } from './embeddedWebApps';
 import { filters } from './filters';
 import { globalSettings } from './globalSettings';
 import { identities } from './identities';
 import { invoiceFields } from './invoiceFields';
-import { locations } from './locations';
 import { localizationSettings } from './localizationSettings';
+import { locations } from './locations';
 import { loginAndSignupSettings } from './loginAndSignupSettings';
 import { operatorSetup } from './operatorSetup';
+import { partners } from './partners';
 import { paymentSettings } from './paymentSettings';
 import { pinImages } from './pinImages';
 import { places } from './places';
 import { priceFieldsFormatter } from './priceFieldsFormatter';
 import { energyPrices, pricePeriods } from './pricePeriods';
+import { sessions } from './sessions';
+import { subscriptionPlans } from './subscriptionPlans';
+import { subscriptions } from './subscriptions';
 import { tariffs } from './tariffs';
 import { terms } from './terms';
+import { topUps } from './topUps';
 import { userSettings } from './userSettings';
+import { vouchers } from './vouchers';
+import { wallets } from './wallets';
 
 const seeds = {
   settings: {
@@ -44,7 +52,15 @@ const seeds = {
   content,
   invoiceFields,
   accounts,
+  sessions,
   identities,
+  wallets,
+  topUps,
+  vouchers,
+  partners,
+  subscriptionPlans,
+  subscriptions,
+  embeddedWebApps,
 };
 
 export type Seeds = typeof seeds;

@@ -1,6 +1,8 @@
 import { liveEvents } from '@/platform/backend-client/liveEvents';
 
 import type { Seeds } from '../seeds';
+import { driveSession } from '../simulator/commands';
+import { letTimePass } from '../simulator/startSimulator';
 import { Failure } from '../world/Failure';
 import { findAccount } from '../world/accounts';
 import type { ScriptedAnswer } from '../world/createScriptedAnswers';
@@ -81,14 +83,22 @@ export const createControl = (demo: Demo) => {
       }
       if (now !== undefined) clock.moveTo(new Date(now));
       clock.advance(advanceMs);
+      letTimePass(demo);
       return { now: clock.now().toISOString() };
     },
 
     mailbox: () => structuredClone(demo.world.mailbox),
     revoke: ({ email }: { email: string }) => endLoginsOf(demo.world, accountOf(email)),
-    session: () => {
-      throw new Failure(501, { message: 'There is no session simulator yet.' });
-    },
+    /** `simulator/commands.ts` lists what a session can be told to do. */
+    session: ({
+      email,
+      do: name,
+      ...values
+    }: {
+      email: string;
+      do: string;
+      [value: string]: unknown;
+    }) => driveSession(demo, accountOf(email), name, values),
   };
 };
 

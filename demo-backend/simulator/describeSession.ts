@@ -1,0 +1,75 @@
+import {
+  EVSEStatusEnum,
+  SessionStatusEnum,
+  type ChargingSessionSchema,
+} from '@/platform/backend-client';
+
+import type { DemoSession } from '../seeds/sessions';
+import type { World } from '../world/createWorld';
+import { findEvse } from '../world/evses';
+import { chargeAfter, dividePeriods, samplePower } from './charge';
+import { priceOf } from './priceOf';
+
+const evseStatuses: Partial<Record<SessionStatusEnum, EVSEStatusEnum>> = {
+  [SessionStatusEnum.Starting]: EVSEStatusEnum.Preparing,
+  [SessionStatusEnum.Active]: EVSEStatusEnum.Charging,
+  [SessionStatusEnum.Stopping]: EVSEStatusEnum.Finishing,
+};
+
+/** The session as the app gets it now. Only one that is over has its long lists. */
+export const describeSession = (world: World, session: DemoSession): ChargingSessionSchema => {
+  const { id, status, startedAt, stoppedAt, paymentMethodId, smartCharging, changes } = session;
+  const { location, evse } = findEvse(world, session.evseId);
+  const tariff = world.data.tariffs.find((one) => Number(one.id) === Number(evse.tariffId));
+  const currency = Object.values(world.data.currencies).find(
+    ({ code }) => code === (tariff?.currencyCode ?? 'EUR'),
+  );
+
+  const maxPower = evse.maxPower ?? 11_000;
+  const end = stoppedAt ? Date.parse(stoppedAt) : world.clock.now().getTime();
+  const seconds = startedAt ? Math.floor((end - Date.parse(startedAt)) / 1000) : 0;
+  const charge = chargeAfter(seconds, maxPower);
+  const totalAmount =
+    changes?.totalAmount ??
+    (startedAt ? priceOf(tariff, charge.energy / 1000, seconds / 60, maxPower / 1000) : 0);
+  const periods = startedAt && stoppedAt ? dividePeriods(startedAt, seconds, totalAmount) : [];
+
+  return {
+    id,
+    status,
+    evseId: evse.identifier,
+    evseStatus: evseStatuses[status] ?? evse.status,
+    locationId: location.id,
+    isPersonal: false,
+    startedAt,
+    stoppedAt,
+    isExtending: false,
+    isExtended: false,
+
+    power: stoppedAt ? 0 : charge.power,
+    powerAvg: seconds && Math.round((charge.energy * 3600) / seconds),
+    powerHistory: samplePower(periods, maxPower),
+    energy: charge.energy,
+    totalDuration: seconds,
+    duration: charge.chargingSeconds,
+    idlePeriod: charge.idleSeconds,
+    // Cars don't tell it over an AC cable.
+    carBatteryPercent: evse.currentType === 'dc' && startedAt ? charge.batteryPercent : null,
+    chargingPeriods: periods,
+
+    totalAmount,
+    amountDue: totalAmount,
+    currency,
+    taxName: 'VAT',
+    paymentStatus: 'pending',
+    paymentMethodId,
+    isUsingChargingAllowance: false,
+
+    isOptimized: !!smartCharging?.enabled,
+    smartCharging: smartCharging?.enabled
+      ? { mode: smartCharging.mode, target_charge: { min_kwh: smartCharging.top_up_kwh ?? 0 } }
+      : null,
+    optimizedChargingSavings: smartCharging?.enabled ? Math.round(totalAmount * 20) / 100 : null,
+    ...changes,
+  };
+};

@@ -1,0 +1,95 @@
+import type { ChargingSessionSchema, SessionStartSchema } from '@/platform/backend-client';
+
+import type { DemoSession } from '../seeds/sessions';
+import type { Demo } from '../server/Demo';
+import { changeBalance } from '../world/changeBalance';
+import { changeEvse } from '../world/evses';
+import { freeEvse } from '../world/reservations';
+import { describeSession } from './describeSession';
+
+const now = ({ world }: Demo) => world.clock.now().toISOString();
+
+export const tellChange = ({ world, live }: Demo, session: DemoSession) =>
+  live.tellUser(session.account, 'listenToSessionChanged', {
+    session: describeSession(world, session),
+  });
+
+export const change = (
+  demo: Demo,
+  session: DemoSession,
+  changes: Partial<ChargingSessionSchema>,
+) => {
+  session.changes = { ...session.changes, ...changes };
+  tellChange(demo, session);
+};
+
+/** It waits for the car. */
+export const start = (
+  demo: Demo,
+  account: string,
+  { evseId, paymentMethodId, smartCharging }: SessionStartSchema,
+) => {
+  const { sessions } = demo.world.data;
+  const session: DemoSession = {
+    id: Math.max(0, ...sessions.map(({ id }) => id)) + 1,
+    account,
+    evseId: String(evseId),
+    status: 'starting',
+    requestedAt: now(demo),
+    paymentMethodId,
+    smartCharging,
+  };
+  sessions.unshift(session);
+  changeEvse(demo, evseId, { status: 'preparing' });
+  return session;
+};
+
+export const plugIn = (demo: Demo, session: DemoSession) => {
+  Object.assign(session, { status: 'active', startedAt: now(demo) });
+  changeEvse(demo, session.evseId, { status: 'charging', startedAt: session.startedAt });
+  tellChange(demo, session);
+};
+
+const payWithBalance = (demo: Demo, { account }: DemoSession, amount: number) => {
+  const balance = Number(demo.world.data.accounts[account]?.profile.balances?.[0]?.amount ?? 0);
+  const paid = Math.min(balance, amount);
+  if (paid > 0) changeBalance(demo, account, -paid);
+  return Math.round((amount - paid) * 100) / 100;
+};
+
+/** Finished, or over before anything was charged. */
+export const end = (
+  demo: Demo,
+  session: DemoSession,
+  status: 'finished' | 'failed' | 'expired',
+  changes: Partial<ChargingSessionSchema> = {},
+) => {
+  Object.assign(session, { status, stoppedAt: now(demo) });
+  const { totalAmount, paymentMethodId } = describeSession(demo.world, session);
+  const amount = totalAmount ?? 0;
+  const amountDue = paymentMethodId ? 0 : payWithBalance(demo, session, amount);
+  session.changes = {
+    amountDue,
+    paymentStatus: amountDue ? 'partially_paid' : 'paid',
+    paymentDetails: paymentMethodId
+      ? { type: 'card', methodId: paymentMethodId }
+      : { type: 'voucher' },
+    ...session.changes,
+    ...changes,
+  };
+  freeEvse(demo, session.evseId);
+  demo.live.tellUser(session.account, 'listenToSessionEnded', {
+    session: describeSession(demo.world, session),
+  });
+};
+
+export const receiptOf = ({ url }: Demo['world'], { id, hasReceipt }: DemoSession) =>
+  hasReceipt ? `${url}/documents/receipts/session-${id}.pdf` : undefined;
+
+export const issueReceipt = ({ world, live }: Demo, session: DemoSession) => {
+  session.hasReceipt = true;
+  live.tellUser(session.account, 'listenToAllSessionReceiptsAreIssued', {
+    sessionId: session.id,
+    receiptUrl: receiptOf(world, session)!,
+  });
+};
