@@ -1,10 +1,12 @@
+import { changeLanguage } from '@/translations';
+
 import { countDecimals, separateString } from './numbers';
 import { writeNumber } from './writeNumber';
 
 test.each([
   [{ decimals: 2, decimal_separator: ',', thousands_separator: '.' }, '1.234.567,50'],
   [{ decimals: 2, decimal_separator: 'NUMBER_SEPARATOR_POINT' }, '1234567.50'],
-  [{ decimals: 2, thousands_separator: 'NUMBER_SEPARATOR_SPACE' }, '1 234 567,50'],
+  [{ decimals: 2, thousands_separator: 'NUMBER_SEPARATOR_SPACE' }, '1\u00a0234\u00a0567,50'],
   [{ decimals: 0, thousands_separator: 'NUMBER_SEPARATOR_APOSTROPHE' }, "1'234'568"],
   [
     { decimals: 1, decimal_separator: 'A_LATER_KEY', thousands_separator: 'A_LATER_KEY' },
@@ -29,4 +31,9 @@ test.each([
   ['1', 0],
 ])('"%s" has %s decimals', (text, count) => {
   expect(countDecimals(text)).toBe(count);
+});
+
+test('the groups of a number keep their order in a sentence from right to left', async () => {
+  await changeLanguage('he');
+  expect(writeNumber(-12345, { thousands_separator: "'" })).toBe("\u2066-12'345\u2069");
 });

@@ -24,9 +24,17 @@ export function fillPattern(
 }
 
 function write(amount: number, precision?: string, type?: string) {
-  if (type === 'd' || type === 'i') return String(Math.trunc(amount));
-  if (!precision) return String(amount);
-  const text = amount.toFixed(Number(precision));
+  if (type === 'd' || type === 'i') return round(amount, 0);
+  if (precision) return round(amount, Number(precision));
+  return String(Number(round(amount, 6)));
+}
+
+// Binary numbers lie a hair beside the amount that the backend means: 1.005 is kept as 1.00499….
+const HAIR = 1e-14;
+
+/** Halves go up, as on a bill. */
+function round(amount: number, decimals: number) {
+  const text = (amount * (1 + HAIR)).toFixed(decimals);
   // Sums leave rests like -0.0000001: no driver owes "-0.00".
   return Number(text) === 0 ? text.replace('-', '') : text;
 }

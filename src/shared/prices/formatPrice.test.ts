@@ -15,15 +15,20 @@ test.each([
   [-1234.5, '%0.2f', '.', ',', '-1,234.50'],
   [12345, '%d kr', undefined, ' ', '12 345 kr'],
   [12345, '%d kr', ',', ' ', '12 345 kr'],
-  [99.99, '%d kr', undefined, undefined, '99 kr'],
+  // Where a pattern leaves decimals out, they still count.
+  [99.99, '%d kr', undefined, undefined, '100 kr'],
+  [1.005, '%0.2f', undefined, undefined, '1.01'],
+  [-1.005, '%0.2f', undefined, undefined, '-1.01'],
   // What sums leave behind is nothing: neither the 5 of "5.5e-17" nor less than nothing.
   [5.5e-17, '%d kr', undefined, undefined, '0 kr'],
   [-5.5e-17, '%0.2f', undefined, undefined, '0.00'],
+  [4.35 * 100, '%f kr', undefined, undefined, '435 kr'],
   [1234.5, '%0.2f €', ',', undefined, '1234,50 €'],
   ['0.30', '%.2f EUR', undefined, undefined, '0.30 EUR'],
   // Digits are grouped in the amount alone, and there before the point alone.
   [123456, 'CHF%0.2f', '.', "'", "CHF123'456.00"],
   [1234.5678, '%0.4f', undefined, ',', '1,234.5678'],
+  [1234.5, '%.3f €', undefined, '.', '1234.500 €'],
   [5, 'Tokens2000 %01.2f', '.', ',', 'Tokens2000 5.00'],
   [12345, 'kr. %0.2f', ',', '.', 'kr, 12.345,00'],
   [50, '%1$d%% off', undefined, undefined, '50% off'],
