@@ -30,6 +30,10 @@ const body = {
   type: 'email',
   evseId: '11',
   paymentMethodId: 41,
+  paymentMethod: 41,
+  plan: 1,
+  partnerId: 1,
+  voucher: 'GIFT10',
   locations: {},
   pinImages: {},
   terms: {},
@@ -41,6 +45,8 @@ const body = {
 const known: Record<string, unknown> = {
   body,
   sessionId: 77,
+  packageId: 5,
+  tagId: 1,
   startDate: '2026-01-01',
   endDate: '2030-01-01',
 };
@@ -48,12 +54,16 @@ const known: Record<string, unknown> = {
 /** They need what this driver doesn't have. */
 const refused: Record<string, number> = {
   'locations.getLocationWithEVSEIdentifierById': 404,
+  'partners.createProfileAcceptInvite': 404,
+  'payment.createProfilePaymentMethods': 422,
+  'payment.getPaymentTransactionByPaymentTransactionId': 404,
+  'payment.updatePaymentTransactionCancelSca': 404,
   'profile.createProfileVerify': 400,
   'registration.createPasswordReset': 400,
   'reservations.deleteReservation': 404,
   'sessions.createSessionEnd': 409,
-  'rfid.updateProfileRfid': 404,
-  'rfid.deleteProfileRfid': 404,
+  'subscriptions.createSubscriptionPay': 404,
+  'subscriptions.updateSubscriptionCancel': 404,
 };
 
 test.each(calls)('$operation answers', async ({ operation, names }) => {

@@ -1,12 +1,11 @@
 import type { Account } from '../seeds/accounts';
-import { Failure } from '../world/Failure';
+import { findMethod } from '../world/bank';
+import { pageOf } from '../world/pageOf';
+import { walletOf } from '../world/wallets';
 import type { Handlers } from './Handlers';
-
-const findMethod = ({ paymentMethods }: Account, id: number | string) => {
-  const method = paymentMethods.find((candidate) => candidate.id === Number(id));
-  if (!method) throw new Failure(404, { message: 'There is no such payment method.' });
-  return method;
-};
+import { addCard, beginCard } from './cardSetUps';
+import { redeemVoucher } from './redeemVoucher';
+import { cancelPayment, readPayment } from './waitingPayments';
 
 const setDefault = ({ paymentMethods }: Account, id?: number) =>
   paymentMethods.forEach((method) => {
@@ -15,8 +14,8 @@ const setDefault = ({ paymentMethods }: Account, id?: number) =>
 
 export const payment: Handlers<'payment'> = {
   getProfilePaymentMethods: ({ account }) => account.paymentMethods,
-  replaceProfilePaymentMethods: () => ({}),
-  createProfilePaymentMethods: () => undefined,
+  replaceProfilePaymentMethods: beginCard,
+  createProfilePaymentMethods: addCard,
 
   updateProfilePaymentMethod: ({ account }, id) => setDefault(account, findMethod(account, id).id),
 
@@ -27,13 +26,11 @@ export const payment: Handlers<'payment'> = {
     return account.paymentMethods;
   },
 
-  getProfileBalanceHistory: () => ({ data: [], lastPage: 1 }),
-  getPaymentTransactionByPaymentTransactionId: (_caller, id) => ({
-    id,
-    status: 'finalized',
-    totalAmount: 0,
-    currencyId: 1,
-  }),
-  updatePaymentTransactionCancelSca: () => undefined,
-  createProfileRedeemVoucher: () => undefined,
+  getProfileBalanceHistory: ({ world, accountKey }, page, limit) =>
+    pageOf(walletOf(world, accountKey).operations, page, limit),
+
+  getPaymentTransactionByPaymentTransactionId: readPayment,
+  updatePaymentTransactionCancelSca: cancelPayment,
+
+  createProfileRedeemVoucher: (caller, { voucher }) => redeemVoucher(caller, voucher),
 };

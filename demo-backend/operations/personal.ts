@@ -1,5 +1,5 @@
 import type { Handlers } from './Handlers';
 
 export const personal: Handlers<'personal'> = {
-  getPersonalChargePointByEvseIdentifierExists: () => ({}),
+  getPersonalChargePointByEvseIdentifierExists: () => ({ exists: false }),
 };

@@ -59,7 +59,7 @@ export const profile: Handlers<'profile'> = {
     return { exists: !!findAccount(world, email) };
   },
 
-  getProfileFavorite: ({ account }) => ({ favoritesIds: account.favorites }),
+  getProfileFavorite: ({ account }) => ({ favoritesIds: account.favorites.map(Number) }),
   createProfileFavoriteWithLocationId: ({ account }, id) => {
     account.favorites = [...new Set([...account.favorites, String(id)])];
   },

@@ -1,5 +1,8 @@
+import { walletOf } from '../world/wallets';
 import type { Handlers } from './Handlers';
 
 export const vouchers: Handlers<'vouchers'> = {
-  getProfileVouchers: () => ({ timeLimited: [] }),
+  getProfileVouchers: ({ world, accountKey }) => ({
+    timeLimited: walletOf(world, accountKey).vouchers,
+  }),
 };

@@ -7,6 +7,7 @@ import type {
 } from '@/platform/backend-client';
 
 import type { Part } from '../world/overlay';
+import { tags } from './tags';
 
 export interface Account {
   password: string | null;
@@ -32,6 +33,14 @@ const card = (id: number): PaymentMethodSchema => ({
   name: '**** 4242',
   default: true,
   hasExpired: false,
+});
+
+/** Of an account whose active subscription pays for charging. */
+const withPlan = (id: number, name: string): Partial<Account> => ({
+  paymentMethods: [
+    card(id * 100),
+    { id: id * 100 + 1, type: 'subscription', name, default: false, hasExpired: false },
+  ],
 });
 
 const account = (
@@ -80,6 +89,7 @@ export const accounts: Record<string, Account> = {
       { id: 77, type: 'mastercard', name: '**** 4444', default: false, hasExpired: false },
       { id: 90, type: 'corporate', name: 'Veldhaven Works', default: false, hasExpired: false },
     ],
+    tags,
     invoiceDetails: { client_type: 'individual', name: 'Robin Vermeer' },
   }),
   link: account(2, 'link'),
@@ -98,15 +108,15 @@ export const accounts: Record<string, Account> = {
       flags: { no_service_if_email_not_verified: true, no_service_if_phone_not_verified: true },
     },
   }),
-  auto: account(8, 'auto'),
+  auto: account(8, 'auto', { profile: { balances: [{ amount: 12, currencyId: 1 }] } }),
   history: account(9, 'history'),
   noinvoice: account(10, 'noinvoice', { needsInvoiceDetails: true }),
-  prepaid: account(11, 'prepaid'),
-  postpaid: account(12, 'postpaid'),
+  prepaid: account(11, 'prepaid', withPlan(11, 'City')),
+  postpaid: account(12, 'postpaid', withPlan(12, 'Business')),
   failed: account(13, 'failed'),
   suspended: account(14, 'suspended'),
   cancelled: account(15, 'cancelled'),
-  retired: account(16, 'retired'),
+  retired: account(16, 'retired', withPlan(16, 'Early Bird')),
   nocard: account(17, 'nocard', { paymentMethods: [] }),
   // He charges and has reserved at the location "Order", long enough to be found there all day.
   busy: account(18, 'busy', {

@@ -2,7 +2,7 @@ import type { ChargingSessionSchema, SessionStartSchema } from '@/platform/backe
 
 import type { DemoSession } from '../seeds/sessions';
 import type { Demo } from '../server/Demo';
-import { changeBalance } from '../world/changeBalance';
+import { changeBalance } from '../world/balance';
 import { changeEvse } from '../world/evses';
 import { freeEvse } from '../world/reservations';
 import { describeSession } from './describeSession';
@@ -53,7 +53,7 @@ export const plugIn = (demo: Demo, session: DemoSession) => {
 const payWithBalance = (demo: Demo, { account }: DemoSession, amount: number) => {
   const balance = Number(demo.world.data.accounts[account]?.profile.balances?.[0]?.amount ?? 0);
   const paid = Math.min(balance, amount);
-  if (paid > 0) changeBalance(demo, account, -paid);
+  if (paid > 0) changeBalance(demo, account, -paid, { note: 'Charging' });
   return Math.round((amount - paid) * 100) / 100;
 };
 

@@ -1,0 +1,130 @@
+import type {
+  SubscriptionBillingHistoryItemSchema,
+  SubscriptionPlanSchema,
+  SubscriptionSessionHistoryItemSchema,
+  UserSubscriptionSchema,
+} from '@/platform/backend-client';
+
+import { inDays } from './inDays';
+import { business, city, earlyBird } from './subscriptionPlans';
+
+export interface DriversSubscription {
+  current: UserSubscriptionSchema;
+  /** Newest first. */
+  bills: SubscriptionBillingHistoryItemSchema[];
+  sessions: SubscriptionSessionHistoryItemSchema[];
+}
+
+/** As the app shows it. */
+const day = (days: number) => inDays(days).slice(0, 10);
+
+const fee = (total = 0, due = 0) => ({ total, paid: Math.round((total - due) * 100) / 100, due });
+
+export const subscribe = (
+  plan: SubscriptionPlanSchema,
+  changes: Partial<UserSubscriptionSchema> = {},
+): UserSubscriptionSchema => ({
+  status: 'active',
+  isCancelled: false,
+  plan,
+  allowancesUsage: { ac: 0, dc: 0 },
+  endDate: inDays(30),
+  fees: {
+    totalAmount: fee(plan.price ?? 0),
+    baseFeeAmount: fee(plan.price ?? 0),
+    personalChargePointFeeAmount: fee(),
+    chargingFeeAmount: fee(),
+  },
+  hasFailedPayment: false,
+  ...changes,
+});
+
+export const bill = (
+  id: number,
+  creationDate: string,
+  { name, price, currencyId }: SubscriptionPlanSchema,
+  url = '{url}',
+): SubscriptionBillingHistoryItemSchema => ({
+  id,
+  creationDate,
+  subscriptionPlanName: name,
+  totalAmount: price ?? 0,
+  baseFeeAmount: price ?? 0,
+  chargingFeeAmount: 0,
+  currencyId,
+  paymentMethodType: 'visa',
+  paymentMethodLast4: '4242',
+  receiptUrl: `${url}/documents/receipts/bill-${id}.pdf`,
+});
+
+const charging = (sessionId: number, daysAgo: number, totalAmount: number, isPaid: boolean) => ({
+  sessionId,
+  name: isPaid ? 'Harbour' : 'Town Hall',
+  startDate: day(-daysAgo),
+  totalAmount,
+  totalDuration: 5400,
+  totalEnergy: 18_250,
+  currencyId: 1,
+  isPaid,
+});
+
+const unpaid = {
+  hasFailedPayment: true,
+  fees: {
+    totalAmount: fee(19.9, 19.9),
+    baseFeeAmount: fee(19.9, 19.9),
+    personalChargePointFeeAmount: fee(),
+    chargingFeeAmount: fee(),
+  },
+};
+
+/** By the key of the account. */
+export const subscriptions: Record<string, DriversSubscription> = {
+  prepaid: {
+    current: subscribe(city, { allowancesUsage: { ac: 33.333, dc: 0 } }),
+    bills: Array.from({ length: 12 }, (_, index) => bill(112 - index, day(-30 * index), city)),
+    sessions: [],
+  },
+  postpaid: {
+    current: subscribe(business, {
+      fees: {
+        totalAmount: fee(43.75, 12.5),
+        baseFeeAmount: fee(15),
+        personalChargePointFeeAmount: fee(4),
+        chargingFeeAmount: fee(24.75, 12.5),
+      },
+    }),
+    bills: [
+      {
+        ...bill(121, day(-12), business),
+        totalAmount: 27.25,
+        chargingFeeAmount: 12.25,
+      },
+      // Nobody was charged for it.
+      {
+        ...bill(120, day(-43), business),
+        totalAmount: 0,
+        baseFeeAmount: 0,
+        paymentMethodType: null,
+        receiptUrl: null,
+      },
+    ],
+    sessions: [
+      charging(203, 2, 12.5, false),
+      charging(202, 6, 7.25, true),
+      charging(201, 9, 5, true),
+    ],
+  },
+  failed: { current: subscribe(city, { status: 'pending', ...unpaid }), bills: [], sessions: [] },
+  suspended: {
+    current: subscribe(city, { status: 'suspended', ...unpaid }),
+    bills: [],
+    sessions: [],
+  },
+  cancelled: {
+    current: subscribe(city, { status: 'cancelled', isCancelled: true }),
+    bills: [bill(131, day(-11), city)],
+    sessions: [],
+  },
+  retired: { current: subscribe(earlyBird), bills: [bill(141, day(-4), earlyBird)], sessions: [] },
+};
