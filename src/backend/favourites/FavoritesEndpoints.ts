@@ -62,12 +62,15 @@ export const {
 
 const { updateQueryData } = FavoritesEndpoints.util;
 
+/** A number here can be a text there. */
+const isSame = (one: Identifier) => (other: Identifier) => String(one) === String(other);
+
 function showFavorite(id: Identifier, dispatch: Dispatch) {
   dispatch(updateQueryData('getFavorites', undefined, (ids) => [...ids, id]));
   return () =>
     void dispatch(
       updateQueryData('getFavorites', undefined, (ids) => {
-        const place = ids.lastIndexOf(id);
+        const place = ids.findLastIndex(isSame(id));
         if (place >= 0) ids.splice(place, 1);
       }),
     );
@@ -77,8 +80,8 @@ function hideFavorite(id: Identifier, dispatch: Dispatch) {
   let place = -1;
   dispatch(
     updateQueryData('getFavorites', undefined, (ids) => {
-      place = ids.indexOf(id);
-      return ids.filter((favorite) => favorite !== id);
+      place = ids.findIndex(isSame(id));
+      return ids.filter((favorite) => !isSame(id)(favorite));
     }),
   );
   return () =>

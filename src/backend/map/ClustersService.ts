@@ -34,10 +34,10 @@ export const ClustersService = {
 
   /** The zoom at which a cluster splits. None when newer pins have been loaded since it was drawn. */
   getClusterExpansion: (clusterId: number) =>
-    ifStillThere(() => clusterInstance.getClusterExpansionZoom(clusterId)),
+    isLoaded(clusterId) ? clusterInstance.getClusterExpansionZoom(clusterId) : undefined,
 
   getClusterPoints: (clusterId: number, limit?: number, offset?: number): PinFeature[] =>
-    ifStillThere(() => clusterInstance.getLeaves(clusterId, limit, offset)) ?? [],
+    isLoaded(clusterId) ? clusterInstance.getLeaves(clusterId, limit, offset) : [],
 
   getLocationsAsGeoJsonFeatures(records: PinSchema[]) {
     const pinIndexes: PinIndexes = {};
@@ -78,10 +78,10 @@ export const ClustersService = {
 const getLongitudeSpan = ({ longitudeDelta }: MapRegion) =>
   longitudeDelta < 0 ? longitudeDelta + 360 : longitudeDelta;
 
-function ifStillThere<Result>(ask: () => Result) {
+function isLoaded(clusterId: number) {
   try {
-    return ask();
+    return clusterInstance.getChildren(clusterId).length > 0;
   } catch {
-    return undefined;
+    return false;
   }
 }

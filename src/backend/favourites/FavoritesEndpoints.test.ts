@@ -1,0 +1,61 @@
+/** @jest-environment node */
+import { skipWaits } from '@/core/store/skipWaits';
+import { startStore } from '@/core/store/startStore';
+
+import { FavoritesEndpoints } from './FavoritesEndpoints';
+
+const { getFavorites, getFavoritesLocations, addFavorite, deleteFavorite } =
+  FavoritesEndpoints.endpoints;
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  app = await startStore();
+  await app.signIn('full');
+  app.control.changeState({ path: 'accounts.full.favorites', value: ['4', '21', '22'] });
+  app.takeAsked();
+});
+afterEach(() => app.stop());
+
+const shown = () => getFavorites.select()(app.store.getState()).data;
+const add = (id: number) => app.store.dispatch(addFavorite.initiate(id));
+const remove = (id: number) => app.store.dispatch(deleteFavorite.initiate(id));
+
+test('favourites are read, shown with their details, and changed on the backend', async () => {
+  await app.store.dispatch(getFavorites.initiate());
+  const locations = await app.store.dispatch(
+    getFavoritesLocations.initiate({ locations: { 4: '', 22: '' } }),
+  );
+  expect(locations.data?.map(({ name }) => name)).toEqual(['Flower Market', 'Town Hall']);
+
+  expect((await add(5)).data).toBe(true);
+  expect((await remove(21)).data).toBe(true);
+  expect(shown()).toEqual([4, 22, 5]);
+  expect(app.control.state({ path: 'accounts.full.favorites' })).toEqual(['4', '22', '5']);
+  expect(app.takeAsked()).toEqual([
+    'profile.getProfileFavorite',
+    'locations.createLocations',
+    'profile.createProfileFavoriteWithLocationId',
+    'profile.deleteProfileFavorite',
+  ]);
+});
+
+test('what the backend refuses for good is taken back, and nothing else', async () => {
+  await app.store.dispatch(getFavorites.initiate());
+  const refuse = (operation: string) =>
+    app.control.answers({ operation, answers: [{ status: 500 }], repeat: true });
+
+  const results = await skipWaits(async () => {
+    refuse('profile.deleteProfileFavorite');
+    const removal = remove(21);
+    await add(5);
+    refuse('profile.createProfileFavoriteWithLocationId');
+    const addition = add(6);
+    expect(shown()).toEqual([4, 22, 5, 6]);
+    return Promise.all([removal, addition]);
+  });
+  expect(results.map(({ error }) => error)).toEqual([
+    expect.objectContaining({ response: { status: 500, data: {} } }),
+    expect.objectContaining({ response: { status: 500, data: {} } }),
+  ]);
+  expect(shown()).toEqual([4, 21, 22, 5]);
+});

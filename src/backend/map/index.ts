@@ -1,0 +1,13 @@
+import { publicChargingReducer } from './mapSlice';
+
+export const reducers = { publicCharging: publicChargingReducer };
+export { endpoints } from '@/core/api';
+
+export * from './ClustersService';
+export * from './getEvse';
+export * from './mapActions';
+export type { MapFilters } from './MapFilters';
+export { MapFiltersStorage } from './MapFiltersStorage';
+export * from './mapSlice';
+export { mapToLocationsObj } from './mapToLocationsObj';
+export * from './pinRules';

@@ -1,0 +1,150 @@
+/** @jest-environment node */
+import { AuthenticationService } from '@/core/authentication/AuthenticationService';
+import { Storage, StorageKeyEnum } from '@/core/storage';
+import { startStore } from '@/core/store/startStore';
+import { createStore } from '@/core/store/store';
+
+import { ClustersService } from './ClustersService';
+import {
+  fetchCustomPinImagesFromClusters,
+  fetchLocations,
+  fetchPinLocation,
+  fetchPins,
+} from './mapActions';
+import { setMapFilters } from './mapSlice';
+
+const { MAP_FILTERS } = StorageKeyEnum;
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+});
+afterEach(() => app.stop());
+
+const slice = () => app.store.getState().publicCharging;
+const shownPins = () => slice().pins.map(({ properties }) => properties.id);
+const drawnPins = () =>
+  ClustersService.getClusteredLocations(
+    { latitude: 52.37, longitude: 4.9, latitudeDelta: 1, longitudeDelta: 1 },
+    false,
+  );
+
+/** A box around one place. */
+const around = (latitude: number, longitude: number) => ({
+  northEast: { latitude: latitude + 0.0005, longitude: longitude + 0.0005 },
+  southWest: { latitude: latitude - 0.0005, longitude: longitude - 0.0005 },
+});
+const harbour = around(52.3766, 4.908);
+const market = around(52.3661, 4.8964);
+
+const readPins = (mapBoundaries = harbour, mapFilters = {}) =>
+  app.store.dispatch(
+    fetchPins({ mapBoundaries, mapFilters, isPinsAvailabilityEnabled: true, limit: 500 }),
+  );
+
+test('the pins of a box come with its filters, whichever corners name it', async () => {
+  const { northEast, southWest } = market;
+  const corners = { northEast: southWest, southWest: northEast };
+  const filters = { current_type: 'dc', plug_type: ['ccs2'], min_power: 40 } as const;
+  const pins = await readPins(corners, { ...filters, cable_only: true }).unwrap();
+
+  expect(app.control.log()[0]).toMatchObject({
+    operation: 'locations.getPins',
+    args: [
+      southWest.latitude,
+      northEast.latitude,
+      southWest.longitude,
+      northEast.longitude,
+      500,
+      true,
+      true,
+      'dc',
+      ['ccs2'],
+      40,
+      null,
+      true,
+    ],
+  });
+  expect(pins).toEqual([
+    {
+      type: 'Feature',
+      properties: { id: 4, geo: '52.3661,4.8964', av: '2,1,0', currentTypes: 3, pin_image_id: '2' },
+      geometry: { type: 'Point', coordinates: [4.8964, 52.3661] },
+    },
+  ]);
+  expect(slice()).toMatchObject({ pins, pinIndexes: { 4: 0 }, mapBoundaries: corners });
+  expect(drawnPins()).toHaveLength(1);
+});
+
+test('an answer that others have overtaken changes nothing', async () => {
+  app.control.answers({ operation: 'locations.getPins', answers: [{ hold: 'older' }] });
+  const older = readPins(harbour);
+  await readPins(market);
+  app.control.release({ hold: 'older' });
+
+  expect((await older.unwrap())?.map(({ properties }) => properties.id)).toEqual([1]);
+  expect(shownPins()).toEqual([4]);
+  expect(slice().mapBoundaries).toEqual(market);
+});
+
+test.each([
+  ['without pins', { body: {} }, undefined],
+  ['that is a failure', { status: 500, body: { message: 'Later' } }, { response: { status: 500 } }],
+])('an answer %s leaves the map as it is', async (_, answer, failure) => {
+  await readPins(harbour);
+  const before = slice();
+  app.control.answers({ operation: 'locations.getPins', answers: [answer] });
+  const result = readPins(market).unwrap();
+
+  if (failure) await expect(result).rejects.toMatchObject(failure);
+  else expect(await result).toBeUndefined();
+  expect(slice()).toEqual(before);
+});
+
+test('a location that is on the map is read anew, details, tariffs and pin', async () => {
+  await readPins(market);
+  await app.store.dispatch(fetchLocations({ locations: { 1: '' } }));
+  app.control.changeState({ path: 'locations.4.zones.0.evses.0.isAvailable', value: false });
+  app.takeAsked();
+
+  await app.store.dispatch(fetchPinLocation(1)).unwrap();
+  expect(app.takeAsked()).toEqual([]);
+  await app.store.dispatch(fetchPinLocation(4)).unwrap();
+  expect(app.takeAsked()).toEqual(['locations.createLocations', 'locations.getPinById']);
+
+  expect(slice().pins[0]?.properties.av).toBe('1,2,0');
+  expect(drawnPins()[0]?.properties).toMatchObject({ id: 4, av: '1,2,0' });
+  expect(slice().locationsDetails).toMatchObject({
+    locations: { 1: { name: 'Old Harbour' }, 4: { name: 'Flower Market' } },
+    tariffs: { 2: { priceForEnergy: '0.30' } },
+  });
+});
+
+test('each picture of pins is looked up once', async () => {
+  const look = async (...ids: number[]) => {
+    await app.store.dispatch(fetchCustomPinImagesFromClusters(ids)).unwrap();
+    return app.control.log().map(({ args }) => args[0]);
+  };
+  const asked = { pinImages: { 1: 1, 3: 3 } };
+  expect(await look(1, 3)).toEqual([asked]);
+  expect(await look(1)).toEqual([asked]);
+  expect(await look(1, 2)).toEqual([asked, { pinImages: { 2: 2 } }]);
+  expect(slice().customPinImages).toEqual({
+    1: `${app.url}/pictures/pin-harbour.png`,
+    2: `${app.url}/pictures/pin-market.png`,
+  });
+  expect((await fetch(slice().customPinImages[1]!)).headers.get('content-type')).toBe('image/png');
+});
+
+test('filters survive a restart, and nothing of the map a logout', async () => {
+  await app.signIn('full');
+  await readPins(market);
+  await app.store.dispatch(fetchLocations({ locations: { 4: '' } }));
+  app.store.dispatch(setMapFilters({ free_only: true }));
+  expect(createStore().getState().publicCharging.mapFilters).toEqual({ free_only: true });
+
+  AuthenticationService.resetAppState(app.store.dispatch);
+  expect(slice()).toMatchObject({ mapFilters: {}, pins: [], locationsDetails: {} });
+  expect(Storage.getKey(MAP_FILTERS)).toBeNull();
+});

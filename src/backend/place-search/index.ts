@@ -1,0 +1,3 @@
+export { endpoints } from '@/core/api';
+
+export * from './MapPlacesEndpoints';
