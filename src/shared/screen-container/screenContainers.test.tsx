@@ -78,6 +78,17 @@ describe.each([
   });
 });
 
+test('the return is announced once, however many screens are open', () => {
+  show(ScreenContainerView);
+  show(ScreenContainerView);
+  dispatch(offline());
+  dispatch(online());
+  expect(screen.queryAllByText('Connection restored!')).toHaveLength(1);
+
+  act(() => jest.advanceTimersByTime(2500));
+  expect(screen.queryByText('Connection restored!')).toBeNull();
+});
+
 test('without a way to retry the error view leads back', () => {
   const onErrorNavigateHandler = jest.fn();
   show(ScreenContainerView, { errorComponent: { ...failed, onErrorNavigateHandler } });

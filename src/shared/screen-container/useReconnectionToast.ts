@@ -5,6 +5,9 @@ import { useToast } from '@/design_system/components';
 
 import { useNetworkConnection } from './useNetworkConnection';
 
+// Each screen of a stack has a frame of its own, but the driver reads the news once.
+let isReturnAnnounced = true;
+
 /** Says when the connection is back. */
 export function useReconnectionToast() {
   const { t } = useTranslation();
@@ -12,6 +15,11 @@ export function useReconnectionToast() {
   const { wasOffline, isOnline } = useNetworkConnection();
 
   useEffect(() => {
-    if (wasOffline && isOnline) showSuccessToast(t('connection-error:restored'));
+    if (!isOnline) {
+      isReturnAnnounced = false;
+    } else if (wasOffline && !isReturnAnnounced) {
+      isReturnAnnounced = true;
+      showSuccessToast(t('connection-error:restored'));
+    }
   }, [wasOffline, isOnline, showSuccessToast, t]);
 }
