@@ -1,6 +1,8 @@
-import { execFileSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import path from 'node:path';
+
+import { chromium } from '@playwright/test';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 const APPLICATIONS = [
@@ -9,20 +11,19 @@ const APPLICATIONS = [
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
-/** The Chromium that CHROMIUM names or this machine has; root on Debian and its kin gets one installed. */
+/** The Chromium that CHROMIUM names or this machine has, or else gets. */
 export function findChromium() {
-  const chromium = process.env.CHROMIUM || findInstalled() || install();
-  if (chromium) return chromium;
+  const program = process.env.CHROMIUM || findInstalled() || install();
+  if (program) return program;
   throw new Error(
-    'No Chromium was found. Install it ("sudo apt install chromium", "brew install --cask chromium"), ' +
-      'or name one: CHROMIUM=/path/to/chromium npm test',
+    'No Chromium was found, and none could be installed. Name one: CHROMIUM=/path/to/chromium npm test',
   );
 }
 
 function findInstalled() {
   const folders = (process.env.PATH ?? '').split(path.delimiter);
   const places = folders.flatMap((folder) => NAMES.map((name) => path.join(folder, name)));
-  return [...places, ...APPLICATIONS].find(isProgram);
+  return [...places, ...APPLICATIONS, chromium.executablePath()].find(isProgram);
 }
 
 function isProgram(file: string) {
@@ -35,13 +36,20 @@ function isProgram(file: string) {
 }
 
 function install() {
-  const isRoot = process.getuid?.() === 0;
-  if (!isRoot || !isProgram('/usr/bin/apt-get')) return undefined;
   console.log('Installing Chromium.');
-  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-  const apt = (...words: string[]) =>
-    execFileSync('apt-get', ['-qq', ...words], { env, stdio: 'pipe' });
-  apt('update');
-  apt('install', '--yes', 'chromium');
+  const run = (program: string, ...words: string[]) =>
+    spawnSync(program, words, {
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+      stdio: ['ignore', 'ignore', 'inherit'],
+      shell: process.platform === 'win32',
+    });
+
+  // Debian's brings the libraries that it needs.
+  if (process.getuid?.() === 0 && isProgram('/usr/bin/apt-get')) {
+    run('apt-get', '-qq', 'update');
+    run('apt-get', '-qq', 'install', '--yes', 'chromium');
+  } else {
+    run('npx', 'playwright', 'install', '--no-shell', 'chromium');
+  }
   return findInstalled();
 }
