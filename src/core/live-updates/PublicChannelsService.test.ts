@@ -1,0 +1,93 @@
+/** @jest-environment node */
+import { waitFor } from '@testing-library/react-native';
+
+import { fetchLocations, fetchPins, setPins } from '@/backend/map';
+
+import { socket } from '../backend-client';
+import { startBackend } from '../backend-client/startBackend';
+import { stopStore } from '../store/startStore';
+import { store } from '../store/store';
+import { BroadcastUpdatesService } from './BroadcastUpdatesService';
+
+const TWIN_GATES = 3;
+const MARKET = 4;
+const everywhere = {
+  northEast: { latitude: 90, longitude: 180 },
+  southWest: { latitude: -90, longitude: -180 },
+};
+
+let backend: Awaited<ReturnType<typeof startBackend>>;
+beforeAll(async () => {
+  backend = await startBackend();
+  socket.connect();
+  BroadcastUpdatesService.subscribeToPublicChannels();
+});
+afterAll(async () => {
+  socket.disconnect();
+  await stopStore(store);
+  await backend.close();
+});
+
+beforeEach(async () => {
+  backend.control.reset();
+  const question = { mapBoundaries: everywhere, mapFilters: {}, limit: 500 };
+  await store.dispatch(fetchPins({ ...question, isPinsAvailabilityEnabled: true }));
+  await store.dispatch(fetchLocations({ locations: { [TWIN_GATES]: '', [MARKET]: '' } }));
+  backend.control.clearLog();
+});
+
+const readMap = () => store.getState().publicCharging;
+const readEvses = (location: number) =>
+  readMap().locationsDetails.locations?.[location]?.zones[0]?.evses;
+const send = (event: string, payload: object) =>
+  waitFor(() => expect(backend.control.event({ event, payload }).reached).toBe(1));
+
+// The number on the first charge point there is the id of the second.
+const evse = { location_id: TWIN_GATES, evse_id: '32' };
+
+test.each([
+  [
+    'listenToEVSEAvailable',
+    { ...evse, reservation_id: null },
+    { isAvailable: true, reservationId: null },
+  ],
+  [
+    'listenToEVSEUnavailable',
+    { ...evse, reservation_id: 7 },
+    { isAvailable: false, reservationId: 7 },
+  ],
+  [
+    'listenToEVSEChargingPercentageChanged',
+    { ...evse, soc_percent: 41 },
+    { isAvailable: false, reservationId: null, socPercent: 41 },
+  ],
+])('%s changes that one charge point', async (event, payload, change) => {
+  const [first, second] = readEvses(TWIN_GATES)!;
+  const { locationsDetails, ...rest } = readMap();
+  await send(event, payload);
+  await waitFor(() => expect(readEvses(TWIN_GATES)).toEqual([first, { ...second, ...change }]));
+  expect(readMap()).toMatchObject(rest);
+  expect(readEvses(MARKET)).toBe(locationsDetails.locations?.[MARKET]?.zones[0]?.evses);
+});
+
+test('a changed location is read anew, details and pin', async () => {
+  backend.control.changeState({ path: `locations.${MARKET}.name`, value: 'Fish Market' });
+  backend.control.changeState({ path: `locations.${MARKET}.zones.0.evses`, value: [] });
+  await send('listenToLocationChanged', { location_id: MARKET });
+
+  const { pinIndexes } = readMap();
+  await waitFor(() => expect(readMap().pins[pinIndexes[MARKET]!]?.properties.av).toBe('0,0,0'));
+  expect(readMap().locationsDetails.locations?.[MARKET]?.name).toBe('Fish Market');
+});
+
+test('off the map, what is held changes without a read', async () => {
+  store.dispatch(setPins({ pins: [], pinIndexes: {} }));
+  expect(readEvses(MARKET)?.[2]).toMatchObject({ id: '43', socPercent: 64 });
+
+  await send('listenToEVSEAvailable', { location_id: 21, evse_id: '211' });
+  await send('listenToEVSEAvailable', { location_id: MARKET, evse_id: '43' });
+  await waitFor(() => expect(readEvses(MARKET)?.[2]?.isAvailable).toBe(true));
+  expect(readEvses(MARKET)?.[2]?.socPercent).toBeUndefined();
+  expect(Object.keys(readMap().locationsDetails.locations!)).toEqual(['3', '4']);
+  expect(backend.control.log()).toEqual([]);
+});
