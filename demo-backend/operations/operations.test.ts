@@ -47,6 +47,7 @@ const known: Record<string, unknown> = {
   sessionId: 77,
   packageId: 5,
   tagId: 1,
+  trigger: 'login',
   startDate: '2026-01-01',
   endDate: '2030-01-01',
 };

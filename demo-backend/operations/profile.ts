@@ -50,7 +50,10 @@ export const profile: Handlers<'profile'> = {
     endLoginsOf(world, accountKey);
   },
 
-  getExportCreate: () => ({ url: '' }),
+  getExportCreate: ({ world, accountKey }) => {
+    const { word } = issueCode(world, { purpose: 'export', account: accountKey, length: 4 });
+    return { url: `${world.url}/documents/exports/${word}/profile.yaml` };
+  },
 
   createProfileExists: ({ world }, { email, clientId, clientSecret }) => {
     if (!isKnownClient(clientId, clientSecret)) {

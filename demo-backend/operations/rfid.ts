@@ -1,5 +1,7 @@
 import type { Account } from '../seeds/accounts';
 import { Failure } from '../world/Failure';
+import { addTag } from '../world/addTag';
+import { findEvseByIdentifier } from '../world/evses';
 import type { Handlers } from './Handlers';
 
 const findTag = ({ tags }: Account, id: number | string) => {
@@ -8,14 +10,22 @@ const findTag = ({ tags }: Account, id: number | string) => {
   return tag;
 };
 
+const checkCard = (token: string, name: string) => {
+  const errors = {
+    ...(!/^[0-9a-f]{4,}$/i.test(token) && { token: ['This is no card number.'] }),
+    ...(!name && { name: ['The field is required.'] }),
+  };
+  if (Object.keys(errors).length) {
+    throw new Failure(422, { message: 'The card was not added.', errors });
+  }
+};
+
 export const rfid: Handlers<'rfid'> = {
   getProfileRfids: ({ account }, wanted) => account.tags.filter(({ type }) => type === wanted),
 
-  createProfileRfids: ({ account }, { name, payment_method }) => {
-    const id = Math.max(0, ...account.tags.map((tag) => tag.id)) + 1;
-    const tag = { id, name, type: 'rfid', status: 'active', payment_method };
-    account.tags.push(tag);
-    return tag;
+  createProfileRfids: ({ account }, { token, name, payment_method }) => {
+    checkCard(token, name);
+    return addTag(account, { name, payment_method });
   },
 
   updateProfileRfid: ({ account }, id, { name, status, vehicle_type, payment_method }) => {
@@ -32,6 +42,18 @@ export const rfid: Handlers<'rfid'> = {
     account.tags = account.tags.filter((candidate) => candidate !== tag);
   },
 
-  createProfileRfidRegister: () => ({ timeout: 0 }),
-  deleteProfileRfidRegister: () => undefined,
+  /** The charger then reads the card by itself; one that is out of order can't. */
+  createProfileRfidRegister: ({ world, account }, { evse_identifier }) => {
+    const { evse } = findEvseByIdentifier(world, evse_identifier) ?? {};
+    if (!evse || evse.isTemporarilyUnavailable || evse.isLongTermUnavailable) return { timeout: 0 };
+    account.cardReading = {
+      charger: evse_identifier,
+      startedAt: world.clock.now().toISOString(),
+    };
+    return { timeout: 60 };
+  },
+
+  deleteProfileRfidRegister: ({ account }) => {
+    account.cardReading = undefined;
+  },
 };

@@ -7,6 +7,7 @@ import { describeSession } from '../simulator/describeSession';
 import { end, plugIn, receiptOf, start } from '../simulator/steps';
 import { Failure } from '../world/Failure';
 import { findEvse } from '../world/evses';
+import { pageOf } from '../world/pageOf';
 import type { Caller, Handlers } from './Handlers';
 import { isGoingOn, refuseStart } from './refuseStart';
 
@@ -138,14 +139,8 @@ export const sessions: Handlers<'sessions'> = {
   }),
 
   getProfileSessionHistory: (caller, from, to, page, limit) => {
-    const past = findPast(caller, from, to);
-    const size = Number(limit);
-    return {
-      data: past
-        .slice((Number(page) - 1) * size, Number(page) * size)
-        .map((session) => toHistoryItem(caller, session)),
-      lastPage: Math.max(1, Math.ceil(past.length / size)),
-    };
+    const { data, lastPage } = pageOf(findPast(caller, from, to), page, limit);
+    return { data: data.map((session) => toHistoryItem(caller, session)), lastPage };
   },
 
   getProfileSessionStats: (caller, _chargePoint, from, to) => {

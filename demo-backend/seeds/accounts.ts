@@ -18,6 +18,8 @@ export interface Account {
   /** Ids of locations. */
   favorites: string[];
   tags: RfidCardSchema[];
+  /** A charger waits for the driver's new card. */
+  cardReading?: { charger: string; startedAt: string };
   reservation?: ReservationSchema | null;
   /** Why the driver may not reserve, in words for him. */
   reservationRestriction?: string;

@@ -16,7 +16,7 @@ export const content: { en: ContentResponseSchema } & Record<string, ContentResp
         text: '<p>After each session, from your balance or with your default card.</p>',
       },
     ],
-    customMenuItems: [],
+    customMenuItems: [{ id: 1, text: 'Charging tips', url: '{url}/web-apps/tips' }],
   },
   ar: {
     helpCenter,
@@ -27,7 +27,7 @@ export const content: { en: ContentResponseSchema } & Record<string, ContentResp
       },
       { title: 'متى أدفع؟', text: '<p>بعد كل جلسة، من رصيدك أو ببطاقتك الافتراضية.</p>' },
     ],
-    customMenuItems: [],
+    customMenuItems: [{ id: 1, text: 'نصائح الشحن', url: '{url}/web-apps/tips' }],
   },
   de: {
     helpCenter,
@@ -41,7 +41,7 @@ export const content: { en: ContentResponseSchema } & Record<string, ContentResp
         text: '<p>Nach jedem Ladevorgang, vom Guthaben oder mit Ihrer Standardkarte.</p>',
       },
     ],
-    customMenuItems: [],
+    customMenuItems: [{ id: 1, text: 'Tipps zum Laden', url: '{url}/web-apps/tips' }],
   },
   'nb-NO': {
     helpCenter,
@@ -55,6 +55,6 @@ export const content: { en: ContentResponseSchema } & Record<string, ContentResp
         text: '<p>Etter hver økt, fra saldoen eller med standardkortet ditt.</p>',
       },
     ],
-    customMenuItems: [],
+    customMenuItems: [{ id: 1, text: 'Ladetips', url: '{url}/web-apps/tips' }],
   },
 };

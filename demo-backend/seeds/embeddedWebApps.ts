@@ -1,23 +1,36 @@
 import type { EmbeddedWebAppSchema } from '@/platform/backend-client';
 
-const pageUrl = (name: string) => `{url}/web-apps/${name}`;
+export interface DemoWebApp extends EmbeddedWebAppSchema {
+  title: string;
+  text: string;
+}
 
-/** Those that open by themselves do so for members of group 7 only: nobody else is held up. */
-export const embeddedWebApps: EmbeddedWebAppSchema[] = [
-  {
-    url: pageUrl('welcome'),
-    closeUrl: `${pageUrl('welcome')}/close`,
+/** By the end of its address. Those that open by themselves hold up members of group 7 only. */
+export const embeddedWebApps: Record<string, DemoWebApp> = {
+  welcome: {
+    url: '{url}/web-apps/welcome',
+    closeUrl: '{url}/web-apps/welcome/close',
     navigationType: 'close',
     trigger: 'login',
     userGroupIds: [7],
+    title: 'Welcome to Veldhaven',
+    text: 'Members of our club charge at the harbour for free on Sundays.',
   },
-  {
-    url: pageUrl('parking'),
-    closeUrl: `${pageUrl('parking')}/close`,
-    backUrl: `${pageUrl('parking')}/back`,
+  parking: {
+    url: '{url}/web-apps/parking',
+    closeUrl: '{url}/web-apps/parking/close',
+    backUrl: '{url}/web-apps/parking/back',
     navigationType: 'back',
     trigger: 'on_evse_selected',
     userGroupIds: [7],
+    title: 'Parking here',
+    text: 'The first hour is free for members of our club.',
   },
-  { url: pageUrl('tips'), backUrl: `${pageUrl('tips')}/back`, navigationType: 'back' },
-];
+  tips: {
+    url: '{url}/web-apps/tips',
+    backUrl: '{url}/web-apps/tips/back',
+    navigationType: 'back',
+    title: 'Charging tips',
+    text: 'A battery charges fastest between a fifth and four fifths full.',
+  },
+};

@@ -1,12 +1,19 @@
+export const escapeHtml = (text: unknown) =>
+  String(text).replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+/** The browser's stand-in for a web view can't see where its frame has gone. */
+const tellAddress = "<script>parent.postMessage({ address: location.href }, '*')</script>";
+
 /** A page of the operator's own. */
 export const page = (title: string, body: string, language = 'en') => `<!doctype html>
 <html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>${title}</title>
+<style>body { margin: 24px; font: 16px/1.5 system-ui, sans-serif }</style>
+${tellAddress}
 ${body}
 </html>`;
-
 /** The app at phone width, for a person at a desktop. */
 export const phonePage = page(
   'Demo Charge',

@@ -6,6 +6,7 @@ import { Failure } from '../world/Failure';
 import { changeEvse, findEvse } from '../world/evses';
 import { endOldReservations } from '../world/reservations';
 import { describeSession } from './describeSession';
+import { readCards } from './readCards';
 import { end, issueReceipt, plugIn, tellChange } from './steps';
 
 const TICK_MS = 2000;
@@ -31,7 +32,7 @@ const moveOn = (demo: Demo, session: DemoSession) => {
   } else if (session.status === 'finished' && !session.hasReceipt) issueReceipt(demo, session);
 };
 
-/** Lets sessions and reservations do what is due. */
+/** Lets sessions, reservations and card readers do what is due. */
 export const letTimePass = (demo: Demo) => {
   for (const session of demo.world.data.sessions) {
     try {
@@ -42,6 +43,7 @@ export const letTimePass = (demo: Demo) => {
     }
   }
   endOldReservations(demo);
+  readCards(demo);
 };
 
 /** Gives what stops it. */

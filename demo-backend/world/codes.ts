@@ -3,9 +3,9 @@ import { randomBytes, randomInt } from 'node:crypto';
 import { Failure } from './Failure';
 import type { World } from './createWorld';
 
-/** What a mail or text message lets its receiver do, once. */
+/** What a link, a mail or a text message lets its receiver do, once. */
 export interface Code {
-  purpose: 'login' | 'password' | 'email' | 'phone';
+  purpose: 'login' | 'password' | 'email' | 'phone' | 'export';
   /** The key of the account. */
   account: string;
   /** For the eye and the keyboard. */
