@@ -10,7 +10,8 @@ import { buffer } from 'node:stream/consumers';
 
 import { Paths } from '../src/platform/backend-client/protocol';
 
-const isCall = (url = '') => [Paths.operations, Paths.token].some((path) => url.startsWith(path));
+const isCall = (url = '') =>
+  ['/__control', Paths.operations, Paths.token].some((path) => url.startsWith(path));
 
 const forward = ({ method, url, headers }: IncomingMessage, body: Buffer, port: number) =>
   new Promise<IncomingMessage>((resolve, reject) => {
