@@ -2,6 +2,8 @@ import {
   selectIsAlreadyAuthenticated,
   selectIsAuthenticated,
 } from '@/core/authentication/authenticationSlice';
+import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -38,10 +40,10 @@ export function useEmbeddedWebApp() {
   };
 
   // By its full way: the driver may have left the map while the page was on its way.
-  const openOverMap = (screen: ScreenName, params?: object) =>
+  const openOverMap = (params: AppParamList['PublicChargingDrawer']) =>
     navigate(ScreenName.HomeTabs, {
       screen: ScreenName.PublicChargingStack,
-      params: { screen: ScreenName.PublicChargingDrawer, params: { screen, params } },
+      params: { screen: ScreenName.PublicChargingDrawer, params },
     });
 
   return {
@@ -53,11 +55,11 @@ export function useEmbeddedWebApp() {
       const app = findApp(trigger);
       if (!app) return;
       const { data: source, isSuccess } = await readContent({ trigger, params });
-      if (!isSuccess) return openOverMap(ScreenName.EmbeddedWebAppError);
+      if (!isSuccess) return openOverMap({ screen: ScreenName.EmbeddedWebAppError });
 
       dispatch(setEmbeddedApp(app));
       if (params) dispatch(setEmbeddedAppParams(params));
-      openOverMap(ScreenName.EmbeddedWebApp, { source, isHtml: true });
+      openOverMap({ screen: ScreenName.EmbeddedWebApp, params: { source, isHtml: true } });
     },
   };
 }

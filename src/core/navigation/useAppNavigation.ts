@@ -1,9 +1,8 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 
-import type { ScreenName } from '../ScreenName';
+import type { AppParamList } from './AppScreenProps';
 
 /** The navigator of the screen that it is called in. */
-export const useAppNavigation = () =>
-  useNavigation<NavigationProp<Record<ScreenName, object | undefined>>>();
+export const useAppNavigation = () => useNavigation<NavigationProp<AppParamList>>();
 
 export { useAppNavigation as useAuthNavigation };

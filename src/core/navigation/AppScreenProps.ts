@@ -1,0 +1,84 @@
+import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
+
+import type { PaymentStoreTypes } from '@/backend/payments/paymentsSlice';
+import type { Identifier, IdTagTypeEnum, TermSchema } from '@/platform/backend-client';
+
+import type { ScreenName } from '../ScreenName';
+
+type PresentationMode = 'modal' | 'card';
+
+/** What screens take; all others take nothing. Values that come with a link are texts. */
+interface ScreenParams {
+  AcceptPartnerInvite: { code: string };
+  AddPaymentMethod: { presentationMode?: PresentationMode } | undefined;
+  ChargingHistory: { shouldNavigateToMap?: boolean } | undefined;
+  CompleteRfIdTagSetup: { id: string | null };
+  EditRfIdTag: { id: Identifier; tagType?: IdTagTypeEnum; shouldShowSuccessToast?: boolean };
+  EmbeddedWebApp: { source: string; isHtml?: boolean };
+  PaymentSessionMethods:
+    | {
+        presentationMode?: PresentationMode;
+        type?: PaymentStoreTypes;
+        evseId?: Identifier;
+        corporateId?: number | null;
+        isCrossOperator?: boolean;
+        skipBalance?: boolean;
+      }
+    | undefined;
+  PendingLoginLink: { loginCode: string };
+  PricesPrognosis: { evseId: Identifier; evseTariffId: Identifier; currencyId?: Identifier };
+  ReadRfIdTag: { locationId: Identifier; evseId: Identifier };
+  RedeemVoucher: { voucher?: string } | undefined;
+  ResetPassword: { resetCode: string };
+  RfId: { tagType?: IdTagTypeEnum } | undefined;
+  ScanQR: { qrCode?: string; onSuccessNavToScreen?: ScreenName } | undefined;
+  SessionSummary: { sessionId: Identifier; shouldNavigateToMap?: boolean };
+  SignUp: { email: string };
+  StartChargingSession: { locationId?: Identifier; evseId: Identifier };
+  TermsOfService: { term: TermSchema };
+  TopUpBalance:
+    | {
+        paymentId?: Identifier;
+        packageId?: Identifier;
+        locationId?: Identifier;
+        evseId?: Identifier;
+        scaTransactionId?: Identifier;
+      }
+    | undefined;
+  VerifyEmail: { emailLink: string };
+  ViewTermsOfService: { termId?: string } | undefined;
+  WelcomeBack: { email: string };
+}
+
+type NavigatorName =
+  | 'ActiveSessionStack'
+  | 'AuthDrawer'
+  | 'ChargingHistoryStack'
+  | 'HomeDrawer'
+  | 'HomeTabs'
+  | 'MyBalanceStack'
+  | 'PaymentsStack'
+  | 'PublicChargingDrawer'
+  | 'PublicChargingStack'
+  | 'RfIdStack'
+  | 'SubscriptionsStack'
+  | 'UserStack'
+  | 'ViewTermsOfServiceStack';
+
+type ScreenParamList = {
+  [Name in Exclude<ScreenName, NavigatorName>]: Name extends keyof ScreenParams
+    ? ScreenParams[Name]
+    : undefined;
+};
+
+/** The way to a screen in another navigator; with `initial: false` it lies above the first one. */
+type Way =
+  | NavigatorScreenParams<ScreenParamList>
+  | { screen: NavigatorName; params?: Way; initial?: boolean; pop?: boolean };
+
+export type AppParamList = ScreenParamList & { [Name in NavigatorName]: Way | undefined };
+
+/** The properties of a route's screen: `({ route }: AppScreenProps<'SignUp'>) => …`. */
+export interface AppScreenProps<Name extends ScreenName> {
+  route: RouteProp<AppParamList, Name>;
+}
