@@ -9,7 +9,7 @@ export interface BrowserDevice {
   /** A link of the operator that reaches the running app. */
   openLink(url: string): void;
   /** What becomes of cards and payments that the payment kit confirms. */
-  card(outcome: 'succeed' | 'decline' | 'cancel'): void;
+  card(outcome: CardOutcome): void;
   /** The user opens a notification that holds this data. */
   openNotification(data: object): void;
   /** The push service calls this device something else. */
@@ -21,6 +21,7 @@ export interface Call {
   args: unknown[];
 }
 
+type CardOutcome = 'succeed' | 'decline' | 'cancel';
 type PermissionName = 'camera' | 'location' | 'notifications';
 type PermissionState = 'granted' | 'denied' | 'undetermined';
 
@@ -32,10 +33,14 @@ declare global {
 
 const calls: Call[] = [];
 const permissions = new Map<PermissionName, PermissionState>();
+let nextCard: CardOutcome = 'succeed';
 
 const device: Partial<BrowserDevice> = {
   calls: () => calls,
   permission: (name, state) => void permissions.set(name, state),
+  card: (outcome) => {
+    nextCard = outcome;
+  },
 };
 Object.assign(globalThis, { device });
 
@@ -45,3 +50,5 @@ export const addCommands = (commands: Partial<BrowserDevice>) => Object.assign(d
 export const logCall = (name: string, ...args: unknown[]) => void calls.push({ name, args });
 
 export const permissionOf = (name: PermissionName) => permissions.get(name) ?? 'undetermined';
+
+export const cardOutcome = () => nextCard;

@@ -3,7 +3,6 @@ import {
   selectIsAuthenticated,
 } from '@/core/authentication/authenticationSlice';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
-import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';

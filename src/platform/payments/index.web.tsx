@@ -1,31 +1,23 @@
 import { TextInput } from 'react-native';
 
-import { addCommands, logCall } from '../browser-device';
+import { cardOutcome, logCall } from '../browser-device';
 import type { PaymentResult, Payments } from './types';
 
-const results = {
+const results: Record<ReturnType<typeof cardOutcome>, PaymentResult> = {
   succeed: {},
   decline: { error: { code: 'Failed', message: 'Card declined' } },
   cancel: { error: { code: 'Canceled', message: 'Cancelled' } },
-} satisfies Record<string, PaymentResult>;
-
-let result: PaymentResult = results.succeed;
-
-addCommands({
-  card(outcome) {
-    result = results[outcome];
-  },
-});
+};
 
 export const payments: Payments = {
   start: async (options) => logCall('payments.start', options),
   async confirmSetup(secret) {
     logCall('payments.confirmSetup', secret);
-    return result;
+    return results[cardOutcome()];
   },
   async confirmPayment(secret, method) {
     logCall('payments.confirmPayment', secret, method);
-    return result;
+    return results[cardOutcome()];
   },
   CardField: ({ onComplete, ...props }) => (
     <TextInput

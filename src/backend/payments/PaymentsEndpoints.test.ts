@@ -1,0 +1,126 @@
+/** @jest-environment node */
+import { api } from '@/core/api';
+import { mobileSDK } from '@/core/backend-client';
+import { Storage } from '@/core/storage';
+import { startStore } from '@/core/store/startStore';
+import '@/platform/payments';
+
+import { PaymentProcessorService } from './PaymentProcessorService';
+import { PaymentsEndpoints } from './PaymentsEndpoints';
+
+const {
+  getPaymentMethods,
+  getPaymentMethodIntent,
+  addNewPaymentMethod,
+  setDefaultPaymentMethod,
+  deletePaymentMethod,
+} = PaymentsEndpoints.endpoints;
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  window.device.card('succeed');
+  app = await startStore();
+  await app.signIn('full');
+  await app.store.dispatch(getPaymentMethods.initiate());
+});
+afterEach(() => app.stop());
+
+const shown = () => getPaymentMethods.select()(app.store.getState()).data!;
+const shownDefault = () => shown().find((method) => method.default)?.id;
+
+async function addCard(
+  country: string,
+  paymentProcessorType: string,
+  register?: (page: string) => unknown,
+) {
+  // The intent goes by the country that the app named last.
+  await mobileSDK.settings().getSettingPayments(country);
+  const { data: options } = await app.store.dispatch(getPaymentMethodIntent.initiate());
+  await register?.(options!.redirectUrl!);
+  app.takeAsked();
+  const call = addNewPaymentMethod.initiate({ paymentProcessorType, options: options! });
+  const { error } = await app.store.dispatch(call);
+  await Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk()));
+  return { error, asked: app.takeAsked() };
+}
+
+test("a card that the processor's page has registered joins the others", async () => {
+  const result = await addCard('NL', 'Payhub', (page) => fetch(`${page}/registered/51234`));
+  expect(result.asked).toEqual([
+    'payment.createProfilePaymentMethods',
+    'payment.getProfilePaymentMethods',
+  ]);
+  expect(shown().at(-1)).toMatchObject({ type: 'mastercard', name: '**** 1234' });
+});
+
+test.each([
+  ['succeed', undefined, 4],
+  ['decline', 'Card declined', 3],
+  ['cancel', 'Cancelled', 3],
+] as const)('a card in the field of the kit: %s', async (outcome, message, count) => {
+  window.device.card(outcome);
+  const { error, asked } = await addCard('DE', 'Stripe');
+
+  expect((error as Error | undefined)?.message).toBe(message);
+  expect(asked.includes('payment.createProfilePaymentMethods')).toBe(!message);
+  expect(asked).toContain('payment.getProfilePaymentMethods');
+  expect(shown()).toHaveLength(count);
+});
+
+test('without its secret no card is registered', async () => {
+  const { error, asked } = await addCard('NL', 'Stripe');
+  expect(error).toEqual(new Error('Missing client secret'));
+  expect(asked).toEqual(['payment.getProfilePaymentMethods']);
+});
+
+test('a new default shows at once; refused, it gives way to the one before', async () => {
+  const { store, control } = app;
+  const choose = (id: number) => store.dispatch(setDefaultPaymentMethod.initiate(id));
+  const operation = 'payment.updateProfilePaymentMethod';
+
+  control.answers({ operation, answers: [{ status: 500, hold: 'bank' }] });
+  const refused = choose(77);
+  expect(shownDefault()).toBe(77);
+  control.release({ hold: 'bank' });
+  expect((await refused).error).toMatchObject({ response: { status: 500 } });
+  expect(shownDefault()).toBe(41);
+
+  control.answers({ operation, answers: [{ status: 500, hold: 'bank' }] });
+  const late = choose(77);
+  await choose(90);
+  control.release({ hold: 'bank' });
+  await late;
+  expect(shownDefault()).toBe(90);
+  expect(control.state({ path: 'accounts.full.paymentMethods.2' })).toMatchObject({
+    id: 90,
+    default: true,
+  });
+});
+
+test('what the backend leaves after a deletion is the new list', async () => {
+  app.takeAsked();
+  await app.store.dispatch(deletePaymentMethod.initiate(41));
+  expect(shown().map(({ id }) => id)).toEqual([77, 90]);
+  expect(shownDefault()).toBe(77);
+  expect(app.takeAsked()).toEqual(['payment.deleteProfilePaymentMethod']);
+});
+
+const scaMeta = { stripeClientSecret: 'secret', paymentMethodToken: 'card' };
+
+test.each([
+  ['Stripe', 'succeed', scaMeta, 'done'],
+  ['Stripe', 'decline', scaMeta, ''],
+  ['Stripe', 'cancel', scaMeta, ''],
+  ['Stripe', 'decline', undefined, 'done'],
+  ['Stripe', 'succeed', {}, 'Stripe service requires client secret and payment method token'],
+  ['Payhub', 'decline', scaMeta, 'done'],
+  [undefined, 'decline', scaMeta, 'done'],
+] as const)('%s, %s, %j: proof for the bank ends with "%s"', async (type, outcome, meta, end) => {
+  window.device.card(outcome);
+  const result = PaymentProcessorService.handleSCATransaction(type, meta).then(
+    () => 'done',
+    (error: Error) => error.message,
+  );
+  expect(await result).toBe(end);
+});

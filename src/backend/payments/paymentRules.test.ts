@@ -1,0 +1,38 @@
+import type { PaymentMethodSchema } from '@/platform/backend-client';
+
+import {
+  formatPaymentMethodTitle,
+  isPaymentProcessorWithSdk,
+  isSelectedPaymentMethodCard,
+  requiresSCA,
+} from './paymentRules';
+
+test.each([
+  ['visa', 'visa **** 4242', true],
+  ['paypal', 'paypal **** 4242', true],
+  ['unknown', '**** 4242', true],
+  ['corporate', '**** 4242', false],
+  ['subscription', '**** 4242', false],
+])('%s: "%s", a card: %s', (type, title, isCard) => {
+  expect(formatPaymentMethodTitle({ type, name: '**** 4242' } as PaymentMethodSchema)).toBe(title);
+  expect(isSelectedPaymentMethodCard(type)).toBe(isCard);
+});
+
+test('the balance is no card; what is not known yet is taken for one', () => {
+  expect(['balance', undefined].map(isSelectedPaymentMethodCard)).toEqual([false, true]);
+});
+
+test.each([
+  [undefined, false],
+  [{}, false],
+  [{ scaMeta: null }, false],
+  [{ scaMeta: {} }, false],
+  [{ scaMeta: { stripeClientSecret: 'secret' } }, true],
+])('%j: the bank wants the user: %s', (transaction, isWanted) => {
+  expect(requiresSCA(transaction)).toBe(isWanted);
+});
+
+test('only two processors do without a web page', () => {
+  const processors = ['Stripe', 'Braintree', 'Payhub', undefined];
+  expect(processors.map(isPaymentProcessorWithSdk)).toEqual([true, true, false, false]);
+});
