@@ -1,0 +1,3 @@
+import { LoginScreen } from '../login/LoginScreen';
+
+export const SsoLoginScreen = () => <LoginScreen />;

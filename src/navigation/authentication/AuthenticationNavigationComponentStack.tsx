@@ -1,0 +1,82 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useTranslation } from 'react-i18next';
+
+import { ForgottenPasswordScreen } from '@/auth/forgotten-password/ForgottenPasswordScreen';
+import { LoginLinkConfirmationScreen } from '@/auth/login-link/LoginLinkConfirmationScreen';
+import { PendingLoginScreen } from '@/auth/login-link/PendingLoginScreen';
+import { getInitialRouteName } from '@/auth/login/getInitialRouteName';
+import { LoginScreen } from '@/auth/login/LoginScreen';
+import { useLoginType } from '@/auth/login/useLoginType';
+import { ResetPasswordScreen } from '@/auth/reset-password/ResetPasswordScreen';
+import { SelectOperatorCountryScreen } from '@/auth/select-operator-country/SelectOperatorCountryScreen';
+import { SignUpScreen } from '@/auth/sign-up/SignUpScreen';
+import { SsoLoginScreen } from '@/auth/sso-login/SsoLoginScreen';
+import { AdHocTermsScreen } from '@/auth/terms/AdHocTermsScreen';
+import { PrivacyPolicyScreen } from '@/auth/terms/PrivacyPolicyScreen';
+import { TermsOfServiceScreen } from '@/auth/terms/TermsOfServiceScreen';
+import { WelcomeBackScreen } from '@/auth/welcome-back/WelcomeBackScreen';
+import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
+import { ScreenName } from '@/core/ScreenName';
+
+import { HeaderTitleBack } from '../headers/HeaderTitleBack';
+import { HeaderWithBackButton } from '../headers/HeaderWithBackButton';
+
+const Stack = createNativeStackNavigator<AppParamList>();
+
+export const AuthenticationNavigationComponentStack = () => {
+  const { t } = useTranslation();
+  const { shouldSetupOperator } = useOperatorSetup();
+  const { loginType, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
+  const initialRouteName = shouldSetupOperator
+    ? ScreenName.SelectOperatorCountry
+    : getInitialRouteName(loginType, createdAtLoginLink, lifetimeInMinutes);
+
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{ header: (props) => <HeaderWithBackButton {...props} /> }}
+    >
+      <Stack.Group screenOptions={{ headerShown: false }}>
+        <Stack.Screen
+          name={ScreenName.SelectOperatorCountry}
+          component={SelectOperatorCountryScreen}
+        />
+        <Stack.Screen name={ScreenName.Login} component={LoginScreen} />
+        <Stack.Screen name={ScreenName.WelcomeBack} component={WelcomeBackScreen} />
+        <Stack.Screen
+          name={ScreenName.LoginLinkConfirmation}
+          component={LoginLinkConfirmationScreen}
+        />
+        <Stack.Screen name={ScreenName.PendingLoginLink} component={PendingLoginScreen} />
+        <Stack.Screen name={ScreenName.SsoLogin} component={SsoLoginScreen} />
+        <Stack.Screen name={ScreenName.SignUp} component={SignUpScreen} />
+      </Stack.Group>
+      <Stack.Screen
+        name={ScreenName.ResetPassword}
+        component={ResetPasswordScreen}
+        options={{ title: t('reset_password:title') }}
+      />
+      <Stack.Screen
+        name={ScreenName.ForgottenPassword}
+        component={ForgottenPasswordScreen}
+        options={{ title: t('forgotten:title') }}
+      />
+      <Stack.Screen
+        name={ScreenName.TermsOfService}
+        component={TermsOfServiceScreen}
+        options={{ title: t('accept-terms-of-use:title') }}
+      />
+      <Stack.Screen
+        name={ScreenName.PrivacyPolicy}
+        component={PrivacyPolicyScreen}
+        options={{ title: 'Privacy Policy' }}
+      />
+      <Stack.Screen
+        name={ScreenName.AdHocTerms}
+        component={AdHocTermsScreen}
+        options={{ title: 'Terms of Service', header: (props) => <HeaderTitleBack {...props} /> }}
+      />
+    </Stack.Navigator>
+  );
+};
