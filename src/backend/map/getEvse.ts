@@ -13,13 +13,14 @@ export const evseMatcher = ({ identifier, id, emi3Identifier }: EVSESchema, refe
 export const getEvse = (reference: Reference, zones?: Zones) =>
   reference ? findEvse(zones, (evse) => evseMatcher(evse, reference)) : undefined;
 
-// The number on a charge point can be the id of its neighbour. Who knows which of them he has, asks so.
-
-/** For what the app and the backend's events carry. */
+/**
+ * By the id that the app and the backend's events carry. Only where there is none does another name
+ * count: the number on a charge point can be the id of its neighbour.
+ */
 export const getEvseById = (id: Reference, zones?: Zones) =>
   findEvse(zones, (evse) => evse.id === String(id)) ?? getEvse(id, zones);
 
-/** For what drivers read on it, and sessions carry. */
+/** By what drivers read on it, which sessions carry too. */
 export const getEvseByIdentifier = (identifier: Reference, zones?: Zones) =>
   findEvse(zones, (evse) => evse.identifier === String(identifier)) ?? getEvse(identifier, zones);
 

@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { fetchLocations, fetchPins, setPins } from '@/backend/map';
 
-import { socket } from '../backend-client';
+import { mobileSDK, socket } from '../backend-client';
 import { startBackend } from '../backend-client/startBackend';
 import { stopStore } from '../store/startStore';
 import { store } from '../store/store';
@@ -68,6 +68,20 @@ test.each([
   await waitFor(() => expect(readEvses(TWIN_GATES)).toEqual([first, { ...second, ...change }]));
   expect(readMap()).toMatchObject(rest);
   expect(readEvses(MARKET)).toBe(locationsDetails.locations?.[MARKET]?.zones[0]?.evses);
+});
+
+test('of two events the later one counts, whichever is done first', async () => {
+  backend.control.answers({ operation: 'locations.createLocations', answers: [{ hold: 'first' }] });
+  await send('listenToEVSEChargingPercentageChanged', { ...evse, soc_percent: 99 });
+  await waitFor(() => expect(backend.control.log()).toHaveLength(1));
+  await send('listenToEVSEAvailable', { ...evse, reservation_id: 8 });
+  await waitFor(() => expect(readEvses(TWIN_GATES)?.[1]?.reservationId).toBe(8));
+
+  backend.control.release({ hold: 'first' });
+  await waitFor(() => expect(backend.control.log()).toHaveLength(4));
+  // By the time that this is answered, the first event is done.
+  await mobileSDK.locations().getFilters();
+  expect(readEvses(TWIN_GATES)?.[1]?.socPercent).toBeUndefined();
 });
 
 test('a changed location is read anew, details and pin', async () => {

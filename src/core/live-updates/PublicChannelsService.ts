@@ -33,19 +33,21 @@ export const PublicChannelsService: Handlers = {
   },
 };
 
-/** The event has the last word: the location may be read from before it, or not at all. */
+const lastChanges = new Map<string, EvseChange>();
+
+/** The last event has the last word: what is read meanwhile may be older, or not come at all. */
 async function changeEvse(locationId: Identifier, evseId: string, change: EvseChange) {
+  lastChanges.set(evseId, change);
   await dispatch(fetchPinLocation(locationId));
   const location = getLocationDetailsForPin(locationId, selectLocations(getState()));
   const evse = getEvseById(evseId, location?.zones);
   if (!location || !evse) return;
 
+  // Without a new state of charge the old one is over.
+  const changed = { ...evse, socPercent: undefined, ...lastChanges.get(evseId) };
   const zones = location.zones.map((zone) => ({
     ...zone,
-    evses: zone.evses?.map((candidate) =>
-      // Without a new state of charge the old one is over.
-      candidate === evse ? { ...evse, socPercent: undefined, ...change } : candidate,
-    ),
+    evses: zone.evses?.map((candidate) => (candidate === evse ? changed : candidate)),
   }));
   dispatch(setLocations({ locations: { [locationId]: { ...location, zones } } }));
 }
