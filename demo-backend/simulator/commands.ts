@@ -3,7 +3,7 @@ import type { ChargingSessionSchema } from '@/platform/backend-client';
 import type { DemoSession } from '../seeds/sessions';
 import type { Demo } from '../server/Demo';
 import { Failure } from '../world/Failure';
-import { change, end, plugIn, tellChange } from './steps';
+import { change, end, plugIn, start, tellChange } from './steps';
 
 type Command = (demo: Demo, session: DemoSession, values: any) => void;
 
@@ -84,7 +84,9 @@ const commands: Record<string, Command> = {
     }),
 };
 
-export const driveSession = (demo: Demo, account: string, name: string, values: object) => {
+export const driveSession = (demo: Demo, account: string, name: string, values: any) => {
+  // With a card or the car's own number, a driver starts without the app.
+  if (name === 'start') return void tellChange(demo, start(demo, account, values));
   if (!Object.hasOwn(commands, name)) {
     throw new Failure(400, { message: `Sessions know no "${name}".` });
   }

@@ -1,5 +1,3 @@
-import { api } from '@/core/api';
+export { endpoints } from '@/core/api';
 
 export * from './ReservationEndpoints';
-
-export const endpoints = { [api.reducerPath]: api.reducer };

@@ -193,9 +193,11 @@ const ENDED = new Set<string | undefined>([
 /** What the charger reports belongs to one session: it goes when that ends or another begins. */
 function dropOldErrorCode(session: Session) {
   return (dispatch: AppDispatch, getState: () => RootState) => {
-    const { data: shown } = getActiveSession.select()(getState());
-    const isSame = !shown || shown.session?.id === session?.id;
-    if (!isSame || ENDED.has(session?.status)) dispatch(setActiveSessionEvseErrorCode(undefined));
+    const state = getState();
+    if (!state.session.activeSessionEvseErrorCode) return;
+    const { data: shown } = getActiveSession.select()(state);
+    const isAnother = shown && shown.session?.id !== session?.id;
+    if (isAnother || ENDED.has(session?.status)) dispatch(setActiveSessionEvseErrorCode(undefined));
   };
 }
 
@@ -218,14 +220,18 @@ async function paySession(
   dispatch: AppDispatch,
 ): Promise<Session> {
   const answer = await mobileSDK.sessions().createSessionPay(sessionId, payload);
-  const scaMeta = answer.session?.scaPendingTransaction?.scaMeta;
-  const completion =
-    type && scaMeta && (await PaymentProcessorService.completePayment(type, scaMeta));
-  const isCompleted = type && scaMeta && !completion?.error;
-  const session = isCompleted ? await readSession(sessionId) : answer.session;
-
+  const isConfirmed = await confirmPayment(answer.session, type);
+  const session = isConfirmed ? await readSession(sessionId) : answer.session;
   dispatch(
     updateQueryData('getSession', sessionId, (shown) => ({ ...shown, ...session }) as Session),
   );
   return session;
+}
+
+/** Where the bank asks for it, the user proves that he pays. Tells whether he has. */
+async function confirmPayment(session: Session, type: SessionPayment['type']) {
+  const scaMeta = session?.scaPendingTransaction?.scaMeta;
+  if (!type || !scaMeta) return false;
+  const answer = await PaymentProcessorService.completePayment(type, scaMeta);
+  return !answer?.error;
 }

@@ -1,6 +1,6 @@
-import { api } from '@/core/api';
-
 import { sessionReducer } from './sessionSlice';
+
+export { endpoints } from '@/core/api';
 
 export { hasActiveRunningSession } from './hasActiveRunningSession';
 export { SessionCacheKeys } from './SessionCacheKeys';
@@ -9,4 +9,3 @@ export { setActiveSessionEvseErrorCode } from './sessionSlice';
 export { toSessionStartError, type SessionStartError } from './toSessionStartError';
 
 export const reducers = { session: sessionReducer };
-export const endpoints = { [api.reducerPath]: api.reducer };

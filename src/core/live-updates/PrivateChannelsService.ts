@@ -1,6 +1,14 @@
-import { ProfileApiTag, ProfileEndpoints } from '@/backend/profile/ProfileEndpoints';
-import { SessionApiTag, SessionEndpoints } from '@/backend/session/SessionEndpoints';
-import { setActiveSessionEvseErrorCode } from '@/backend/session/sessionSlice';
+import { PaymentApiTag } from '@/backend/payments';
+import { ProfileApiTag, ProfileEndpoints } from '@/backend/profile';
+import { ReservationEndpoints } from '@/backend/reservation';
+import { RfIdEndpoints } from '@/backend/rfid';
+import {
+  SessionApiTag,
+  SessionEndpoints,
+  setActiveSessionEvseErrorCode,
+  showActiveSession,
+} from '@/backend/session';
+import { SubscriptionsEndpoints } from '@/backend/subscriptions';
 
 import { api } from '../api';
 import type { socket } from '../backend-client';
@@ -8,15 +16,15 @@ import { AuthStorage } from '../storage';
 import { store } from '../store/store';
 
 type Channel = ReturnType<typeof socket.subscribeToPrivateChannel>;
-type Handlers = { [Event in keyof Channel]?: Parameters<Channel[Event]>[0] };
+type Handlers = { [Event in keyof Channel]: Parameters<Channel[Event]>[0] };
 
-const { dispatch } = store;
+const { dispatch, getState } = store;
+const { getActiveSession } = SessionEndpoints.endpoints;
 
 /** What the events about the user change in the app. */
 export const PrivateChannelsService: Handlers = {
   listenToSessionChanged({ session }) {
-    const entry = { endpointName: 'getActiveSession', arg: undefined, value: { session } } as const;
-    dispatch(SessionEndpoints.util.upsertQueryEntries([entry]));
+    dispatch(showActiveSession({ session }));
   },
 
   listenToSessionEnded({ session }) {
@@ -25,9 +33,7 @@ export const PrivateChannelsService: Handlers = {
       AuthStorage.deleteAuthToken();
       AuthStorage.setIsAdHoc(false);
     }
-    dispatch(
-      SessionEndpoints.util.updateQueryData('getActiveSession', undefined, () => ({ session })),
-    );
+    if (getActiveSession.select()(getState()).data) dispatch(showActiveSession({ session }));
     dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
   },
 
@@ -37,7 +43,7 @@ export const PrivateChannelsService: Handlers = {
         profile.balances = [{ amount: balance, currencyId: currency.id }];
       }),
     );
-    dispatch(api.util.invalidateTags(['GetBalanceHistory']));
+    dispatch(api.util.invalidateTags([PaymentApiTag.GetBalanceHistory]));
   },
 
   listenToSessionStatusErrorCode({ error_code }) {
@@ -51,5 +57,59 @@ export const PrivateChannelsService: Handlers = {
       }),
     );
     dispatch(api.util.invalidateTags([SessionApiTag.CheckCanSessionStart]));
+  },
+
+  listenToReservationChanged({ reservation }) {
+    dispatch(
+      ReservationEndpoints.util.updateQueryData('getActiveReservation', undefined, () => ({
+        ...reservation,
+      })),
+    );
+  },
+
+  listenToReservationRestrictionLifted() {
+    dispatch(
+      ReservationEndpoints.util.updateQueryData('getReservationRestriction', undefined, () => ''),
+    );
+  },
+
+  listenToRegisteredRfId({ rfidCard }) {
+    dispatch(
+      RfIdEndpoints.util.updateQueryData(
+        'getRfIdTagBeingSetUp',
+        undefined,
+        () => rfidCard ?? { id: null },
+      ),
+    );
+  },
+
+  listenToSubscriptionUpdated({ updatedUserSubscription }) {
+    dispatch(
+      SubscriptionsEndpoints.util.updateQueryData(
+        'getSubscriptionSettings',
+        undefined,
+        () => updatedUserSubscription,
+      ),
+    );
+  },
+
+  listenToAllSessionReceiptsAreIssued({ sessionId, receiptUrl }) {
+    dispatch(
+      SessionEndpoints.util.updateQueryData(
+        'getSessionReceiptBySessionId',
+        String(sessionId),
+        () => receiptUrl,
+      ),
+    );
+  },
+
+  listenToAutochargeAuthorizationDetected(authorization) {
+    dispatch(
+      SessionEndpoints.util.updateQueryData(
+        'getAutochargeAuthorizationId',
+        undefined,
+        () => authorization,
+      ),
+    );
   },
 };

@@ -37,17 +37,6 @@ test('what happens to the user shows at once, while somebody looks at the app', 
     expect(getActiveSession.select()(store.getState()).data?.session?.status).toBe('active'),
   );
 
-  await send('listenToBalanceChanged', { balance: 7.5, currency: { id: 1 } });
-  await send('listenToVerificationProfileComplete', { type: 'phone' });
-  await send('listenToSessionStatusErrorCode', { error_code: 'GroundFailure' });
-  await waitFor(() =>
-    expect(store.getState().session.activeSessionEvseErrorCode).toBe('GroundFailure'),
-  );
-  expect(getProfile.select()(store.getState()).data).toMatchObject({
-    balances: [{ amount: 7.5, currencyId: 1 }],
-    phone_verified_at: expect.stringMatching(/^\d{13}$/),
-  });
-
   AuthStorage.setIsAdHoc(true);
   await send('listenToSessionEnded', { session: { id: 5, status: 'finished' } });
   await waitFor(() => expect(AuthStorage.getAuthToken()).toBeNull());

@@ -1,10 +1,10 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
 import * as embeddedWebApp from '@/backend/embedded-web-app';
-import { publicChargingReducer } from '@/backend/map/mapSlice';
+import * as map from '@/backend/map';
 import * as payments from '@/backend/payments';
 import * as profile from '@/backend/profile';
-import { sessionReducer } from '@/backend/session/sessionSlice';
+import * as session from '@/backend/session';
 import * as subscriptions from '@/backend/subscriptions';
 import * as terms from '@/backend/terms';
 
@@ -22,8 +22,8 @@ export const rootReducer = combineReducers({
   operatorSetup: operatorSetupReducer,
   authentication: authenticationReducer,
   ...payments.reducers,
-  session: sessionReducer,
-  publicCharging: publicChargingReducer,
+  ...session.reducers,
+  ...map.reducers,
   settings: settingsReducer,
   devEndpoints: devEndpointsReducer,
   ...terms.reducers,

@@ -1,0 +1,229 @@
+/** @jest-environment node */
+import { AuthenticationService } from '@/core/authentication/AuthenticationService';
+import { Storage } from '@/core/storage';
+import { startStore } from '@/core/store/startStore';
+
+import '@/platform/payments';
+
+import { SessionEndpoints, setActiveSessionEvseErrorCode, showActiveSession } from '.';
+
+const operations = SessionEndpoints.endpoints;
+const { getActiveSession, getSession, startSession, updateSession, endSession } = operations;
+const { checkCanSessionStart, createSessionPay, getProfileSessionHistory } = operations;
+const { getProfileSessionStats, getSessionReceiptBySessionId } = operations;
+
+const CHARGER = { evseId: 11, paymentMethodId: 41 };
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+  await app.signIn('full');
+  app.takeAsked();
+});
+afterEach(() => app.stop());
+
+const activeSession = () => getActiveSession.select()(app.store.getState()).data?.session;
+const asked = () => app.control.log().map(({ operation, args }) => [operation, ...args]);
+
+test.each([
+  [
+    'the running session',
+    () => app.store.dispatch(getActiveSession.initiate()),
+    ['getSessionActive'],
+    { session: null },
+  ],
+  [
+    'a session by its id',
+    () => app.store.dispatch(getSession.initiate(76)),
+    ['getSessionBySessionId', '76', true],
+    { id: 76, amountDue: 5 },
+  ],
+  [
+    'a receipt',
+    () => app.store.dispatch(getSessionReceiptBySessionId.initiate('76')),
+    ['getSessionBySessionIdReceiptsUrl', '76'],
+    /76\.pdf$/,
+  ],
+  [
+    'the totals of a period',
+    () =>
+      app.store.dispatch(
+        getProfileSessionStats.initiate({ start_date: '2020-01-01', end_date: '2020-02-01' }),
+      ),
+    ['getProfileSessionStats', '0', '2020-01-01', '2020-02-01'],
+    { energy: { all_kwh: 0 } },
+  ],
+  [
+    'whether a charge may start',
+    () => app.store.dispatch(checkCanSessionStart.initiate({ evseId: '11', paymentMethodId: 41 })),
+    ['optionsSessionStart', { evseId: '11', paymentMethodId: 41 }],
+    { startDisabled: false },
+  ],
+])('%s is read', async (_, read, [operation, ...args], answer) => {
+  const { data } = await read();
+  if (answer instanceof RegExp) expect(data).toMatch(answer);
+  else expect(data).toMatchObject(answer);
+  expect(asked()).toEqual([[`sessions.${operation}`, ...args]]);
+});
+
+test('what starts, boosts and stops a charge also shows it', async () => {
+  const { dispatch } = app.store;
+  const { id } = (await dispatch(startSession.initiate(CHARGER)).unwrap())!;
+  expect(activeSession()).toMatchObject({ id, status: 'starting', evseId: '5001' });
+
+  app.control.session({ email: 'full', do: 'plugIn' });
+  const smartCharging = { enabled: false };
+  await dispatch(updateSession.initiate({ sessionId: id, smartCharging }));
+  expect(activeSession()).toMatchObject({ id, status: 'active' });
+
+  await dispatch(endSession.initiate(id));
+  expect(activeSession()).toMatchObject({ id, status: 'stopping' });
+  expect(asked()).toEqual([
+    ['sessions.createSessionStart', CHARGER],
+    ['sessions.updateSession', `${id}`, { smartCharging }],
+    ['sessions.createSessionEnd', `${id}`],
+  ]);
+});
+
+test('an answer without a session changes nothing, and an older read comes too late', async () => {
+  const { dispatch } = app.store;
+  app.control.answers({ operation: 'sessions.getSessionActive', answers: [{ hold: 'read' }] });
+  const read = dispatch(getActiveSession.initiate());
+  await dispatch(startSession.initiate(CHARGER));
+  app.control.release({ hold: 'read' });
+  app.control.answers({ operation: 'sessions.createSessionEnd', answers: [{ body: {} }] });
+
+  expect((await dispatch(endSession.initiate(1))).data).toBeNull();
+  await read;
+  expect(activeSession()?.status).toBe('starting');
+});
+
+const refusals = [
+  ['402', { status: 402, body: { sessionId: 77, message: 'Pay first' } }],
+  ['403', { status: 403, body: { message: 'Top up' } }],
+  ['409', { status: 409, body: {} }],
+  ['500', { status: 500 }],
+  ['401', { status: 401, body: { message: 'Sign in' } }],
+  ['nothing', { drop: true }],
+] as const;
+
+test.each([
+  ['start', 'createSessionStart', () => app.store.dispatch(startSession.initiate(CHARGER))],
+  ['boost', 'updateSession', () => app.store.dispatch(updateSession.initiate({ sessionId: 5 }))],
+  [
+    'check',
+    'optionsSessionStart',
+    () => app.store.dispatch(checkCanSessionStart.initiate({ evseId: '11' })),
+  ],
+])('a refused %s says why and signs nobody out', async (_, operation, call) => {
+  for (const [name, answer] of refusals) {
+    app.control.answers({ operation: `sessions.${operation}`, answers: [answer], repeat: true });
+    const { error } = await call();
+    const status = name === 'nothing' ? {} : { status: Number(name) };
+    expect([name, error]).toEqual([name, { ...status, ...('body' in answer && answer.body) }]);
+  }
+  expect(app.store.getState()).toMatchObject({
+    authentication: { isAuthenticated: true },
+    globalErrors: {},
+  });
+});
+
+test('a session that can not be read is asked for at 0, 2 and 6 seconds', async () => {
+  app.control.answers({
+    operation: 'sessions.getSessionBySessionId',
+    answers: [{ status: 500 }],
+    repeat: true,
+  });
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const begin = Date.now();
+  const reading = app.store.dispatch(getSession.initiate(76));
+  for (let time = 0; getSession.select(76)(app.store.getState()).isLoading; time += 100) {
+    await new Promise(setImmediate);
+    await jest.advanceTimersByTimeAsync(10);
+  }
+  const { error } = await reading;
+  jest.useRealTimers();
+
+  expect(error).toMatchObject({ response: { status: 500 } });
+  const seconds = app.control.log().map(({ at }) => Math.round((Date.parse(at) - begin) / 1000));
+  expect(seconds).toEqual([0, 2, 6]);
+});
+
+describe('paying a session', () => {
+  const payment = { sessionId: 75, payload: { paymentMethodId: 41 }, type: 'Stripe' } as const;
+  const pay = () => app.store.dispatch(createSessionPay.initiate(payment));
+
+  test.each([
+    ['is confirmed', 'succeed', 'paid', ['createSessionPay', 'getSessionBySessionId']],
+    ['is refused by the bank', 'decline', 'failed', ['createSessionPay']],
+  ] as const)('%s', async (_, outcome, paymentStatus, calls) => {
+    window.device.card(outcome);
+    expect(await pay()).toMatchObject({ data: { id: 75, paymentStatus } });
+    expect(app.takeAsked()).toEqual(calls.map((call) => `sessions.${call}`));
+    expect(getSession.select(75)(app.store.getState()).isUninitialized).toBe(true);
+  });
+
+  test('shows at once where the session is open, and the lists are read again in any case', async () => {
+    const { dispatch } = app.store;
+    await dispatch(getSession.initiate(76));
+    await dispatch(getProfileSessionStats.initiate({}));
+    app.takeAsked();
+    await dispatch(createSessionPay.initiate({ ...payment, sessionId: 76 }));
+    expect(getSession.select(76)(app.store.getState()).data).toMatchObject({
+      amountDue: 0,
+      totalAmount: 20,
+    });
+
+    const answer = { status: 422, body: { message: 'The card has expired' } };
+    app.control.answers({ operation: 'sessions.createSessionPay', answers: [answer] });
+    expect((await pay()).error).toEqual({ message: 'The card has expired' });
+    await Promise.all(dispatch(SessionEndpoints.util.getRunningQueriesThunk()));
+    expect(app.takeAsked()).toEqual([
+      'sessions.createSessionPay',
+      'sessions.getProfileSessionStats',
+      'sessions.createSessionPay',
+      'sessions.getProfileSessionStats',
+    ]);
+  });
+});
+
+test('a history of 23 sessions holds each once, read to the end and refreshed', async () => {
+  const { dispatch, getState } = app.store;
+  const start_date = new Date(Date.now() - 30 * 24 * 3_600_000).toISOString().slice(0, 10);
+  const read = (page: number) => dispatch(getProfileSessionHistory.initiate({ start_date, page }));
+  const ids = () =>
+    getProfileSessionHistory
+      .select({})(getState())
+      .data!.data.map(({ session }) => session.id);
+  const all = Array.from({ length: 23 }, (_, index) => 77 - index);
+
+  for (const page of [1, 2, 3]) await read(page);
+  expect(ids()).toEqual(all);
+  expect(asked().map(([, ...args]) => args.slice(2))).toEqual([
+    [1, 10],
+    [2, 10],
+    [3, 10],
+  ]);
+
+  app.control.session({ email: 'full', do: 'start', evseId: 11 });
+  app.control.session({ email: 'full', do: 'plugIn' });
+  app.control.session({ email: 'full', do: 'finish' });
+  await read(3).refetch();
+  expect(ids()).toEqual([79, ...all]);
+});
+
+test.each([
+  ['stays while its session goes on', { id: 5, status: 'active' }, 'GroundFailure'],
+  ['goes when its session ends', { id: 5, status: 'finished' }, undefined],
+  ['goes when another begins', { id: 6, status: 'active' }, undefined],
+])("the charger's error %s", (_, session, code) => {
+  const { dispatch, getState } = app.store;
+  dispatch(showActiveSession({ session: { id: 5, status: 'active' } as never }));
+  dispatch(setActiveSessionEvseErrorCode('GroundFailure'));
+  dispatch(showActiveSession({ session: session as never }));
+  expect(getState().session.activeSessionEvseErrorCode).toBe(code);
+
+  AuthenticationService.resetAppState(dispatch);
+  expect(getState().session.activeSessionEvseErrorCode).toBeUndefined();
+});
