@@ -3,7 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 import { readOperator } from './operators/readOperator';
 
 const operator = readOperator();
-const folder = `./operators/${process.env.OPERATOR ?? 'demo'}`;
+const folder = `./operators/${process.env.OPERATOR || 'demo'}`;
 const { auth0Domain, googleUrlScheme, androidMapsKey, iosMapsKey } = operator.native;
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
