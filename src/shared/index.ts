@@ -2,6 +2,8 @@ export { Accordion } from './accordion/Accordion';
 export { ChevronIcon } from './accordion/ChevronIcon';
 export { useAccordion } from './accordion/useAccordion';
 export { ChevronLink } from './chevron-link/ChevronLink';
+export { getRemainingSeconds } from './countdown/getRemainingSeconds';
+export { useCountdown } from './countdown/useCountdown';
 export { DateFormats, type DateFormatTypes } from './dates/DateFormats';
 export * from './dates/dates';
 export { TimeFormats, type TimeFormatTypes } from './dates/TimeFormats';

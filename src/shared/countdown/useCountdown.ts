@@ -1,0 +1,39 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { useNumberFormatters } from '../numbers/useNumberFormatters';
+
+const SECOND_MS = 1000;
+
+/** Counts seconds down to 0, where it stays active until it is stopped or started again. */
+export function useCountdown({ onCountdownFinished }: { onCountdownFinished?: () => void } = {}) {
+  const { formatSeconds } = useNumberFormatters();
+  const [secondsLeft, setSecondsLeft] = useState(0);
+  const [isActive, setIsActive] = useState(false);
+
+  useEffect(() => {
+    if (!isActive) return;
+    if (secondsLeft === 0) {
+      onCountdownFinished?.();
+      return;
+    }
+    const timer = setTimeout(() => setSecondsLeft(secondsLeft - 1), SECOND_MS);
+    return () => clearTimeout(timer);
+  }, [isActive, secondsLeft, onCountdownFinished]);
+
+  const startCountdown = useCallback((seconds: number) => {
+    setSecondsLeft(seconds);
+    setIsActive(true);
+  }, []);
+  const stopCountdown = useCallback(() => {
+    setSecondsLeft(0);
+    setIsActive(false);
+  }, []);
+
+  return {
+    remainingTime: formatSeconds(secondsLeft),
+    unformattedTime: secondsLeft,
+    isActive,
+    startCountdown,
+    stopCountdown,
+  };
+}
