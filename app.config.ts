@@ -4,6 +4,7 @@ import { readOperator } from './operators/readOperator';
 
 const operator = readOperator();
 const folder = `./operators/${process.env.OPERATOR || 'demo'}`;
+const linkHost = operator.backend.host.public;
 const { auth0Domain, googleUrlScheme, androidMapsKey, iosMapsKey } = operator.native;
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
@@ -44,8 +45,8 @@ if (operator.integration.onesignal) {
 const config: ExpoConfig = {
   name: operator.name,
   slug: 'charge',
-  // Links of the operator open the app by a scheme named like its public host.
-  scheme: operator.backend.host.public,
+  // Links of the operator open the app: web links to its public host, and a scheme named like it.
+  scheme: linkHost,
   version: '1.0.0',
   icon: `${folder}/icon.png`,
   orientation: 'portrait',
@@ -54,10 +55,23 @@ const config: ExpoConfig = {
   android: {
     package: operator.bundleId,
     adaptiveIcon: { foregroundImage: `${folder}/icon.png`, backgroundColor: operator.colour },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: ['/page/', '/public/'].map((pathPrefix) => ({
+          scheme: 'https',
+          host: linkHost,
+          pathPrefix,
+        })),
+      },
+    ],
   },
   ios: {
     bundleIdentifier: operator.bundleId,
     usesAppleSignIn: true,
+    associatedDomains: [`applinks:${linkHost}`],
     infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps', 'waze'] },
   },
   web: { bundler: 'metro', output: 'single', favicon: `${folder}/icon.png` },
