@@ -1,5 +1,7 @@
 import type { Handlers } from './Handlers';
 
 export const devices: Handlers<'devices'> = {
-  createDeviceWithDeviceId: () => undefined,
+  createDeviceWithDeviceId: ({ world, accountKey: account }, id, registration) => {
+    world.data.devices[id] = { ...registration, account };
+  },
 };

@@ -3,6 +3,7 @@ import { autoChargeSettings } from './autoChargeSettings';
 import { content } from './content';
 import { countries } from './countries';
 import { currencies } from './currencies';
+import { devices } from './devices';
 import { embeddedWebApps } from './embeddedWebApps';
 import { filters } from './filters';
 import { globalSettings } from './globalSettings';
@@ -61,6 +62,7 @@ const seeds = {
   subscriptionPlans,
   subscriptions,
   embeddedWebApps,
+  devices,
 };
 
 export type Seeds = typeof seeds;

@@ -5,13 +5,14 @@ import { act, cleanup, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { setIsAlreadyAuthenticated } from '@/core/authentication/authenticationSlice';
+import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { Storage } from '@/core/storage';
 import { startStore } from '@/core/store/startStore';
 
 import { useEmbeddedWebApp } from '.';
 
 const { Navigator, Screen } = createNativeStackNavigator();
-const navigation = createNavigationContainerRef();
+const navigation = createNavigationContainerRef<AppParamList>();
 
 let app: Awaited<ReturnType<typeof startStore>>;
 let webApps: ReturnType<typeof useEmbeddedWebApp>;
@@ -65,16 +66,57 @@ async function open(group?: number) {
   );
 }
 
+const shownScreen = () => navigation.getCurrentRoute();
+const isOffered = (trigger: 'login' | 'on_evse_selected') =>
+  waitFor(() => expect(webApps.shouldTrigger(trigger)).toBe(true));
+
 test("the operator's page greets members after a login, wherever they are by then", async () => {
   await open(7);
-  await waitFor(() => expect(webApps.shouldTrigger('login')).toBe(true));
-  act(() => navigation.navigate('Favorites' as never));
+  await isOffered('login');
+  act(() => navigation.navigate('Favorites'));
   await act(() => webApps.trigger('login'));
-
-  expect(navigation.getCurrentRoute()).toMatchObject({
+  expect(shownScreen()).toMatchObject({
     name: 'EmbeddedWebApp',
     params: { source: expect.stringContaining('Welcome to Veldhaven'), isHtml: true },
   });
+
   act(() => void app.store.dispatch(setIsAlreadyAuthenticated(true)));
   expect(webApps.shouldTrigger('login')).toBe(false);
+});
+
+test('a page about a charger knows which; one that can not be read leads to an error', async () => {
+  const charger = { evseId: '11', locationId: 1 };
+  await open(7);
+  await isOffered('on_evse_selected');
+  await act(() => webApps.trigger('on_evse_selected', charger));
+  expect(shownScreen()?.params).toMatchObject({ source: expect.stringContaining('Parking') });
+  expect(app.control.log().at(-1)!.args).toEqual(['1.0.0', 'on_evse_selected', charger]);
+
+  const operation = 'embeddedWebApps.getEmbeddedUrlTrigger';
+  app.control.answers({ operation, answers: [{ status: 500 }] });
+  await act(() => webApps.trigger('login'));
+  expect(shownScreen()?.name).toBe('EmbeddedWebAppError');
+  expect(app.store.getState().embeddedWebApp).toMatchObject({
+    app: { trigger: 'on_evse_selected' },
+    params: charger,
+  });
+
+  await act(() => webApps.trigger('login'));
+  expect(app.store.getState().embeddedWebApp).toMatchObject({
+    app: { trigger: 'login' },
+    params: charger,
+  });
+});
+
+test('it opens for nobody outside its group', async () => {
+  await open(4);
+  await waitFor(() => {
+    const { queries } = app.store.getState().api;
+    const answered = Object.values(queries).filter((entry) => entry?.status === 'fulfilled');
+    expect(answered.map((entry) => entry!.endpointName)).toEqual(
+      expect.arrayContaining(['getProfile', 'getEmbeddedApps']),
+    );
+  });
+  await act(() => webApps.trigger('login'));
+  expect(shownScreen()?.name).toBe('PublicCharging');
 });

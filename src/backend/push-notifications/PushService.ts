@@ -1,12 +1,11 @@
 import { integrationConfiguration } from '@/core/configuration';
-import { listeners } from '@/platform/listeners';
 import type { PushState } from '@/platform/push';
 
 import { runAction } from './notificationActions';
 import { PermissionStatus } from './PermissionStatus';
 import { PushNotificationsStorage } from './PushNotificationsStorage';
 
-const { tell, subscribe } = listeners<PushState>();
+const watchers = new Set<() => void>();
 let state: PushState = { id: null, isEnabled: false };
 let isStarted = false;
 let question: Promise<void> | undefined;
@@ -29,7 +28,10 @@ async function ask() {
 /** The device's connection to the push service: one for the whole run, whoever signs in. */
 export const PushService = {
   getState: () => state,
-  subscribe,
+  subscribe(watcher: () => void) {
+    watchers.add(watcher);
+    return () => void watchers.delete(watcher);
+  },
 
   async start() {
     const { appId } = integrationConfiguration.onesignal ?? {};
@@ -37,7 +39,10 @@ export const PushService = {
     isStarted = true;
     const kit = await loadKit();
     kit.start(appId);
-    kit.subscribe((next) => tell((state = next)));
+    kit.subscribe((next) => {
+      state = next;
+      watchers.forEach((watcher) => watcher());
+    });
     kit.onOpened(runAction);
   },
 

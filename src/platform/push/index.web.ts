@@ -30,6 +30,7 @@ export const push: Push = {
   onOpened: (listener) => void openings.subscribe(listener),
   async requestPermission() {
     logCall('push.requestPermission');
+    states.tell(currentState());
     return permissionOf('notifications');
   },
 };

@@ -1,0 +1,110 @@
+/** @jest-environment node */
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, cleanup, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
+import { Storage } from '@/core/storage';
+import { startStore } from '@/core/store/startStore';
+import '@/platform/push';
+
+import { usePushNotifications } from '.';
+import { PushNotificationsStorage } from './PushNotificationsStorage';
+
+const { Navigator, Screen } = createNativeStackNavigator();
+
+let app: Awaited<ReturnType<typeof startStore>>;
+let push: ReturnType<typeof usePushNotifications>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+});
+afterEach(async () => {
+  cleanup();
+  await app.stop();
+});
+
+const Page = () => null;
+const Balance = () => (
+  <Navigator>
+    <Screen name="MyBalance" component={Page} />
+    <Screen name="TopUpBalance" component={Page} />
+  </Navigator>
+);
+function Main() {
+  push = usePushNotifications();
+  return (
+    <Navigator>
+      <Screen name="HomeTabs" component={Page} />
+      <Screen name="MyBalanceStack" component={Balance} />
+    </Navigator>
+  );
+}
+
+/** What a user sees from his login to his logout. */
+async function open(account: string) {
+  await app.signIn(account);
+  await app.store.dispatch(SettingsEndpoints.endpoints.getSettings.initiate());
+  const navigation = createNavigationContainerRef<AppParamList>();
+  const { unmount } = render(
+    <Provider store={app.store}>
+      <NavigationContainer ref={navigation}>
+        <Main />
+      </NavigationContainer>
+    </Provider>,
+  );
+  return { navigation, unmount };
+}
+
+const registered = () => Object.values(app.control.state({ path: 'devices' }) as object);
+const isRegistered = (device: object) =>
+  waitFor(() => expect(registered()).toEqual([expect.objectContaining(device)]));
+const callsOf = (name: string) => window.device.calls().filter((call) => call.name === name);
+
+test('an operator without a push service has nothing started', async () => {
+  app.control.changeState({ path: 'settings.global.notifications', value: null });
+  await open('full');
+  act(() => push.subscribe());
+  expect(callsOf('push.start')).toEqual([]);
+});
+
+test('the device belongs to whoever is signed in, and so does what a notification opens', async () => {
+  const first = await open('full');
+  act(() => push.subscribe());
+  await isRegistered({ account: 'full', pushNotificationToken: 'browser', integrationId: 1 });
+  first.unmount();
+
+  const second = await open('history');
+  act(() => push.subscribe());
+  await isRegistered({ account: 'history', pushNotificationToken: 'browser' });
+  act(() => window.device.renamePushDevice('renamed'));
+  await isRegistered({ account: 'history', pushNotificationToken: 'renamed' });
+  expect(callsOf('push.start')).toHaveLength(1);
+
+  const { openNotification } = window.device;
+  act(() => openNotification({}));
+  act(() => openNotification({ action: { name: 'constructor' } }));
+  expect(second.navigation.getCurrentRoute()?.name).toBe('HomeTabs');
+  const params = { paymentTransactionId: 12 };
+  act(() => openNotification({ action: { name: 'TopUp3DS', params } }));
+  expect(second.navigation.getCurrentRoute()).toMatchObject({
+    name: 'TopUpBalance',
+    params: { scaTransactionId: 12 },
+  });
+});
+
+test.each([
+  ['granted', 2, 1],
+  ['denied', 1, 1],
+  ['undetermined', 0, 2],
+] as const)('%s: kept as %d, asked %d times', async (answer, status, times) => {
+  await open('full');
+  window.device.permission('notifications', answer);
+  const earlier = callsOf('push.requestPermission').length;
+  await Promise.all([push.requestPermission(), push.requestPermission()]);
+  await push.requestPermission();
+  expect(PushNotificationsStorage.getPermissionStatus()).toBe(status);
+  expect(callsOf('push.requestPermission')).toHaveLength(earlier + times);
+});
