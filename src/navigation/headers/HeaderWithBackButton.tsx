@@ -1,10 +1,26 @@
-import { HeaderTitleBack, type HeaderProps } from './HeaderTitleBack';
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 
-interface HeaderWithBackButtonProps extends HeaderProps {
-  navigation: { goBack: () => void };
+import { xmark } from '@/design_system/icons/xmark';
+
+import { HeaderTitleBack } from './HeaderTitleBack';
+
+interface HeaderWithBackButtonProps extends NativeStackHeaderProps {
+  /** Without it the button leads to the screen beneath, if there is one. */
+  onBackPress?: () => void;
 }
 
-/** Leads one screen back. */
-export const HeaderWithBackButton = ({ navigation, ...props }: HeaderWithBackButtonProps) => (
-  <HeaderTitleBack {...props} onBackPress={navigation.goBack} />
+/** The header of a stack's screens. A cross closes a sheet, an arrow leads back. */
+export const HeaderWithBackButton = ({
+  back,
+  navigation,
+  options,
+  route,
+  onBackPress = back && navigation.goBack,
+}: HeaderWithBackButtonProps) => (
+  <HeaderTitleBack
+    options={options}
+    route={route}
+    icon={options.presentation === 'modal' ? xmark : undefined}
+    onBackPress={onBackPress}
+  />
 );

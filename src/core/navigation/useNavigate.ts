@@ -1,0 +1,28 @@
+import type { Identifier } from '@/platform/backend-client';
+
+import { ScreenName } from '../ScreenName';
+import type { AppParamList } from './AppScreenProps';
+import { useAppNavigation } from './useAppNavigation';
+
+/** The ways to the map and to what opens over it, from any screen. */
+export function useNavigate() {
+  const { navigate } = useAppNavigation();
+
+  const openOverMap = (target: AppParamList['PublicChargingDrawer']) =>
+    navigate(ScreenName.HomeTabs, {
+      screen: ScreenName.PublicChargingStack,
+      initial: false,
+      params: { screen: ScreenName.PublicChargingDrawer, initial: false, params: target },
+    });
+
+  return {
+    navigateToMap: () => openOverMap({ screen: ScreenName.PublicCharging, initial: false }),
+
+    navigateToStartChargingSession: (locationId: Identifier | undefined, evseId: Identifier) =>
+      openOverMap({
+        screen: ScreenName.StartChargingSession,
+        initial: false,
+        params: { locationId, evseId },
+      }),
+  };
+}

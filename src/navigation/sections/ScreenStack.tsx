@@ -1,0 +1,52 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import type { AppParamList, AppScreenProps } from '@/core/navigation/AppScreenProps';
+import type { ScreenName } from '@/core/ScreenName';
+
+export type Presentation = 'modal' | 'card';
+
+/** A route of a stack. Its title is the key of a text. */
+export type StackScreen = {
+  [Name in ScreenName]: {
+    name: Name;
+    component: ComponentType<AppScreenProps<Name>>;
+    title?: string;
+    headerShown?: boolean;
+    /** A sheet over the screen before, or a page after it. */
+    presentation?: Presentation | ((params?: object) => Presentation);
+  };
+}[ScreenName];
+
+interface ScreenStackProps {
+  /** The first one is where the stack begins, unless `initialRouteName` names another. */
+  screens: StackScreen[];
+  header: NativeStackNavigationOptions['header'];
+  initialRouteName?: ScreenName;
+}
+
+const Stack = createNativeStackNavigator<AppParamList>();
+
+export const ScreenStack = ({ screens, header, initialRouteName }: ScreenStackProps) => {
+  const { t } = useTranslation();
+  return (
+    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ header }}>
+      {screens.map(({ name, component, title, headerShown, presentation }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component as ComponentType}
+          options={({ route: { params } }) => ({
+            title: title && t(title),
+            headerShown,
+            presentation: typeof presentation === 'function' ? presentation(params) : presentation,
+          })}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+};

@@ -1,0 +1,24 @@
+import { ChangePasswordScreen } from '@/auth/change-password/ChangePasswordScreen';
+import { DetailsScreen } from '@/auth/details/DetailsScreen';
+import { PendingLoginScreen } from '@/auth/login-link/PendingLoginScreen';
+import { ProfileScreen } from '@/auth/profile/ProfileScreen';
+import { ScreenName } from '@/core/ScreenName';
+
+import { SectionHeader } from '../headers/SectionHeader';
+import { ScreenStack, type StackScreen } from './ScreenStack';
+import { userInvoice } from './sharedScreens';
+
+const screens: StackScreen[] = [
+  { name: ScreenName.UserProfile, component: ProfileScreen, title: 'profile:title' },
+  { name: ScreenName.UserDetails, component: DetailsScreen, title: 'profile:edit_title' },
+  userInvoice,
+  { name: ScreenName.ChangePassword, component: ChangePasswordScreen, title: 'password:title' },
+  { name: ScreenName.PendingLoginLink, component: PendingLoginScreen, headerShown: false },
+];
+
+export const UserProfileStackComponent = () => (
+  <ScreenStack
+    screens={screens}
+    header={(props) => <SectionHeader {...props} home={ScreenName.UserProfile} />}
+  />
+);

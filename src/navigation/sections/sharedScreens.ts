@@ -1,0 +1,41 @@
+import { ScreenName } from '@/core/ScreenName';
+import { InvoiceScreen } from '@/payments/invoice/InvoiceScreen';
+import { PaymentSessionMethodsScreen } from '@/payments/payment-choice/PaymentSessionMethodsScreen';
+import { AddPaymentMethodScreen } from '@/payments/payment-methods/AddPaymentMethodScreen';
+import { TopUpBalanceScreen } from '@/payments/wallet/TopUpBalanceScreen';
+
+import type { Presentation, StackScreen } from './ScreenStack';
+
+/** As the screen that opens it wants. */
+export const presentedAs =
+  (otherwise: Presentation) =>
+  (params?: { presentationMode?: Presentation }): Presentation =>
+    params?.presentationMode ?? otherwise;
+
+/** Screens that several sections open over their own. */
+
+export const addPaymentMethod = {
+  name: ScreenName.AddPaymentMethod,
+  component: AddPaymentMethodScreen,
+  title: 'addPaymentMethod:title',
+  presentation: 'modal',
+} satisfies StackScreen;
+
+export const paymentSessionMethods = {
+  name: ScreenName.PaymentSessionMethods,
+  component: PaymentSessionMethodsScreen,
+  title: 'payment_session_methods:title',
+  presentation: presentedAs('card'),
+} satisfies StackScreen;
+
+export const topUpBalance = {
+  name: ScreenName.TopUpBalance,
+  component: TopUpBalanceScreen,
+  title: 'top-up-package:title',
+} satisfies StackScreen;
+
+export const userInvoice = {
+  name: ScreenName.UserInvoice,
+  component: InvoiceScreen,
+  title: 'invoices:edit-details-title',
+} satisfies StackScreen;
