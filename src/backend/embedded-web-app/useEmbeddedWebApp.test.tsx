@@ -1,7 +1,8 @@
 /** @jest-environment node */
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, cleanup, render, waitFor } from '@testing-library/react-native';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { setIsAlreadyAuthenticated } from '@/core/authentication/authenticationSlice';
@@ -15,7 +16,7 @@ const { Navigator, Screen } = createNativeStackNavigator();
 const navigation = createNavigationContainerRef<AppParamList>();
 
 let app: Awaited<ReturnType<typeof startStore>>;
-let webApps: ReturnType<typeof useEmbeddedWebApp>;
+let webApps: { current: ReturnType<typeof useEmbeddedWebApp> };
 
 const Page = () => null;
 const MapDrawer = () => (
@@ -35,15 +36,6 @@ const Tabs = () => (
     <Screen name="PublicChargingStack" component={MapStack} />
   </Navigator>
 );
-function Main() {
-  webApps = useEmbeddedWebApp();
-  return (
-    <Navigator>
-      <Screen name="HomeTabs" component={Tabs} />
-      <Screen name="Favorites" component={Page} />
-    </Navigator>
-  );
-}
 
 beforeEach(async () => {
   Storage.clearAllKeys();
@@ -57,51 +49,56 @@ afterEach(async () => {
 async function open(group?: number) {
   await app.signIn('full');
   app.control.changeState({ path: 'accounts.full.profile.userGroupIds', value: [group] });
-  render(
+  const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={app.store}>
       <NavigationContainer ref={navigation}>
-        <Main />
+        {children}
+        <Navigator>
+          <Screen name="HomeTabs" component={Tabs} />
+          <Screen name="Favorites" component={Page} />
+        </Navigator>
       </NavigationContainer>
-    </Provider>,
+    </Provider>
   );
+  webApps = renderHook(useEmbeddedWebApp, { wrapper }).result;
 }
 
 const shownScreen = () => navigation.getCurrentRoute();
 const isOffered = (trigger: 'login' | 'on_evse_selected') =>
-  waitFor(() => expect(webApps.shouldTrigger(trigger)).toBe(true));
+  waitFor(() => expect(webApps.current.shouldTrigger(trigger)).toBe(true));
 
 test("the operator's page greets members after a login, wherever they are by then", async () => {
   await open(7);
   await isOffered('login');
   act(() => navigation.navigate('Favorites'));
-  await act(() => webApps.trigger('login'));
+  await act(() => webApps.current.trigger('login'));
   expect(shownScreen()).toMatchObject({
     name: 'EmbeddedWebApp',
     params: { source: expect.stringContaining('Welcome to Veldhaven'), isHtml: true },
   });
 
   act(() => void app.store.dispatch(setIsAlreadyAuthenticated(true)));
-  expect(webApps.shouldTrigger('login')).toBe(false);
+  expect(webApps.current.shouldTrigger('login')).toBe(false);
 });
 
 test('a page about a charger knows which; one that can not be read leads to an error', async () => {
   const charger = { evseId: '11', locationId: 1 };
   await open(7);
   await isOffered('on_evse_selected');
-  await act(() => webApps.trigger('on_evse_selected', charger));
+  await act(() => webApps.current.trigger('on_evse_selected', charger));
   expect(shownScreen()?.params).toMatchObject({ source: expect.stringContaining('Parking') });
   expect(app.control.log().at(-1)!.args).toEqual(['1.0.0', 'on_evse_selected', charger]);
 
   const operation = 'embeddedWebApps.getEmbeddedUrlTrigger';
   app.control.answers({ operation, answers: [{ status: 500 }] });
-  await act(() => webApps.trigger('login'));
+  await act(() => webApps.current.trigger('login'));
   expect(shownScreen()?.name).toBe('EmbeddedWebAppError');
   expect(app.store.getState().embeddedWebApp).toMatchObject({
     app: { trigger: 'on_evse_selected' },
     params: charger,
   });
 
-  await act(() => webApps.trigger('login'));
+  await act(() => webApps.current.trigger('login'));
   expect(app.store.getState().embeddedWebApp).toMatchObject({
     app: { trigger: 'login' },
     params: charger,
@@ -117,6 +114,6 @@ test('it opens for nobody outside its group', async () => {
       expect.arrayContaining(['getProfile', 'getEmbeddedApps']),
     );
   });
-  await act(() => webApps.trigger('login'));
+  await act(() => webApps.current.trigger('login'));
   expect(shownScreen()?.name).toBe('PublicCharging');
 });

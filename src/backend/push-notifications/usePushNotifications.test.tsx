@@ -1,7 +1,8 @@
 /** @jest-environment node */
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, cleanup, render, waitFor } from '@testing-library/react-native';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
@@ -16,7 +17,6 @@ import { PushNotificationsStorage } from './PushNotificationsStorage';
 const { Navigator, Screen } = createNativeStackNavigator();
 
 let app: Awaited<ReturnType<typeof startStore>>;
-let push: ReturnType<typeof usePushNotifications>;
 beforeEach(async () => {
   Storage.clearAllKeys();
   app = await startStore();
@@ -33,29 +33,25 @@ const Balance = () => (
     <Screen name="TopUpBalance" component={Page} />
   </Navigator>
 );
-function Main() {
-  push = usePushNotifications();
-  return (
-    <Navigator>
-      <Screen name="HomeTabs" component={Page} />
-      <Screen name="MyBalanceStack" component={Balance} />
-    </Navigator>
-  );
-}
 
 /** What a user sees from his login to his logout. */
 async function open(account: string) {
   await app.signIn(account);
   await app.store.dispatch(SettingsEndpoints.endpoints.getSettings.initiate());
   const navigation = createNavigationContainerRef<AppParamList>();
-  const { unmount } = render(
+  const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={app.store}>
       <NavigationContainer ref={navigation}>
-        <Main />
+        {children}
+        <Navigator>
+          <Screen name="HomeTabs" component={Page} />
+          <Screen name="MyBalanceStack" component={Balance} />
+        </Navigator>
       </NavigationContainer>
-    </Provider>,
+    </Provider>
   );
-  return { navigation, unmount };
+  const { result, unmount } = renderHook(usePushNotifications, { wrapper });
+  return { push: result.current, navigation, unmount };
 }
 
 const registered = () => Object.values(app.control.state({ path: 'devices' }) as object);
@@ -65,19 +61,19 @@ const callsOf = (name: string) => window.device.calls().filter((call) => call.na
 
 test('an operator without a push service has nothing started', async () => {
   app.control.changeState({ path: 'settings.global.notifications', value: null });
-  await open('full');
-  act(() => push.subscribe());
+  const { push } = await open('full');
+  await act(async () => push.subscribe());
   expect(callsOf('push.start')).toEqual([]);
 });
 
 test('the device belongs to whoever is signed in, and so does what a notification opens', async () => {
   const first = await open('full');
-  act(() => push.subscribe());
+  await act(async () => first.push.subscribe());
   await isRegistered({ account: 'full', pushNotificationToken: 'browser', integrationId: 1 });
   first.unmount();
 
   const second = await open('history');
-  act(() => push.subscribe());
+  await act(async () => second.push.subscribe());
   await isRegistered({ account: 'history', pushNotificationToken: 'browser' });
   act(() => window.device.renamePushDevice('renamed'));
   await isRegistered({ account: 'history', pushNotificationToken: 'renamed' });
@@ -100,11 +96,11 @@ test.each([
   ['denied', 1, 1],
   ['undetermined', 0, 2],
 ] as const)('%s: kept as %d, asked %d times', async (answer, status, times) => {
-  await open('full');
+  const { push } = await open('full');
   window.device.permission('notifications', answer);
   const earlier = callsOf('push.requestPermission').length;
-  await Promise.all([push.requestPermission(), push.requestPermission()]);
-  await push.requestPermission();
+  await act(() => Promise.all([push.requestPermission(), push.requestPermission()]));
+  await act(push.requestPermission);
   expect(PushNotificationsStorage.getPermissionStatus()).toBe(status);
   expect(callsOf('push.requestPermission')).toHaveLength(earlier + times);
 });
