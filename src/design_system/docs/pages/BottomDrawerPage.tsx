@@ -1,59 +1,50 @@
-import { useNavigation } from '@react-navigation/native';
-
-import { Typography } from '@/design_system/components';
-
 import {
   APITable,
   CodeSnippet,
   PageContainer,
+  PageLink,
   PageTitle,
   SectionDescription,
   SectionHeading,
 } from '../kit';
 
-export const BottomDrawerPage = () => {
-  const { navigate } = useNavigation<{ navigate: (route: string) => void }>();
-  return (
-    <PageContainer>
-      <PageTitle>BottomDrawer</PageTitle>
-      <SectionDescription>
-        An expandable layout component that is controlled through methods.
-      </SectionDescription>
-      <SectionHeading>Working example</SectionHeading>
-      <SectionDescription>
-        A complete drawer, opened by the chargers of a map, is on the{' '}
-        <Typography underline role="link" onPress={() => navigate('MapDemo')}>
-          Map Demo Page
-        </Typography>
-        .
-      </SectionDescription>
-      <SectionHeading>Dependencies</SectionHeading>
-      <SectionDescription>
-        The drawer relies on the animation engine and the gesture engine. The app that uses the
-        design system provides both.
-      </SectionDescription>
-      <SectionHeading>Layout Requirements</SectionHeading>
-      <SectionDescription>
-        The content of the app must be wrapped in the root view of the gesture engine. The drawer is
-        best placed at the lowest position of the screen&apos;s layout.
-      </SectionDescription>
-      <SectionHeading>Content</SectionHeading>
-      <SectionDescription>
-        The drawer wraps two sections: the main content, which is visible as long as the drawer is
-        open, and the additional content, which comes into view after a swipe.
-      </SectionDescription>
-      <CodeSnippet>{contentCode}</CodeSnippet>
-      <SectionHeading>Imperative control</SectionHeading>
-      <SectionDescription>
-        Methods control the drawer from outside: they open it to its first stop, expand it fully and
-        close it.
-      </SectionDescription>
-      <CodeSnippet>{controlCode}</CodeSnippet>
-      <SectionHeading>API</SectionHeading>
-      <APITable propsCells={properties} />
-    </PageContainer>
-  );
-};
+export const BottomDrawerPage = () => (
+  <PageContainer>
+    <PageTitle>BottomDrawer</PageTitle>
+    <SectionDescription>
+      An expandable layout component that is controlled through methods.
+    </SectionDescription>
+    <SectionHeading>Working example</SectionHeading>
+    <SectionDescription>
+      A complete drawer, opened by the chargers of a map, is on the{' '}
+      <PageLink page="MapDemo">Map Demo Page</PageLink>.
+    </SectionDescription>
+    <SectionHeading>Dependencies</SectionHeading>
+    <SectionDescription>
+      The drawer relies on the animation engine and the gesture engine. The app that uses the design
+      system provides both.
+    </SectionDescription>
+    <SectionHeading>Layout Requirements</SectionHeading>
+    <SectionDescription>
+      The content of the app must be wrapped in the root view of the gesture engine. The drawer is
+      best placed at the lowest position of the screen&apos;s layout.
+    </SectionDescription>
+    <SectionHeading>Content</SectionHeading>
+    <SectionDescription>
+      The drawer wraps two sections: the main content, which is visible as long as the drawer is
+      open, and the additional content, which comes into view after a swipe.
+    </SectionDescription>
+    <CodeSnippet>{contentCode}</CodeSnippet>
+    <SectionHeading>Imperative control</SectionHeading>
+    <SectionDescription>
+      Methods control the drawer from outside: they open it to its first stop, expand it fully and
+      close it.
+    </SectionDescription>
+    <CodeSnippet>{controlCode}</CodeSnippet>
+    <SectionHeading>API</SectionHeading>
+    <APITable propsCells={properties} />
+  </PageContainer>
+);
 
 const contentCode = `
 import { BottomDrawer } from '@/design_system/components';

@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { Typography } from '@/design_system/components';
 import { links } from '@/platform/links';
 
@@ -7,6 +5,7 @@ import {
   APITable,
   CodeSnippet,
   PageContainer,
+  PageLink,
   PageTitle,
   SectionDescription,
   SectionHeading,
@@ -15,51 +14,46 @@ import { iconProperties } from './iconProperties';
 
 const TAB_BAR_DOCUMENTATION = 'https://reactnavigation.org/docs/bottom-tab-navigator/#tabbar';
 
-export const MainNavPage = () => {
-  const { navigate } = useNavigation<{ navigate: (route: string) => void }>();
-  return (
-    <PageContainer>
-      <PageTitle>MainNav</PageTitle>
-      <SectionDescription spacingBelow="s">
-        The main navigation is a structure of components built over the bottom-tab navigator of the
-        navigation library. It adds the styles of the design system and keeps the navigator&apos;s
-        own interface. It consists of MainNavContainer and MainNavLink.
-      </SectionDescription>
-      <SectionDescription>
-        A safe-area package is a further outside module that the main navigation needs in order to
-        show correctly. The examples give the details.
-      </SectionDescription>
-      <SectionHeading>MainNavContainer</SectionHeading>
-      <SectionDescription>
-        Wraps the content of the tab navigator&apos;s tab bar. It is the layout building block of
-        the main navigation.
-      </SectionDescription>
-      <SectionHeading>MainNavLink</SectionHeading>
-      <SectionDescription>
-        Every link inside the container is shown as a MainNavLink. Its label, icon and custom vector
-        drawing can be configured.
-      </SectionDescription>
-      <SectionHeading>Usage</SectionHeading>
-      <SectionDescription>
-        A real example of the main navigation is available{' '}
-        <Here onPress={() => navigate('BottomNavigationDemo')} />.
-      </SectionDescription>
-      <SectionDescription spacingBelow="s">
-        The behaviour and some styles of the main navigation are controlled by its parent component,
-        the one that the tab navigator gets as its tab bar, as the example shows. More details on
-        the navigation set-up are <Here onPress={() => links.open(TAB_BAR_DOCUMENTATION)} />.
-      </SectionDescription>
-      <CodeSnippet>{sample}</CodeSnippet>
-      <SectionHeading>MainNavLink API</SectionHeading>
-      <APITable propsCells={properties} />
-    </PageContainer>
-  );
-};
-
-const Here = ({ onPress }: { onPress: () => void }) => (
-  <Typography underline role="link" onPress={onPress}>
-    here
-  </Typography>
+export const MainNavPage = () => (
+  <PageContainer>
+    <PageTitle>MainNav</PageTitle>
+    <SectionDescription spacingBelow="s">
+      The main navigation is a structure of components built over the bottom-tab navigator of the
+      navigation library. It adds the styles of the design system and keeps the navigator&apos;s own
+      interface. It consists of MainNavContainer and MainNavLink.
+    </SectionDescription>
+    <SectionDescription>
+      A safe-area package is a further outside module that the main navigation needs in order to
+      show correctly. The examples give the details.
+    </SectionDescription>
+    <SectionHeading>MainNavContainer</SectionHeading>
+    <SectionDescription>
+      Wraps the content of the tab navigator&apos;s tab bar. It is the layout building block of the
+      main navigation.
+    </SectionDescription>
+    <SectionHeading>MainNavLink</SectionHeading>
+    <SectionDescription>
+      Every link inside the container is shown as a MainNavLink. Its label, icon and custom vector
+      drawing can be configured.
+    </SectionDescription>
+    <SectionHeading>Usage</SectionHeading>
+    <SectionDescription>
+      A real example of the main navigation is available{' '}
+      <PageLink page="BottomNavigationDemo">here</PageLink>.
+    </SectionDescription>
+    <SectionDescription spacingBelow="s">
+      The behaviour and some styles of the main navigation are controlled by its parent component,
+      the one that the tab navigator gets as its tab bar, as the example shows. More details on the
+      navigation set-up are{' '}
+      <Typography underline role="link" onPress={() => links.open(TAB_BAR_DOCUMENTATION)}>
+        here
+      </Typography>
+      .
+    </SectionDescription>
+    <CodeSnippet>{sample}</CodeSnippet>
+    <SectionHeading>MainNavLink API</SectionHeading>
+    <APITable propsCells={properties} />
+  </PageContainer>
 );
 
 const properties = [

@@ -1,6 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-
-import { ButtonIcon, Input, TopBar, Typography } from '@/design_system/components';
+import { ButtonIcon, Input, TopBar } from '@/design_system/components';
 import { rtlArrowLeftIcon } from '@/design_system/components/chevron';
 import { barsSolid } from '@/design_system/icons/barsSolid';
 import { filterSolid } from '@/design_system/icons/filterSolid';
@@ -10,58 +8,52 @@ import {
   CodeSnippet,
   Example,
   PageContainer,
+  PageLink,
   PageTitle,
   SectionDescription,
   SectionHeading,
 } from '../kit';
 
-export const TopBarPage = () => {
-  const { navigate } = useNavigation<{ navigate: (route: string) => void }>();
-  return (
-    <PageContainer>
-      <PageTitle>TopBar</PageTitle>
-      <SectionDescription>
-        A layout component that serves as a header, with variations for different kinds of screens.
-      </SectionDescription>
-      <Example
-        title="Variations with slots"
-        description='The bar has three slots for outside elements: left, main and right. The main one sits in the middle and grows as wide as it can. Switch on "filled" where the main slot is used.'
-        code={slotsCode}
-      >
-        <TopBar
-          filled
-          leftElement={<ButtonIcon icon={barsSolid} accessibilityLabel="Menu" />}
-          mainElement={<Input />}
-          rightElement={<ButtonIcon icon={filterSolid} accessibilityLabel="Filter" />}
-        />
-      </Example>
-      <Example
-        title="Variations with title"
-        description='A title gives a simpler bar. It takes precedence over mainElement, and the "filled" styles are not accepted with it.'
-        code={titleCode}
-      >
-        <TopBar title="Title only" />
-        <TopBar
-          title="Title and icon"
-          leftElement={<ButtonIcon icon={rtlArrowLeftIcon} accessibilityLabel="Back" />}
-        />
-      </Example>
-      <SectionHeading>SafeArea and Shadow</SectionHeading>
-      <SectionDescription spacingBelow="s">
-        The bar is meant as the header of the pages that use it, and should cast a shadow. Use the
-        safe-area views together with the shadow styles of the design system. A full example can be
-        seen{' '}
-        <Typography underline accessibilityRole="link" onPress={() => navigate('TopBarDemo')}>
-          here
-        </Typography>
-        .
-      </SectionDescription>
-      <CodeSnippet>{shadowCode}</CodeSnippet>
-      <SectionHeading>API</SectionHeading>
-      <APITable propsCells={properties} />
-    </PageContainer>
-  );
-};
+export const TopBarPage = () => (
+  <PageContainer>
+    <PageTitle>TopBar</PageTitle>
+    <SectionDescription>
+      A layout component that serves as a header, with variations for different kinds of screens.
+    </SectionDescription>
+    <Example
+      title="Variations with slots"
+      description='The bar has three slots for outside elements: left, main and right. The main one sits in the middle and grows as wide as it can. Switch on "filled" where the main slot is used.'
+      code={slotsCode}
+    >
+      <TopBar
+        filled
+        leftElement={<ButtonIcon icon={barsSolid} accessibilityLabel="Menu" />}
+        mainElement={<Input />}
+        rightElement={<ButtonIcon icon={filterSolid} accessibilityLabel="Filter" />}
+      />
+    </Example>
+    <Example
+      title="Variations with title"
+      description='A title gives a simpler bar. It takes precedence over mainElement, and the "filled" styles are not accepted with it.'
+      code={titleCode}
+    >
+      <TopBar title="Title only" />
+      <TopBar
+        title="Title and icon"
+        leftElement={<ButtonIcon icon={rtlArrowLeftIcon} accessibilityLabel="Back" />}
+      />
+    </Example>
+    <SectionHeading>SafeArea and Shadow</SectionHeading>
+    <SectionDescription spacingBelow="s">
+      The bar is meant as the header of the pages that use it, and should cast a shadow. Use the
+      safe-area views together with the shadow styles of the design system. A full example can be
+      seen <PageLink page="TopBarDemo">here</PageLink>.
+    </SectionDescription>
+    <CodeSnippet>{shadowCode}</CodeSnippet>
+    <SectionHeading>API</SectionHeading>
+    <APITable propsCells={properties} />
+  </PageContainer>
+);
 
 const slotsCode = `
 <TopBar
