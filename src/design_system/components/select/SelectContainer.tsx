@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 
 import type { ListPlace } from '@/design_system/components/dropdown-picker/placeList';
 import { ErrorMessage } from '@/design_system/components/error-message/ErrorMessage';
@@ -40,9 +40,11 @@ export const SelectContainer = ({
   return (
     <View {...rest} style={[open ? styles.open : styles.closed, style]}>
       {closeOnOutsideClick && open && (
-        <View
-          onStartShouldSetResponder={() => true}
-          onResponderGrant={() => setOpen(false)}
+        // Closes when the finger leaves: a browser would give the rest of the touch to what lies below.
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={() => setOpen(false)}
           // Reaches over the whole window, wherever the frame stands in it.
           style={[
             styles.outside,
