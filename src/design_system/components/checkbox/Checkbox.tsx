@@ -10,7 +10,7 @@ import { squareCheckSolid } from '@/design_system/icons/squareCheckSolid';
 import { themedStyles, useTheme } from '@/design_system/theme';
 
 export interface CheckboxProps extends ChoiceProps {
-  /** Lets the row grow with a long label. */
+  /** Leaves the height of the row to its content. */
   autoHeight?: boolean;
   onPress?: (isActive: boolean) => void;
 }

@@ -21,7 +21,7 @@ export interface ChoiceProps extends Omit<ViewProps, 'children' | 'role'> {
 
 interface ChoiceControlProps extends ChoiceProps {
   role: 'checkbox' | 'radio' | 'switch';
-  /** Of the pressable row, which follows its content without it. */
+  /** Of the pressable row, which grows with a long label. */
   height?: number;
   onPress?: () => void;
   /** The drawing that shows the state. */
@@ -58,7 +58,7 @@ export const ChoiceControl = ({
         onPress={onPress}
         {...keys.keyActions({ ' ': !disabled && onPress })}
         testID={testID}
-        style={[styles.row, { height }]}
+        style={[styles.row, { minHeight: height }]}
       >
         {children}
         {!!label && (
