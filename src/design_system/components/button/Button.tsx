@@ -120,7 +120,6 @@ const useStyles = themedStyles((theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
-      paddingVertical: theme.spacingXXS,
       borderRadius: RADIUS,
     },
     primary: { paddingHorizontal: theme.spacingM },

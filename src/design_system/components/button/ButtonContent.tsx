@@ -81,6 +81,6 @@ export const ButtonContent = ({
 
 const styles = StyleSheet.create({
   // A label that is too long for its line wraps, and the button grows.
-  label: { flexShrink: 1, textAlign: 'center' },
+  label: { flexShrink: 1, paddingVertical: 2, textAlign: 'center' },
   faded: { opacity: 0.5 },
 });
