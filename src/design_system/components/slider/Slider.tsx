@@ -74,12 +74,13 @@ export const Slider = ({
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           style={styles.rail}
         >
-          <View style={styles.track} />
-          <Animated.View style={[styles.part, chosen]}>
-            <GradientTrack />
-          </Animated.View>
-          <View style={[styles.part, { start: toRatio(1, scale) * travel }]}>
-            <HighlightedSector width={sectorWidth} />
+          <View style={styles.track}>
+            <Animated.View style={[styles.part, chosen]}>
+              <GradientTrack />
+            </Animated.View>
+            <View style={[styles.part, { start: toRatio(1, scale) * travel }]}>
+              <HighlightedSector width={sectorWidth} />
+            </View>
           </View>
           {values.map((thumbValue, index) => (
             <MovingThumb
@@ -111,7 +112,12 @@ const useStyles = themedStyles((theme) =>
     // Room for the label above.
     slider: { width: '100%', paddingTop: 40 },
     rail: { height: THUMB_SIDE, marginTop: theme.spacingXS / 2, justifyContent: 'center' },
-    track: { height: TRACK_HEIGHT, borderRadius: 12, backgroundColor: theme.color1 },
+    track: {
+      height: TRACK_HEIGHT,
+      overflow: 'hidden',
+      borderRadius: 12,
+      backgroundColor: theme.color1,
+    },
     part: { position: 'absolute', start: 0, height: TRACK_HEIGHT },
   }),
 );
