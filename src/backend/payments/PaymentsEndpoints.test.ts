@@ -1,5 +1,4 @@
 /** @jest-environment node */
-import { api } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import { Storage } from '@/core/storage';
 import { startStore } from '@/core/store/startStore';
@@ -41,7 +40,7 @@ async function addCard(
   app.takeAsked();
   const call = addNewPaymentMethod.initiate({ paymentProcessorType, options: options! });
   const { error } = await app.store.dispatch(call);
-  await Promise.all(app.store.dispatch(api.util.getRunningQueriesThunk()));
+  await app.settled();
   return { error, asked: app.takeAsked() };
 }
 

@@ -26,6 +26,8 @@ export async function startStore() {
       backend.control.clearLog();
       return asked;
     },
+    /** Waits for the reads that are on their way. */
+    settled: () => Promise.all(dispatch(api.util.getRunningQueriesThunk())),
     async stop() {
       await stopStore(store);
       await backend.close();

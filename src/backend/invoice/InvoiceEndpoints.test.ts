@@ -1,0 +1,30 @@
+/** @jest-environment node */
+import { startStore } from '@/core/store/startStore';
+
+import { InvoiceEndpoints } from './InvoiceEndpoints';
+
+const { getInvoiceDetails, updateInvoice } = InvoiceEndpoints.endpoints;
+
+test('invoice details are saved, and read again also when they are refused', async () => {
+  const app = await startStore();
+  const { dispatch, getState } = app.store;
+  await app.signIn('noinvoice');
+  const { data } = await dispatch(getInvoiceDetails.initiate());
+  expect(data).toMatchObject({ details: null, detailsRequired: true });
+
+  const save = async (values: object) => {
+    app.takeAsked();
+    const { error } = await dispatch(updateInvoice.initiate({ client_type: 'company', ...values }));
+    await app.settled();
+    expect(app.takeAsked()).toEqual([
+      'invoices.createInvoiceDetails',
+      'invoices.getInvoiceDetails',
+    ]);
+    return error;
+  };
+  expect(await save({})).toMatchObject({ response: { status: 422 } });
+  const values = { name: 'Works', vat_number: 'NL1', address: 'Quay 1' };
+  expect(await save(values)).toBeUndefined();
+  expect(getInvoiceDetails.select()(getState()).data?.details).toMatchObject(values);
+  await app.stop();
+});

@@ -1,0 +1,80 @@
+/** @jest-environment node */
+import { startStore } from '@/core/store/startStore';
+import type { IdTagTypeEnum } from '@/platform/backend-client';
+
+import { RfIdEndpoints } from '.';
+
+const {
+  createRfIdTag,
+  deleteRegisterRfId,
+  deleteRfIdTag,
+  getRfIdTagBeingSetUp,
+  getRfIdTags,
+  registerRfId,
+  updateRfIdTag,
+} = RfIdEndpoints.endpoints;
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  app = await startStore();
+  await app.signIn('full');
+  await app.store.dispatch(getRfIdTags.initiate('rfid'));
+  await app.store.dispatch(getRfIdTags.initiate('mac_address'));
+  await app.store.dispatch(getRfIdTagBeingSetUp.initiate());
+  app.takeAsked();
+});
+afterEach(() => app.stop());
+
+const shown = (type: IdTagTypeEnum) =>
+  getRfIdTags
+    .select(type)(app.store.getState())
+    .data!.map(({ name }) => name);
+const beingSetUp = () => getRfIdTagBeingSetUp.select()(app.store.getState()).data;
+const holdCard = (id: number | null) =>
+  app.store.dispatch(
+    RfIdEndpoints.util.updateQueryData('getRfIdTagBeingSetUp', undefined, () => ({ id }) as object),
+  );
+
+test('cards and cars are listed apart, and change in place', async () => {
+  const { dispatch } = app.store;
+  expect(shown('mac_address')).toEqual(['Blue hatchback', 'Van']);
+
+  const { data: card } = await dispatch(createRfIdTag.initiate({ token: '04A2', name: 'New' }));
+  expect(shown('rfid').at(-1)).toBe('New');
+
+  holdCard(card!.id);
+  const payload = { name: 'Glove box' };
+  await dispatch(updateRfIdTag.initiate({ id: String(card!.id), type: 'rfid', payload }));
+  expect(shown('rfid').at(-1)).toBe('Glove box');
+  expect(shown('rfid')).toHaveLength(5);
+  expect(beingSetUp()).toEqual({});
+
+  holdCard(null);
+  await dispatch(deleteRfIdTag.initiate({ id: String(card!.id), type: 'rfid' }));
+  expect(shown('rfid')).toHaveLength(4);
+  expect(beingSetUp()).toEqual({});
+  expect(shown('mac_address')).toHaveLength(2);
+  expect(app.takeAsked()).toEqual([
+    'rfid.createProfileRfids',
+    'rfid.updateProfileRfid',
+    'rfid.deleteProfileRfid',
+  ]);
+});
+
+test('a tag that the list lacks joins it once changed; a refused change leaves it', async () => {
+  const { dispatch } = app.store;
+  await dispatch(updateRfIdTag.initiate({ id: 12, type: 'rfid', payload: {} }));
+  expect(shown('rfid').at(-1)).toBe('Van');
+  await dispatch(deleteRfIdTag.initiate({ id: 99, type: 'rfid' }));
+  expect(shown('rfid')).toHaveLength(5);
+});
+
+test('a charger waits for a card until the driver gives up', async () => {
+  const { dispatch } = app.store;
+  const reading = () => app.control.state({ path: 'accounts.full' }) as { cardReading?: object };
+  const { data } = await dispatch(registerRfId.initiate({ evse_identifier: '5001' }));
+  expect(data).toEqual({ timeout: 60 });
+  expect(reading().cardReading).toMatchObject({ charger: '5001' });
+  await dispatch(deleteRegisterRfId.initiate());
+  expect(reading().cardReading).toBeUndefined();
+});

@@ -1,0 +1,60 @@
+/** @jest-environment node */
+import { Storage } from '@/core/storage';
+import { skipWaits } from '@/core/store/skipWaits';
+import { startStore } from '@/core/store/startStore';
+
+import { TermsEndpoints, TermsStorage } from '.';
+
+const { consent, getTerms, loadTermContent } = TermsEndpoints.endpoints;
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+});
+afterEach(() => app.stop());
+
+test('a term leads to its document', async () => {
+  const { dispatch } = app.store;
+  const { data: terms } = await dispatch(getTerms.initiate());
+  expect(app.control.log().at(-1)).toMatchObject({ operation: 'content.getTerms', args: [''] });
+  const { data: document } = await dispatch(loadTermContent.initiate(terms![0]!.urls.de!));
+  expect(document).toContain('Laden Sie umsichtig');
+});
+
+test('a consent counts here whatever it says, and even if the backend never hears of it', async () => {
+  const { dispatch, getState } = app.store;
+  await app.signIn('first');
+  await dispatch(getTerms.initiate());
+  const due = () =>
+    getTerms
+      .select()(getState())
+      .data!.filter((term) => term.consent_required)
+      .map((term) => term.version_id);
+  expect(due()).toEqual(['3', '1.2']);
+
+  app.control.answers({
+    operation: 'content.createTermConsent',
+    answers: [{ status: 500 }],
+    repeat: true,
+  });
+  app.takeAsked();
+  const started = Date.now();
+  let ended = 0;
+  const { error } = await skipWaits(async () => {
+    const result = await dispatch(consent.initiate({ terms: { '1.2': false } }));
+    ended = Date.now();
+    return result;
+  });
+  expect(error).toMatchObject({ response: { status: 500 } });
+  expect(app.takeAsked()).toEqual(Array(3).fill('content.createTermConsent'));
+  expect(Math.round((ended - started) / 1000)).toBe(3);
+  expect(due()).toEqual(['3']);
+});
+
+test('a guest who accepts the terms finds them accepted at the next start', async () => {
+  TermsStorage.setTermsAccepted();
+  const next = await startStore();
+  expect(next.store.getState().termsAndPolicies.hasAcceptedTerms).toBe(true);
+  await next.stop();
+});

@@ -1,0 +1,126 @@
+/** @jest-environment node */
+import { Storage } from '@/core/storage';
+import { skipWaits } from '@/core/store/skipWaits';
+import { startStore } from '@/core/store/startStore';
+
+import { ProfileEndpoints } from '../profile';
+import { HistoryEndpoints, TopUpEndpoints, VouchersEndpoints } from '.';
+
+const { getBalanceHistory } = HistoryEndpoints.endpoints;
+const { getProfile } = ProfileEndpoints.endpoints;
+const { getProfileVouchers, redeemVoucher } = VouchersEndpoints.endpoints;
+const {
+  cancelScaTransaction,
+  createAutoTopUp,
+  createTopUpPurchase,
+  disableAutoTopUp,
+  getTopUpPackages,
+  getTopUpScaTransaction,
+  getTopUpStatus,
+} = TopUpEndpoints.endpoints;
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+});
+afterEach(() => app.stop());
+
+const history = () => getBalanceHistory.select(1)(app.store.getState()).data!.data;
+const balance = () => getProfile.select()(app.store.getState()).data!.balances![0]!.amount;
+
+test('the history of the balance grows to its end, each operation once', async () => {
+  const { dispatch } = app.store;
+  await app.signIn('history');
+  for (const page of [1, 2, 3]) {
+    const { data } = await dispatch(getBalanceHistory.initiate(page));
+    expect(data!.lastPage).toBe(3);
+  }
+  expect(new Set(history().map(({ timestamp }) => timestamp)).size).toBe(25);
+  expect(history()).toHaveLength(25);
+});
+
+const buy = (paymentMethodId: number, enableAutoTopUp = false) =>
+  app.store.dispatch(
+    createTopUpPurchase.initiate({ topUpId: 5, payload: { paymentMethodId, enableAutoTopUp } }),
+  );
+
+test('a package with its bonus is on the balance and in its history at once', async () => {
+  const { dispatch } = app.store;
+  await app.signIn('full');
+  const { data: packages } = await dispatch(getTopUpPackages.initiate());
+  expect(packages!.map(({ price, bonus }) => price + bonus!)).toEqual([20, 10, 12, 0]);
+  await dispatch(getProfile.initiate());
+  await dispatch(getBalanceHistory.initiate(1));
+
+  expect((await buy(41)).data).toEqual({ topUpId: 5 });
+  await app.settled();
+  expect(balance()).toBe(22);
+  expect(history()[0]).toMatchObject({ amount: 12, operationType: 'credit' });
+});
+
+test('a payment that the bank wants confirmed is refused, and pays once confirmed', async () => {
+  const { dispatch } = app.store;
+  await app.signIn('full');
+  app.control.changeState({ path: 'accounts.full.paymentMethods.1.name', value: '**** 3155' });
+  await dispatch(getProfile.initiate());
+
+  const { error } = await buy(77);
+  const { transactionId } = (error as any).response.data;
+  app.takeAsked();
+  const readTransaction = () =>
+    dispatch(getTopUpScaTransaction.initiate(transactionId, { forceRefetch: true }));
+  expect((await readTransaction()).data).toMatchObject({ status: 'pending', totalAmount: 10 });
+  expect((await readTransaction()).data).toMatchObject({ status: 'finalized' });
+  await dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
+  expect(balance()).toBe(22);
+
+  const second = (await buy(77)).error as any;
+  const { transactionId: given } = second.response.data;
+  expect((await dispatch(cancelScaTransaction.initiate(given))).error).toBeUndefined();
+  expect((await dispatch(getTopUpScaTransaction.initiate(given))).data?.status).toBe('failed');
+});
+
+test('a refused purchase has the balance read again all the same', async () => {
+  const { dispatch } = app.store;
+  await app.signIn('full');
+  await dispatch(getProfile.initiate());
+  await dispatch(getBalanceHistory.initiate(1));
+  app.control.answers({ operation: 'topUps.createTopUpPurchase', answers: [{ status: 500 }] });
+  app.takeAsked();
+  await buy(41);
+  await app.settled();
+  expect(app.takeAsked()).toEqual(
+    expect.arrayContaining(['profile.getProfile', 'payment.getProfileBalanceHistory']),
+  );
+});
+
+test('automatic top-ups are switched on for a package, and off however long it takes', async () => {
+  const { dispatch, getState } = app.store;
+  await app.signIn('full');
+  expect((await dispatch(createAutoTopUp.initiate(5))).data).toEqual({ topUpId: 5 });
+  const { data } = await dispatch(getTopUpStatus.initiate());
+  expect(data).toMatchObject({ autoTopUpPackage: { id: 5 }, autoTopUpThreshHold: '10' });
+
+  const failure = { status: 500 };
+  const operation = 'topUps.deleteTopUpAutoTopUp';
+  app.control.answers({ operation, answers: Array(5).fill(failure) });
+  const result = await skipWaits(() => dispatch(disableAutoTopUp.initiate()));
+  expect(result.error).toBeUndefined();
+  await app.settled();
+  expect(getTopUpStatus.select()(getState()).data?.autoTopUpPackage).toBeNull();
+});
+
+test('one voucher adds to the balance, another has to be used in time', async () => {
+  const { dispatch } = app.store;
+  await app.signIn('history');
+  const redeem = (voucher: string) => dispatch(redeemVoucher.initiate({ voucher }));
+  await redeem('GIFT10');
+  await redeem('GIFT20');
+  expect((await redeem('GIFT5')).error).toMatchObject({ response: { status: 409 } });
+
+  const { data: vouchers } = await dispatch(getProfileVouchers.initiate());
+  expect(vouchers!.timeLimited).toMatchObject([{ remainingAmount: 20 }]);
+  await dispatch(getBalanceHistory.initiate(1));
+  expect(history()[0]).toMatchObject({ amount: 10, note: 'Voucher GIFT10' });
+});
