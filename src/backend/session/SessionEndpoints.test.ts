@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { Storage } from '@/core/storage';
+import { skipWaits } from '@/core/store/skipWaits';
 import { startStore } from '@/core/store/startStore';
 
 import '@/platform/payments';
@@ -135,19 +136,11 @@ test('a session that can not be read is asked for at 0, 2 and 6 seconds', async 
     answers: [{ status: 500 }],
     repeat: true,
   });
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
-  const begin = Date.now();
-  const reading = app.store.dispatch(getSession.initiate(76));
-  for (let time = 0; getSession.select(76)(app.store.getState()).isLoading; time += 100) {
-    await new Promise(setImmediate);
-    await jest.advanceTimersByTimeAsync(10);
-  }
-  const { error } = await reading;
-  jest.useRealTimers();
+  const { error } = await skipWaits(() => app.store.dispatch(getSession.initiate(76)));
 
   expect(error).toMatchObject({ response: { status: 500 } });
-  const seconds = app.control.log().map(({ at }) => Math.round((Date.parse(at) - begin) / 1000));
-  expect(seconds).toEqual([0, 2, 6]);
+  const times = app.control.log().map(({ at }) => Date.parse(at));
+  expect(times.map((time) => Math.round((time - times[0]!) / 1000))).toEqual([0, 2, 6]);
 });
 
 describe('paying a session', () => {

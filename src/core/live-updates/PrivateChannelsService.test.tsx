@@ -1,6 +1,5 @@
 /** @jest-environment node */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { createElement, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { ProfileEndpoints } from '@/backend/profile';
@@ -9,12 +8,10 @@ import { RfIdEndpoints } from '@/backend/rfid';
 import { SessionEndpoints, useGetActiveSessionQuery } from '@/backend/session';
 import { SubscriptionsEndpoints } from '@/backend/subscriptions';
 import { HistoryEndpoints } from '@/backend/wallet';
-import { PrivateChannels } from '@/platform/backend-client';
 
 import { api } from '../api';
 import { mobileSDK, socket } from '../backend-client';
 import { startBackend } from '../backend-client/startBackend';
-import { AuthStorage } from '../storage';
 import { stopStore } from '../store/startStore';
 import { store } from '../store/store';
 import { BroadcastUpdatesService } from './BroadcastUpdatesService';
@@ -140,8 +137,7 @@ test.each([
 
 test('a screen has the new state of the session with the next frame', async () => {
   const { result, unmount } = renderHook(() => useGetActiveSessionQuery(), {
-    wrapper: ({ children }: { children: ReactNode }) =>
-      createElement(Provider, { store, children }),
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   await act(async () => {
     PrivateChannelsService.listenToSessionChanged({ session: { ...session, power: 11 } as never });

@@ -1,0 +1,84 @@
+/** @jest-environment node */
+import { Storage } from '@/core/storage';
+import { startStore } from '@/core/store/startStore';
+
+import { ReservationEndpoints } from '.';
+
+const operations = ReservationEndpoints.endpoints;
+const { getActiveReservation, getReservationRestriction, getReservationQueueByEvseId } = operations;
+const { createReservation, deleteReservation } = operations;
+
+const REFUSED = 'Your reservation request cannot be handled at this time. Please, try again later.';
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+  await app.signIn('full');
+  await app.store.dispatch(getActiveReservation.initiate());
+  await app.store.dispatch(getReservationRestriction.initiate());
+});
+afterEach(() => app.stop());
+
+const shown = () => getActiveReservation.select()(app.store.getState()).data;
+const restriction = () => getReservationRestriction.select()(app.store.getState()).data;
+
+test('a driver reserves, and what he cancelled holds nothing any longer', async () => {
+  const { dispatch } = app.store;
+  expect(shown()).toEqual({});
+
+  await dispatch(createReservation.initiate('11'));
+  expect(shown()).toMatchObject({
+    evseId: '11',
+    evseIdentifier: '5001',
+    status: 'active',
+    reservedAt: expect.any(String),
+    periodMinutes: 15,
+  });
+  await dispatch(deleteReservation.initiate(shown()!.id!));
+  expect(shown()).toMatchObject({
+    evseId: '11',
+    status: 'canceled',
+    reservedAt: null,
+    periodMinutes: null,
+  });
+});
+
+test('a reservation in a queue is one record, and the queue is read again with every change', async () => {
+  const { dispatch } = app.store;
+  // "busy" holds it.
+  const queue = dispatch(getReservationQueueByEvseId.initiate('24'));
+  expect((await queue).data).toEqual({ reservationsCount: 0, userReservationIndex: null });
+
+  await dispatch(createReservation.initiate('24'));
+  await Promise.all(dispatch(ReservationEndpoints.util.getRunningQueriesThunk()));
+  expect(getReservationQueueByEvseId.select('24')(app.store.getState()).data).toEqual({
+    reservationsCount: 1,
+    userReservationIndex: 0,
+  });
+  await dispatch(getActiveReservation.initiate(undefined, { forceRefetch: true }));
+  expect(shown()).toMatchObject({ status: 'queued', evseId: '24', periodMinutes: 15 });
+});
+
+test.each([
+  ['why', { status: 422, body: { message: 'Only one a day' } }, 'Only one a day', 'Only one a day'],
+  ['nothing', { status: 500, body: { message: '   ' } }, '   ', REFUSED],
+  ['no word', { status: 401 }, undefined, REFUSED],
+  ['no answer', { drop: true }, undefined, REFUSED],
+])('a refusal that says %s is a failure and restricts', async (_, answer, message, text) => {
+  const operation = 'reservations.createReservation';
+  app.control.answers({ operation, answers: [answer], repeat: true });
+  const { error } = await app.store.dispatch(createReservation.initiate('11'));
+  expect(error).toEqual({ message });
+  expect(restriction()).toBe(text);
+  expect(shown()).toEqual({});
+  expect(app.store.getState().authentication.isAuthenticated).toBe(true);
+});
+
+test('a queue that can not be read fails without signing anybody out', async () => {
+  const operation = 'reservations.getReservationQueueByEvseId';
+  app.control.answers({ operation, answers: [{ status: 401 }], repeat: true });
+  const { isError, error } = await app.store.dispatch(getReservationQueueByEvseId.initiate('11'));
+  expect({ isError, error }).toEqual({ isError: true, error: {} });
+  expect(app.store.getState().authentication.isAuthenticated).toBe(true);
+});

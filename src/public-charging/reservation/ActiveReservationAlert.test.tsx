@@ -1,0 +1,112 @@
+/** @jest-environment node */
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  act,
+  cleanup,
+  fireEvent,
+  renderHook,
+  screen,
+  waitFor,
+} from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { Storage } from '@/core/storage';
+import { startStore } from '@/core/store/startStore';
+
+import { ActiveReservationAlert } from './ActiveReservationAlert';
+import { useReservation } from './useReservation';
+
+const { Navigator, Screen } = createNativeStackNavigator();
+const navigation = createNavigationContainerRef<AppParamList>();
+
+const Page = () => null;
+const MapDrawer = () => (
+  <Navigator>
+    <Screen name="PublicCharging" component={Page} />
+    <Screen name="StartChargingSession" component={Page} />
+  </Navigator>
+);
+const MapStack = () => (
+  <Navigator>
+    <Screen name="PublicChargingDrawer" component={MapDrawer} />
+  </Navigator>
+);
+const Tabs = () => (
+  <Navigator>
+    <Screen name="PublicChargingStack" component={MapStack} />
+  </Navigator>
+);
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+});
+afterEach(async () => {
+  cleanup();
+  await app.stop();
+});
+
+async function open(account: string) {
+  await app.signIn(account);
+  const { result } = renderHook(useReservation, {
+    wrapper: ({ children }) => (
+      <Provider store={app.store}>
+        <NavigationContainer ref={navigation}>
+          {children}
+          <ActiveReservationAlert />
+          <Navigator>
+            <Screen name="HomeTabs" component={Tabs} />
+          </Navigator>
+        </NavigationContainer>
+      </Provider>
+    ),
+  });
+  await waitFor(() => expect(result.current.activeReservation).toBeDefined());
+  return result;
+}
+
+test('a reservation counts down, leads to its charger and can be cancelled', async () => {
+  const reservedAt = new Date(Date.now() - 5 * 60_000 - 500).toISOString();
+  const path = 'accounts.busy.reservation';
+  app.control.changeState({ path: `${path}.reservedAt`, value: reservedAt });
+  app.control.changeState({ path: `${path}.periodMinutes`, value: 15 });
+  const reservation = await open('busy');
+
+  const alert = await screen.findByText(/^Reserved for: 9m \d+s$/);
+  const { remainingTime } = reservation.current;
+  await waitFor(() => expect(reservation.current.remainingTime).not.toBe(remainingTime));
+  await waitFor(() => expect(reservation.current.locationId).toBe(2));
+  fireEvent.press(alert);
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'StartChargingSession',
+    params: { locationId: 2, evseId: '24' },
+  });
+  act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('PublicCharging');
+
+  await act(() => reservation.current.reservationCancel());
+  await waitFor(() => expect(screen.queryByText(/Reserved/)).toBeNull());
+  expect(reservation.current.remainingTime).toBe('0s');
+});
+
+test('a second reservation asks first, and a queued one has no time yet', async () => {
+  const reservation = await open('full');
+  expect(reservation.current.hasActiveReservation).toBe(false);
+  await act(async () => reservation.current.reserveEvse('11'));
+  await waitFor(() => expect(reservation.current.hasActiveReservation).toBe(true));
+
+  act(() => reservation.current.reserveEvse('24'));
+  const { args } = window.device.calls().findLast(({ name }) => name === 'alert')!;
+  const [title, , buttons] = args as any;
+  expect(title).toBe('Cancel current reservation?');
+  expect(reservation.current.activeReservation?.evseId).toBe('11');
+  await act(async () => buttons[0].onPress());
+  await screen.findByText('Reservation in queue');
+  expect(reservation.current).toMatchObject({
+    isReservationQueued: true,
+    hasRemainingSeconds: false,
+  });
+});
