@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { useGetLocationByEvseIdentifierQuery } from '@/backend/locations';
 import {
   useCreateReservationMutation,
   useDeleteReservationMutation,
-  useGetActiveReservationQuery,
   useGetReservationRestrictionQuery,
 } from '@/backend/reservation';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
@@ -14,31 +12,24 @@ import { showAlert } from '@/platform/alert';
 import { ReservationStatus } from '@/platform/backend-client';
 import { getRemainingSeconds, useCountdown } from '@/shared';
 
-const { Active, Queued } = ReservationStatus;
+import { useActiveReservation } from './useActiveReservation';
 
 /** What the driver has reserved, for how long, and the ways to reserve and to cancel. */
 export function useReservation() {
   const { t } = useTranslation();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { currentData: activeReservation } = useGetActiveReservationQuery(undefined, {
-    skip: !isAuthenticated,
-  });
+  const { activeReservation, hasActiveReservation, locationId } = useActiveReservation();
   const restriction = useGetReservationRestrictionQuery(undefined, { skip: !isAuthenticated });
-  const { evseIdentifier, status, reservedAt, periodMinutes } = activeReservation ?? {};
-  const { currentData: place } = useGetLocationByEvseIdentifierQuery(evseIdentifier ?? '', {
-    skip: !evseIdentifier,
-  });
   const [create, creating] = useCreateReservationMutation();
   const [cancel, cancelling] = useDeleteReservationMutation();
   const { remainingTime, startCountdown, stopCountdown } = useCountdown();
 
-  const isReservationQueued = status === Queued;
-  const hasActiveReservation = status === Active || isReservationQueued;
+  const { status, reservedAt, periodMinutes } = activeReservation ?? {};
   const secondsLeft = getRemainingSeconds(reservedAt, periodMinutes);
 
   // The clock has the last word: a countdown stands still while the app is away.
   useEffect(() => {
-    if (status === Active && secondsLeft) startCountdown(secondsLeft);
+    if (status === ReservationStatus.Active && secondsLeft) startCountdown(secondsLeft);
     else stopCountdown();
   }, [status, secondsLeft, activeReservation, startCountdown, stopCountdown]);
 
@@ -63,11 +54,11 @@ export function useReservation() {
   return {
     activeReservation,
     hasActiveReservation,
-    isReservationQueued,
+    isReservationQueued: status === ReservationStatus.Queued,
     hasRemainingSeconds: secondsLeft > 0,
     remainingTime,
     reservationRestriction: restriction.currentData,
-    locationId: place?.locations?.[0]?.id,
+    locationId,
     reserveEvse,
     reservationCancel,
     stopCountdown,
