@@ -87,8 +87,11 @@ test('a reservation counts down, leads to its charger and can be cancelled', asy
   act(() => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe('PublicCharging');
 
-  await act(() => reservation.current.reservationCancel());
-  await waitFor(() => expect(screen.queryByText(/Reserved/)).toBeNull());
+  await act(async () => {
+    await reservation.current.reservationCancel();
+    await new Promise(requestAnimationFrame);
+  });
+  expect(screen.queryByText(/Reserved/)).toBeNull();
   expect(reservation.current.remainingTime).toBe('0s');
 });
 
