@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './harness';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
-const handle = (page: Page) => page.getByRole('slider', { name: 'Harbour' });
+const handle = (page: Page) => page.getByRole('slider');
 
 // A map with a drawer, and a sheet and a question over it.
 test.beforeEach(async ({ page }) => {
@@ -39,6 +39,7 @@ for (const [by, drag] of Object.entries({ mouse: dragByMouse, finger: dragByFing
   test(`a drawer is raised, lowered and closed by ${by}`, async ({ page }) => {
     const farButton = button(page, 'Report a fault');
     await expect(farButton).not.toBeInViewport();
+    await expect(handle(page)).toHaveAccessibleName('Harbour');
     await drag(page, handle(page), -400);
     await expect(farButton).toBeInViewport({ ratio: 1 });
     await drag(page, page.getByText('Two charge points'), 400);

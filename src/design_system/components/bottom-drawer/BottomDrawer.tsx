@@ -78,8 +78,10 @@ export const BottomDrawer = ({
           accessibilityRole={null}
           accessibilityLabel={null}
           handleComponent={DrawerHandle}
+          // The sheet's own background tells screen readers its English name.
+          backgroundComponent={null}
           containerStyle={containerStyle}
-          backgroundStyle={styles.background}
+          style={styles.ground}
           handleStyle={styles.handle}
           handleIndicatorStyle={styles.indicator}
         >
@@ -87,7 +89,6 @@ export const BottomDrawer = ({
           <BottomSheetScrollView
             ref={scrollViewRef}
             testID={testID}
-            style={styles.ground}
             contentContainerStyle={styles.content}
           >
             <View onLayout={({ nativeEvent }) => setMainHeight(nativeEvent.layout.height)}>
@@ -110,7 +111,6 @@ const containerStyle =
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
-    background: { backgroundColor: theme.colorBase, borderRadius: 0 },
     handle: { alignItems: 'center', paddingVertical: theme.spacingS },
     indicator: {
       width: 135,
