@@ -31,7 +31,7 @@ export const TimeChart = ({
   children,
 }: TimeChartProps) => {
   const [width, setWidth] = useState(0);
-  // A line along the upper or the lower edge is drawn in its full width too.
+  // A line along an edge is drawn in its full width too.
   const margin = isFilled ? 0 : LINE_WIDTH / 2;
   const chart = useMemo(
     () => scaleChart(series, maxValue, width, margin),

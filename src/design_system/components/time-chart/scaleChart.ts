@@ -24,7 +24,10 @@ export const scaleChart = (
   margin: number,
 ): ScaledChart => {
   const all = sortByTime(series.flatMap(({ points }) => points));
-  const times = scaleTime([Number(all[0]?.time), Number(all.at(-1)?.time)], [0, width]);
+  const times = scaleTime(
+    [Number(all[0]?.time), Number(all.at(-1)?.time)],
+    [margin, width - margin],
+  );
   const values = scaleLinear([0, maxValue || 1], [CHART_HEIGHT - margin, margin]).clamp(true);
   return {
     series: series.map((one) => ({ ...one, points: sortByTime(one.points) })),
