@@ -30,7 +30,9 @@ export const Battery = ({
   return (
     <View {...rest} style={[styles.box, sharpBorder && styles.sharp, style]}>
       {charge !== undefined && (
-        <Typography style={styles.percentage}>{chargePercentage}%</Typography>
+        <Typography allowFontScaling={false} style={styles.percentage}>
+          {chargePercentage}%
+        </Typography>
       )}
       <View style={styles.body}>
         {SLOTS.map((slot) => (
