@@ -5,14 +5,22 @@ import { Icon } from '@/design_system/components/icon';
 import { flashlight } from '@/design_system/icons/flashlight';
 import { flashlightSolid } from '@/design_system/icons/flashlightSolid';
 import { themedStyles, useTheme } from '@/design_system/theme';
+import { keys } from '@/platform/keys';
 
-export type FlashlightProps = Omit<PressableProps, 'style' | 'children'> & {
+export type FlashlightProps = Omit<PressableProps, 'style' | 'children' | 'onPress'> & {
   isActive?: boolean;
+  onPress?: () => void;
   style?: PressableStyle;
 };
 
 /** A round switch for the torch; `accessibilityLabel` names it. */
-export const Flashlight = ({ isActive = false, disabled, style, ...rest }: FlashlightProps) => {
+export const Flashlight = ({
+  isActive = false,
+  disabled,
+  onPress,
+  style,
+  ...rest
+}: FlashlightProps) => {
   const { theme } = useTheme();
   const styles = useStyles();
   return (
@@ -21,6 +29,8 @@ export const Flashlight = ({ isActive = false, disabled, style, ...rest }: Flash
       aria-checked={isActive}
       {...rest}
       disabled={disabled}
+      onPress={onPress}
+      {...keys.keyActions({ ' ': !disabled && onPress })}
       style={(state) => [
         styles.disc,
         isActive && styles.active,

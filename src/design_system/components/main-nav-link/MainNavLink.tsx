@@ -3,9 +3,10 @@ import { Pressable, StyleSheet, type PressableProps } from 'react-native';
 import { getPressableStyle, type PressableStyle } from '@/design_system/components/button';
 import { Icon, type IconSource } from '@/design_system/components/icon';
 import { Typography } from '@/design_system/components/typography';
+import { keys } from '@/platform/keys';
 
-export type MainNavLinkProps = Omit<PressableProps, 'style' | 'children'> &
-  IconSource & { label?: string; style?: PressableStyle };
+export type MainNavLinkProps = Omit<PressableProps, 'style' | 'children' | 'onPress'> &
+  IconSource & { label?: string; onPress?: () => void; style?: PressableStyle };
 
 /** A place of the main navigation. Without a label, `accessibilityLabel` gives its name. */
 export const MainNavLink = ({
@@ -13,6 +14,7 @@ export const MainNavLink = ({
   customSVG,
   externalSVG,
   label,
+  onPress,
   style,
   ...rest
 }: MainNavLinkProps) => {
@@ -23,6 +25,8 @@ export const MainNavLink = ({
     <Pressable
       accessibilityRole="tab"
       {...rest}
+      onPress={onPress}
+      {...keys.keyActions({ ' ': onPress })}
       style={(state) => [styles.link, getPressableStyle(style, state)]}
     >
       {({ pressed }) => (
