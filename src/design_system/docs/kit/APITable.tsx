@@ -46,11 +46,10 @@ const Row = ({ cells, isHeader }: { cells: string[]; isHeader?: boolean }) => {
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
-    scrolled: { minWidth: '100%' },
+    // Narrower columns would break words in the middle; phones scroll.
+    scrolled: { width: '100%', minWidth: 640 },
     table: {
       flex: 1,
-      // Narrower columns would break words in the middle; phones scroll.
-      minWidth: 460,
       backgroundColor: theme.colorBase,
       borderColor: theme.color2,
       borderTopWidth: 2,

@@ -86,7 +86,7 @@ export const ConnectorBoxPage = () => {
 };
 
 const styles = StyleSheet.create({
-  wide: { width: Platform.OS === 'web' ? 300 : '100%' },
+  wide: { width: Platform.OS === 'web' ? 300 : '100%', maxWidth: '100%' },
   wrappingRow: { flexDirection: 'row', flexWrap: 'wrap' },
   share: { flex: 1, minWidth: '40%' },
 });

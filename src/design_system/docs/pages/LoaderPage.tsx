@@ -55,7 +55,7 @@ const Loaders = (look: { color?: string; type?: LoaderType }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  loader: { marginRight: 20 },
+  loader: { marginEnd: 20 },
 });
 
 const types: LoaderType[] = [

@@ -44,9 +44,9 @@ export const TableListPage = () => (
           options: `{
   header: string | ReactElement
   text?: string
-  style?: StyleProp<ViewStyle>
-  textStyle?: StyleProp<TextStyle>
-  headerStyle?: StyleProp<TextStyle>
+  style?: ViewStyle
+  textStyle?: TextStyle
+  headerStyle?: TextStyle
 }[]`,
           description: 'The pairs of header and text, one a row.',
         },
