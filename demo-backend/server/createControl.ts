@@ -1,7 +1,7 @@
 import { liveEvents } from '@/platform/backend-client/liveEvents';
 
 import type { Seeds } from '../seeds';
-import { driveSession } from '../simulator/commands';
+import { driveSession } from '../simulator/driveSession';
 import { letTimePass } from '../simulator/startSimulator';
 import { Failure } from '../world/Failure';
 import { findAccount } from '../world/accounts';
@@ -89,7 +89,7 @@ export const createControl = (demo: Demo) => {
 
     mailbox: () => structuredClone(demo.world.mailbox),
     revoke: ({ email }: { email: string }) => endLoginsOf(demo.world, accountOf(email)),
-    /** `simulator/commands.ts` lists what a session can be told to do. */
+    /** `simulator/driveSession.ts` lists what a session can be told to do. */
     session: ({
       email,
       do: name,

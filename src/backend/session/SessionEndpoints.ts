@@ -1,6 +1,7 @@
 import {
   api,
   getResponseErrorMessage,
+  PAGE_SIZE,
   pagedList,
   retried,
   rtkBackoff,
@@ -32,8 +33,6 @@ export const SessionApiTag = {
   CheckCanSessionStart: 'CheckCanSessionStart',
   GetAutochargeAuthorizationId: 'GetAutochargeAuthorizationId',
 } as const;
-
-const PAGE_SIZE = 10;
 
 /** A period without an end reaches to now, one without a start to the first session. */
 interface Period {

@@ -1,4 +1,4 @@
-import { api, pagedList, toCacheResult } from '@/core/api';
+import { api, PAGE_SIZE, pagedList, toCacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type {
   ActivateSubscriptionPayloadSchema,
@@ -20,8 +20,6 @@ export const SubscriptionsApiTag = {
   GetSubscriptionHistory: 'GetSubscriptionHistory',
   GetSubscriptionSessionHistory: 'GetSubscriptionSessionHistory',
 } as const;
-
-const PAGE_SIZE = 10;
 
 export const SubscriptionsEndpoints = api
   .enhanceEndpoints({ addTagTypes: Object.values(SubscriptionsApiTag) })

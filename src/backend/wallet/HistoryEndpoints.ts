@@ -1,10 +1,8 @@
-import { api, pagedList } from '@/core/api';
+import { api, PAGE_SIZE, pagedList } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type { BalanceHistoryPaginatedResponseSchema } from '@/platform/backend-client';
 
 import { PaymentApiTag } from '../payments/PaymentsEndpoints';
-
-const PAGE_SIZE = 10;
 
 export const HistoryEndpoints = api.injectEndpoints({
   endpoints: (build) => ({

@@ -7,7 +7,7 @@ export {
 } from './getResponseErrorMessage';
 export { lastQuestionMiddleware } from './lastQuestionMiddleware';
 export { optimistic } from './optimistic';
-export { pagedList } from './pagedList';
+export { PAGE_SIZE, pagedList } from './pagedList';
 export { retried, rtkBackoff } from './retried';
 export { tagTypes } from './tagTypes';
 export { toCacheResult } from './toCacheResult';

@@ -5,6 +5,9 @@ import type { PaginatedResponseSchema } from '@/platform/backend-client';
 import type { api } from './api';
 import { toCacheResult } from './toCacheResult';
 
+/** The backend's lists come in pages of this size. */
+export const PAGE_SIZE = 10;
+
 /** The page, alone or beside what else chooses the list. Without one it's the first. */
 type PageArgument = number | void | { page?: number };
 
