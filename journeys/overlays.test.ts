@@ -1,5 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
+import { drags } from './drags';
 import { expect, test } from './harness';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
@@ -12,40 +13,17 @@ test.beforeEach(async ({ page }) => {
   await expect(button(page, 'Prices')).toBeInViewport({ ratio: 1 });
 });
 
-const topOf = async (place: Locator) => {
-  const { x, y, width } = (await place.boundingBox())!;
-  return { x: x + width / 2, y: y + 5 };
-};
-
-const dragByMouse = async (page: Page, place: Locator, distance: number) => {
-  const { x, y } = await topOf(place);
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.mouse.move(x, y + distance, { steps: 10 });
-  await page.mouse.up();
-};
-
-const dragByFinger = async (page: Page, place: Locator, distance: number) => {
-  const { x, y } = await topOf(place);
-  const devTools = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
-    devTools.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((y) => ({ x, y })) });
-  await touch('touchStart', y);
-  for (let step = 1; step <= 10; step++) await touch('touchMove', y + (distance * step) / 10);
-  await touch('touchEnd');
-};
-
-for (const [by, drag] of Object.entries({ mouse: dragByMouse, finger: dragByFinger })) {
+for (const [by, drag] of Object.entries(drags)) {
   test(`a drawer is raised, lowered and closed by ${by}`, async ({ page }) => {
     const farButton = button(page, 'Report a fault');
     await expect(farButton).not.toBeInViewport();
     await expect(handle(page)).toHaveAccessibleName('Harbour');
-    await drag(page, handle(page), -400);
+    await drag(page, handle(page), { y: -400 });
     await expect(farButton).toBeInViewport({ ratio: 1 });
-    await drag(page, page.getByText('Two charge points'), 400);
+    await drag(page, page.getByText('Two charge points'), { y: 400 });
     await expect(handle(page)).toHaveAttribute('aria-valuenow', '0');
     await expect(farButton).not.toBeInViewport();
-    await drag(page, handle(page), 150);
+    await drag(page, handle(page), { y: 150 });
     await expect(button(page, 'Prices')).toBeHidden();
   });
 
@@ -53,9 +31,9 @@ for (const [by, drag] of Object.entries({ mouse: dragByMouse, finger: dragByFing
     await button(page, 'Prices').click();
     const title = page.getByRole('dialog').getByText('Prices');
     await expect(title).toBeInViewport();
-    await drag(page, title, 60);
+    await drag(page, title, { y: 60 });
     await expect(title).toBeInViewport();
-    await drag(page, title, 250);
+    await drag(page, title, { y: 250 });
     await expect(title).toBeHidden();
   });
 }
