@@ -20,6 +20,7 @@ import {
   SectionDescription,
   SectionHeading,
 } from '../kit';
+import { iconProperties } from './iconProperties';
 
 type Sample = ComponentProps<typeof ButtonIcon>;
 
@@ -201,22 +202,7 @@ const Example = () => (
 
 const properties = [
   { name: 'size', options: "'M' | 'L'", default: "'M'", description: 'The size of the button.' },
-  { name: 'icon', options: 'IconDefinition', description: 'Sets an icon of the design system.' },
-  {
-    name: 'customSVG',
-    options: `{
-  viewBox: string
-  d: string
-  fillRule?: 'evenodd' | 'nonzero'
-  clipRule?: 'evenodd' | 'nonzero'
-}`,
-    description: 'A custom drawing given as a record.',
-  },
-  {
-    name: 'externalSVG',
-    options: 'ReactElement',
-    description: 'A drawing from an external file.',
-  },
+  ...Object.values(iconProperties),
   {
     name: 'plain',
     options: 'boolean',

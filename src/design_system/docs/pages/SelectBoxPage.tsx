@@ -15,6 +15,7 @@ import {
   SectionHeading,
   type PropertyRow,
 } from '../kit';
+import { iconProperties } from './iconProperties';
 
 export const SelectBoxPage = () => {
   const { theme } = useTheme();
@@ -148,24 +149,7 @@ const Example = () => (
 const properties: PropertyRow[] = [
   { name: 'title', options: 'string', description: 'Sets the title text.' },
   { name: 'description', options: 'boolean', description: 'Sets the description text.' },
-  {
-    name: 'icon',
-    options: 'IconDefinition',
-    description: 'Sets an icon of the design system.',
-  },
-  {
-    name: 'customSVG',
-    options: `{
-  viewBox: string; d: string;
-  fillRule?: 'evenodd' | 'nonzero';
-  clipRule?: 'evenodd' | 'nonzero'; }`,
-    description: 'Sets a custom drawing given as an object.',
-  },
-  {
-    name: 'externalSVG',
-    options: 'ReactElement',
-    description: 'Sets a drawing from an external file.',
-  },
+  ...Object.values(iconProperties),
   { name: 'checked', options: 'boolean', description: 'Tells whether the box is marked.' },
   {
     name: 'error',

@@ -20,6 +20,6 @@ export const iconProperties = {
   externalSVG: {
     name: 'externalSVG',
     options: 'ReactElement',
-    description: 'A vector icon from a drawing of its own.',
+    description: 'A vector icon from a file of its own.',
   },
 } satisfies Record<string, PropertyRow>;
