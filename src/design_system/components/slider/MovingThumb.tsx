@@ -86,7 +86,7 @@ export const MovingThumb = ({
 const LABEL_ROOM = 200;
 
 const styles = StyleSheet.create({
-  thumb: { position: 'absolute', top: 0, start: 0, width: THUMB_SIDE },
+  thumb: { position: 'absolute', start: 0, width: THUMB_SIDE },
   disc: { borderRadius: THUMB_SIDE / 2 },
   // The label takes the width that it needs, centred over the thumb.
   label: {

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { touchSlop } from '@/design_system/components/button';
 import { themedStyles } from '@/design_system/theme';
 import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 import { Animated, GestureDetector, useAnimatedStyle } from '@/platform/motion';
@@ -106,12 +107,19 @@ export const Slider = ({
 };
 
 const TRACK_HEIGHT = 24;
+const REACH = touchSlop(THUMB_SIDE);
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     // Room for the label above.
     slider: { width: '100%', paddingTop: 40 },
-    rail: { height: THUMB_SIDE, marginTop: theme.spacingXS / 2, justifyContent: 'center' },
+    // Fingers reach over what is seen.
+    rail: {
+      height: THUMB_SIDE + 2 * REACH,
+      marginTop: theme.spacingXS / 2 - REACH,
+      marginBottom: -REACH,
+      justifyContent: 'center',
+    },
     track: {
       height: TRACK_HEIGHT,
       overflow: 'hidden',
