@@ -59,7 +59,8 @@ export const HomeCharger = ({
             />
           )}
           {!!infoText && (
-            <Typography type="h1" style={styles.infoText}>
+            // The disc doesn't grow with the phone's text: a larger one would be cut off.
+            <Typography type="h1" allowFontScaling={false} style={styles.infoText}>
               {infoText}
             </Typography>
           )}
