@@ -41,7 +41,12 @@ export const IconCircle = ({
       <View style={[styles.disc, { backgroundColor: disc }, border]}>
         {customSVG && (
           <View style={styles.drawing}>
-            <Svg width={customSVG.width} height={customSVG.height} viewBox={customSVG.viewBox}>
+            <Svg
+              aria-hidden
+              width={customSVG.width}
+              height={customSVG.height}
+              viewBox={customSVG.viewBox}
+            >
               <Path
                 d={customSVG.d}
                 fillRule={customSVG.fillRule}
@@ -63,7 +68,7 @@ export const IconCircle = ({
 };
 
 const CountdownRing = ({ percentage, color }: { percentage: number; color: string }) => (
-  <Svg width={256} height={256} viewBox="0 0 256 256" style={ringStyle}>
+  <Svg aria-hidden width={256} height={256} viewBox="0 0 256 256" style={ringStyle}>
     <Circle
       cx={128}
       cy={128}

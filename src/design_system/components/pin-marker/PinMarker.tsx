@@ -66,7 +66,7 @@ const Pin = ({
 const PinBody = () => {
   const { theme } = useTheme();
   return (
-    <Svg width={60} height={84} viewBox="-1 -1 62 86" style={bodyStyle}>
+    <Svg aria-hidden width={60} height={84} viewBox="-1 -1 62 86" style={bodyStyle}>
       <Path
         d="M56.34 44.35A30 30 0 1 0 3.66 44.35L22.98 79.83A8 8 0 0 0 37.02 79.83Z"
         fillRule="evenodd"

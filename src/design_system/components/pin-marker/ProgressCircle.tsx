@@ -15,7 +15,7 @@ const circle = { cx: 50, cy: 50, r: 44, strokeWidth: 6, fill: 'none' };
 export const ProgressCircle = ({ percentage, style }: ProgressCircleProps) => {
   const { theme } = useTheme();
   return (
-    <Svg width={52} height={52} viewBox="0 0 100 100" style={[turned, style]}>
+    <Svg aria-hidden width={52} height={52} viewBox="0 0 100 100" style={[turned, style]}>
       <Circle {...circle} stroke={theme.colorDanger} />
       <Circle
         {...circle}
