@@ -8,10 +8,12 @@ export const cornerProperties = (byDefault?: string): PropertyRow[] => [
     default: byDefault,
     description: 'When set, removes the default border radius.',
   },
-  ...['Top left', 'Top right', 'Bottom left', 'Bottom right'].map((corner) => ({
-    name: `sharp${corner.replace(/ ./, (start) => start.slice(1).toUpperCase())}Border`,
+  ...['TopLeft', 'TopRight', 'BottomLeft', 'BottomRight'].map((corner) => ({
+    name: `sharp${corner}Border`,
     options: 'boolean',
     default: byDefault,
-    description: `When set, removes the default border radius of the ${corner.toLowerCase()} corner.`,
+    description: `When set, removes the default border radius of the ${toWords(corner)} corner.`,
   })),
 ];
+
+const toWords = (name: string) => name.replace(/\B[A-Z]/, ' $&').toLowerCase();
