@@ -16,4 +16,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(context, file, platform);
 };
 
+// A module is loaded when something in it is first used: an app that starts pays for its first screen.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

@@ -13,17 +13,27 @@ import { store } from '../store/store';
 import { loadingConfiguration } from '../theme/themeConfiguration';
 import { BootstrapScreen } from './BootstrapScreen';
 import { Crash } from './Crash';
+import { holdStartReads } from './holdStartReads';
 import { restoreLogin } from './restoreLogin';
 
+const reading = restoreLogin(store.dispatch).finally(() => holdStartReads(store));
+
+/** Then the first screen can be drawn, in the driver's language. */
+export const whenRestored = Promise.allSettled([reading, textsReady]);
+let isRestored = false;
+void whenRestored.then(() => {
+  isRestored = true;
+});
+
 export default function App() {
-  const isReady = useStoredState();
+  useEffect(() => watchConnection(store.dispatch), []);
   return (
     <errorReporter.Boundary fallback={Crash}>
       <LayoutDirectionRoot>
         <NavigationContainer>
           <Provider store={store}>
             <SafeAreaProvider>
-              {isReady && <BootstrapScreen loadingScreenConfig={loadingConfiguration} />}
+              {useIsRestored() && <BootstrapScreen loadingScreenConfig={loadingConfiguration} />}
             </SafeAreaProvider>
             <ToastContainer />
           </Provider>
@@ -33,14 +43,8 @@ export default function App() {
   );
 }
 
-/** The first reads are made as the stored user, and the first texts are in his language. */
-function useStoredState() {
-  const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    void Promise.allSettled([restoreLogin(store.dispatch), textsReady]).then(() =>
-      setIsReady(true),
-    );
-    return watchConnection(store.dispatch);
-  }, []);
+function useIsRestored() {
+  const [isReady, setIsReady] = useState(isRestored);
+  useEffect(() => void whenRestored.then(() => setIsReady(true)), []);
   return isReady;
 }

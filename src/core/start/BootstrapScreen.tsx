@@ -10,10 +10,14 @@ import { useAppFonts } from '@/platform/fonts';
 import { GestureHandlerRootView } from '@/platform/motion';
 
 import { useRefetchTranslatableResources } from '../language/useRefetchTranslatableResources';
+import { useBroadcastUpdates } from '../live-updates/useBroadcastUpdates';
+import { useAppSelector } from '../store';
 import type { loadingConfiguration } from '../theme/themeConfiguration';
 import { useThemeFactory } from '../theme/useThemeFactory';
 import { Loading } from './Loading';
+import { startReads } from './startReads';
 import { useBootstrapApp } from './useBootstrapApp';
+import { useSessionOnReturn } from './useSessionOnReturn';
 
 interface BootstrapScreenProps {
   loadingScreenConfig: typeof loadingConfiguration;
@@ -25,7 +29,7 @@ export const BootstrapScreen = ({ loadingScreenConfig }: BootstrapScreenProps) =
   const { theme } = useThemeFactory();
   useRefetchTranslatableResources();
   const hasFonts = useAppFonts();
-  const [hasAnimationFinished, setHasAnimationFinished] = useState(false);
+  const [hasAnimationFinished, setHasAnimationFinished] = useState(!loadingScreenConfig.isAnimated);
 
   return (
     <DesignSystemProvider theme={theme} GradientComponent={GradientView}>
@@ -36,9 +40,7 @@ export const BootstrapScreen = ({ loadingScreenConfig }: BootstrapScreenProps) =
         onErrorRetry={revalidate}
       >
         {isBootstrapped && hasAnimationFinished && hasFonts ? (
-          <GestureHandlerRootView style={styles.screen}>
-            <RootNavigation />
-          </GestureHandlerRootView>
+          <OpenApp />
         ) : (
           <Loading
             loadingScreenConfig={loadingScreenConfig}
@@ -47,6 +49,17 @@ export const BootstrapScreen = ({ loadingScreenConfig }: BootstrapScreenProps) =
         )}
       </ScreenContainerViewRestricted>
     </DesignSystemProvider>
+  );
+};
+
+/** Follows what happens while the driver is in the app. */
+const OpenApp = () => {
+  useBroadcastUpdates(useAppSelector(startReads.profile.selectData)?.id);
+  useSessionOnReturn();
+  return (
+    <GestureHandlerRootView style={styles.screen}>
+      <RootNavigation />
+    </GestureHandlerRootView>
   );
 };
 

@@ -46,7 +46,6 @@ export const Loading = ({ loadingScreenConfig, onAnimationFinished }: LoadingPro
   useEffect(() => {
     void hideSplash();
     if (isAnimated) animate();
-    else finish();
   }, [isAnimated]);
 
   const logo = useAnimatedStyle(() => ({

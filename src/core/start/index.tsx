@@ -6,14 +6,16 @@ import { AppRegistry, Platform } from 'react-native';
 import operator from '@operator';
 
 import { errorReporter } from '@/platform/errors';
+import { loadAppFonts } from '@/platform/fonts';
 import { keepSplash } from '@/platform/splash';
 
 import { integrationConfiguration } from '../configuration';
-import App from './App';
+import App, { whenRestored } from './App';
 import { isWorthReporting } from './isWorthReporting';
 import { openShowcase } from './showcase';
 
 void keepSplash();
+loadAppFonts();
 
 const apiKey = operator.native.errorReporterKey;
 if (apiKey) {
@@ -27,5 +29,7 @@ if (apiKey) {
 // The native projects start the component of this name (plugins/with-root-component.ts).
 AppRegistry.registerComponent('src', () => App);
 if (Platform.OS === 'web' && !openShowcase()) {
-  AppRegistry.runApplication('src', { rootTag: document.getElementById('root') });
+  void whenRestored.then(() => {
+    AppRegistry.runApplication('src', { rootTag: document.getElementById('root') });
+  });
 }

@@ -8,13 +8,16 @@ import { OperatorStorage } from '../operator-setup/OperatorStorage';
 import { SettingsEndpoints } from '../settings/SettingsEndpoints';
 import { AuthStorage, Storage, UserStorage } from '../storage';
 import { startStore } from '../store/startStore';
+import { holdStartReads } from './holdStartReads';
 import { restoreLogin } from './restoreLogin';
 import { useBootstrapApp } from './useBootstrapApp';
+import { useSessionOnReturn } from './useSessionOnReturn';
 
 const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
 const { selectOperatorCountry, reselectOperatorCountry } = operatorSetupActions;
 
 let app: Awaited<ReturnType<typeof startStore>>;
+let stopReads: () => void;
 
 async function install(country: string | null) {
   Storage.clearAllKeys();
@@ -23,16 +26,22 @@ async function install(country: string | null) {
 }
 afterEach(async () => {
   cleanup();
+  stopReads();
   await app.stop();
 });
 
 /** Starts like the app does, with what is stored by now. */
 async function start() {
   await restoreLogin(app.store.dispatch);
+  stopReads = holdStartReads(app.store);
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={app.store}>{children}</Provider>
   );
-  return renderHook(useBootstrapApp, { wrapper }).result;
+  const useOpenApp = () => {
+    useSessionOnReturn();
+    return useBootstrapApp();
+  };
+  return renderHook(useOpenApp, { wrapper }).result;
 }
 type Start = Awaited<ReturnType<typeof start>>;
 

@@ -1,19 +1,18 @@
-import { useBroadcastUpdates } from '../live-updates/useBroadcastUpdates';
-import { judgeStartReads } from './judgeStartReads';
+import { useCallback } from 'react';
+import { shallowEqual } from 'react-redux';
+
+import { useAppDispatch, useAppSelector } from '../store';
+import { revalidateStart, selectStartProgress } from './startProgress';
 import { usePostSignUpCheck } from './usePostSignUpCheck';
-import { useSessionOnReturn } from './useSessionOnReturn';
 import { useStartCompletion } from './useStartCompletion';
-import { useStartReads } from './useStartReads';
 
-/** Reads what the first screens need, and keeps it fresh for the whole run. */
+/** Whether the first screens have what they need. */
 export function useBootstrapApp() {
-  const reads = useStartReads();
-  const judgement = judgeStartReads(reads);
+  const dispatch = useAppDispatch();
+  const progress = useAppSelector(selectStartProgress, shallowEqual);
+  const revalidate = useCallback(() => dispatch(revalidateStart()), [dispatch]);
 
-  usePostSignUpCheck(reads);
-  const isBootstrapped = useStartCompletion(reads, judgement);
-  useBroadcastUpdates(reads.profile.currentData?.id);
-  useSessionOnReturn(reads.activeSession);
-
-  return { ...judgement, isBootstrapped };
+  usePostSignUpCheck();
+  const isBootstrapped = useStartCompletion(progress);
+  return { ...progress, isBootstrapped, revalidate };
 }

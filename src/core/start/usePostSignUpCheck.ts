@@ -1,23 +1,25 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 import { selectIsAuthenticated } from '../authentication/authenticationSlice';
 import { useAppSelector } from '../store';
 import { useShouldShowPostSignUpFlow } from '../user-setup/useShouldShowPostSignUpFlow';
-import type { useStartReads } from './useStartReads';
+import { startReads } from './startReads';
 
 /** Lets a signed-in user complete his set-up first, once the start knows what is missing. */
-export function usePostSignUpCheck({
-  profile: { currentData: profile },
-  paymentMethods: { currentData: paymentMethods },
-  settings: { currentData: settings },
-  paymentSettings: { currentData: paymentSettings },
-}: ReturnType<typeof useStartReads>) {
+export function usePostSignUpCheck() {
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const profile = useAppSelector(startReads.profile.selectData);
+  const paymentMethods = useAppSelector(startReads.paymentMethods.selectData);
+  const settings = useAppSelector(startReads.settings.selectData);
+  const paymentSettings = useAppSelector(startReads.paymentSettings.selectData);
   const { checkShouldShowPostSignUpFlow } = useShouldShowPostSignUpFlow();
 
   const check = useEffectEvent(() => {
     if (!profile || !paymentMethods || !settings || !paymentSettings) return;
     checkShouldShowPostSignUpFlow(isAuthenticated, profile, paymentMethods);
   });
-  useEffect(() => check(), [isAuthenticated, profile, paymentMethods, settings, paymentSettings]);
+  useLayoutEffect(
+    () => check(),
+    [isAuthenticated, profile, paymentMethods, settings, paymentSettings],
+  );
 }

@@ -3,17 +3,18 @@ import { useEffect } from 'react';
 import { hasActiveRunningSession } from '@/backend/session/hasActiveRunningSession';
 
 import { useAppState } from '../app-state/useAppState';
-import type { useStartReads } from './useStartReads';
+import { useAppDispatch, useAppSelector } from '../store';
+import { startReads } from './startReads';
 
 /** While the app was away, it missed how the running session went on. */
-export function useSessionOnReturn({
-  currentData,
-  refetch,
-}: ReturnType<typeof useStartReads>['activeSession']) {
+export function useSessionOnReturn() {
+  const dispatch = useAppDispatch();
   const { isAppStateBackToForeground } = useAppState();
-  const isRunning = hasActiveRunningSession(currentData?.session?.status);
+  const isRunning = useAppSelector((state) =>
+    hasActiveRunningSession(startReads.activeSession.selectData(state)?.session?.status),
+  );
 
   useEffect(() => {
-    if (isRunning && isAppStateBackToForeground) void refetch();
-  }, [isRunning, isAppStateBackToForeground, refetch]);
+    if (isRunning && isAppStateBackToForeground) dispatch(startReads.activeSession.askAgain());
+  }, [dispatch, isRunning, isAppStateBackToForeground]);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useReducer } from 'react';
+import { useEffect, useLayoutEffect, useReducer } from 'react';
 
 import { AuthenticationType } from '@/platform/backend-client';
 
@@ -8,17 +8,14 @@ import { selectHasSkippedSetup, selectOperatorCountry } from '../operator-setup/
 import { useAppDispatch, useAppSelector } from '../store';
 import { shouldChangeAppTheme } from '../theme/shouldChangeAppTheme';
 import { useThemeChange } from '../theme/useThemeChange';
-import type { judgeStartReads } from './judgeStartReads';
-import type { useStartReads } from './useStartReads';
-
-type StartReads = ReturnType<typeof useStartReads>;
-type Judgement = ReturnType<typeof judgeStartReads>;
+import type { selectStartProgress } from './startProgress';
+import { startReads } from './startReads';
 
 /** Puts in force what the start has read. True once the app can open. */
-export function useStartCompletion(
-  { login, settings }: StartReads,
-  { isBootstrapping, hasError }: Judgement,
-) {
+export function useStartCompletion({
+  isBootstrapping,
+  hasError,
+}: ReturnType<typeof selectStartProgress>) {
   const dispatch = useAppDispatch();
   const { handleThemeChange } = useThemeChange();
   const operatorCountry = useAppSelector(selectOperatorCountry);
@@ -29,15 +26,16 @@ export function useStartCompletion(
     false,
   );
 
-  useEffect(() => {
+  // Both before the next picture: the app opens in its theme, and a frame earlier.
+  useLayoutEffect(() => {
     if (hasSkippedSetup || operatorCountry === null) return;
     dispatch(setBootstrapState({ isBootstrapping: true, isBootstrapped: false }));
   }, [dispatch, hasSkippedSetup, operatorCountry]);
 
-  const { loginType, ssoDetails } = login.currentData ?? {};
-  const theme = settings.currentData?.theme;
+  const { loginType, ssoDetails } = useAppSelector(startReads.login.selectData) ?? {};
+  const theme = useAppSelector(startReads.settings.selectData)?.theme;
   const isSettled = !isBootstrapping && !hasError;
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isSettled) return;
     if (loginType === AuthenticationType.Sso && ssoDetails) dispatch(setSsoDetails(ssoDetails));
     if (theme && shouldChangeAppTheme(theme)) handleThemeChange(theme);

@@ -4,16 +4,21 @@ import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
 import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
 import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
 import { Inter_800ExtraBold } from '@expo-google-fonts/inter/800ExtraBold';
-import { useFonts } from 'expo-font';
+import { loadAsync, useFonts } from 'expo-font';
+
+const fonts = {
+  'Inter-Regular': Inter_400Regular,
+  'Inter-Medium': Inter_500Medium,
+  'Inter-Semibold': Inter_600SemiBold,
+  'Inter-Bold': Inter_700Bold,
+  'Inter-Extrabold': Inter_800ExtraBold,
+};
+
+/** Saves the first screen some of its wait. */
+export const loadAppFonts = () => void loadAsync(fonts).catch(() => {});
 
 /** True when the fonts can be drawn, or can't be had. */
 export function useAppFonts(): boolean {
-  const [loaded, error] = useFonts({
-    'Inter-Regular': Inter_400Regular,
-    'Inter-Medium': Inter_500Medium,
-    'Inter-Semibold': Inter_600SemiBold,
-    'Inter-Bold': Inter_700Bold,
-    'Inter-Extrabold': Inter_800ExtraBold,
-  });
+  const [loaded, error] = useFonts(fonts);
   return loaded || error !== null;
 }
