@@ -3,6 +3,7 @@ import { drawWebApp } from '../operations/embeddedWebApps';
 import type { Caller } from '../operations/Handlers';
 import { markVerified } from '../operations/markVerified';
 import { redeemCode } from '../world/codes';
+import { writeReceipt } from '../simulator/writeReceipt';
 import { Failure } from '../world/Failure';
 import { inLanguage } from '../world/inLanguage';
 import { createPdf } from './createPdf';
@@ -45,7 +46,12 @@ export const pages: Page[] = [
   {
     name: 'pages.receipt',
     path: '/documents/receipts/:name',
-    handle: (_caller, { name = '' }) => createPdf(['Demo Charge', `Receipt ${name}`, 'Thank you!']),
+    handle: ({ world }, { name = '' }) =>
+      createPdf([
+        'Demo Charge',
+        ...(writeReceipt(world, name) ?? [`Receipt ${name}`]),
+        'Thank you!',
+      ]),
   },
   {
     name: 'pages.export',

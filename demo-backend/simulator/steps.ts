@@ -4,7 +4,7 @@ import type { DemoSession } from '../seeds/sessions';
 import type { Demo } from '../server/Demo';
 import { changeBalance } from '../world/balance';
 import { changeEvse } from '../world/evses';
-import { freeEvse } from '../world/reservations';
+import { freeEvse, takeUpReservation } from '../world/reservations';
 import { describeSession } from './describeSession';
 
 const now = ({ world }: Demo) => world.clock.now().toISOString();
@@ -40,7 +40,8 @@ export const start = (
     smartCharging,
   };
   sessions.unshift(session);
-  changeEvse(demo, evseId, { status: 'preparing' });
+  takeUpReservation(demo, account, session.evseId);
+  changeEvse(demo, evseId, { status: 'preparing', reservationId: null });
   return session;
 };
 
