@@ -29,7 +29,9 @@ const moveOn = (demo: Demo, session: DemoSession) => {
   else if (session.status === 'active') charge(demo, session);
   else if (session.status === 'stopping') {
     end(demo, session, 'finished', { stopReason: 'standard_stop' });
-  } else if (session.status === 'finished' && !session.hasReceipt) issueReceipt(demo, session);
+  } else if (session.status === 'finished' && session.startedAt && !session.hasReceipt) {
+    issueReceipt(demo, session);
+  }
 };
 
 /** Lets sessions, reservations and card readers do what is due. */

@@ -100,6 +100,18 @@ test('an answer without a session changes nothing, and an older read comes too l
   expect(activeSession()?.status).toBe('starting');
 });
 
+test('a charge that has ended stays so, however late the answer to its end comes', async () => {
+  const { dispatch } = app.store;
+  const { id } = (await dispatch(startSession.initiate(CHARGER)).unwrap())!;
+  app.control.answers({ operation: 'sessions.createSessionEnd', answers: [{ hold: 'answer' }] });
+  const ending = dispatch(endSession.initiate(id));
+  dispatch(showActiveSession({ session: { id, status: 'finished' } as never }));
+  app.control.release({ hold: 'answer' });
+
+  expect((await ending).data?.status).toBe('stopping');
+  expect(activeSession()?.status).toBe('finished');
+});
+
 const refusals = [
   ['402', { status: 402, body: { sessionId: 77, message: 'Pay first' } }],
   ['403', { status: 403, body: { message: 'Top up' } }],

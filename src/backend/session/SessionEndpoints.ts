@@ -1,3 +1,5 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
+
 import {
   api,
   getResponseErrorMessage,
@@ -116,26 +118,24 @@ export const SessionEndpoints = api
       }),
 
       startSession: build.mutation<Session, SessionStartSchema>({
-        queryFn: (payload, { dispatch }) =>
+        queryFn: (payload, cache) =>
           toCacheResult(
-            () => showAnswer(mobileSDK.sessions().createSessionStart(payload), dispatch),
+            () => showAnswer(mobileSDK.sessions().createSessionStart(payload), cache),
             toSessionStartError,
           ),
       }),
 
       updateSession: build.mutation<Session, SessionChange>({
-        queryFn: ({ sessionId, ...changes }, { dispatch }) =>
+        queryFn: ({ sessionId, ...changes }, cache) =>
           toCacheResult(
-            () => showAnswer(mobileSDK.sessions().updateSession(sessionId, changes), dispatch),
+            () => showAnswer(mobileSDK.sessions().updateSession(sessionId, changes), cache),
             toSessionStartError,
           ),
       }),
 
       endSession: build.mutation<Session, Identifier>({
-        queryFn: (sessionId, { dispatch }) =>
-          toCacheResult(() =>
-            showAnswer(mobileSDK.sessions().createSessionEnd(sessionId), dispatch),
-          ),
+        queryFn: (sessionId, cache) =>
+          toCacheResult(() => showAnswer(mobileSDK.sessions().createSessionEnd(sessionId), cache)),
       }),
 
       createSessionPay: build.mutation<Session, SessionPayment>({
@@ -153,7 +153,6 @@ export const SessionEndpoints = api
   });
 
 export const {
-  useCheckCanSessionStartQuery,
   useCreateSessionPayMutation,
   useEndSessionMutation,
   useGetActiveSessionQuery,
@@ -202,10 +201,13 @@ function dropOldErrorCode(session: Session) {
 
 async function showAnswer(
   call: Promise<ActiveSessionResultSchema>,
-  dispatch: AppDispatch,
+  { dispatch, getState }: BaseQueryApi,
 ): Promise<Session> {
   const { session } = await call;
-  if (session) dispatch(showActiveSession({ session }));
+  const { data: shown } = getActiveSession.select()(getState() as RootState);
+  // The live event of its end can overtake the answer, and what has ended stays so.
+  const isOver = shown?.session?.id === session?.id && ENDED.has(shown?.session?.status);
+  if (session && !isOver) dispatch(showActiveSession({ session }));
   return session;
 }
 
