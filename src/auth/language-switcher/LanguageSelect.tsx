@@ -21,9 +21,11 @@ export const LanguageSelect = ({
 }: LanguageSelectProps) => {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
+  const purpose = t('common:language-switcher-choose-language');
   return (
     <Select
-      placeholder={placeholder ?? t('common:language-switcher-choose-language')}
+      name={purpose}
+      placeholder={placeholder ?? purpose}
       items={enabledLanguageOptions}
       value={selectedLanguage}
       open={isOpen}

@@ -1,12 +1,13 @@
 import { selectIsAuthenticated } from '../authentication/authenticationSlice';
 import { useAppSelector } from '../store';
 import { selectIsOperatorCountrySelected, selectIsOperatorSetupEnabled } from './countrySelectors';
-import { useOperatorSetupQuery } from './OperatorSetupEndpoints';
+import { OperatorSetupEndpoints } from './OperatorSetupEndpoints';
 import { selectOperatorCountry } from './operatorSetupSlice';
 
 /** Where the driver charges, and whether he still has to say so. */
 export function useOperatorSetup() {
-  useOperatorSetupQuery();
+  // Held without drawing anew for each request: the selectors tell what has changed.
+  OperatorSetupEndpoints.endpoints.operatorSetup.useQuerySubscription();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const operatorCountry = useAppSelector(selectOperatorCountry);
   const isOperatorSetupEnabled = useAppSelector(selectIsOperatorSetupEnabled);

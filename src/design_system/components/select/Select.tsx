@@ -9,6 +9,8 @@ import { useSelectLook } from './useSelectLook';
 
 export interface SelectProps<Value> extends DropdownProps<Value> {
   label?: string;
+  /** What a dropdown without a label is for, said by screen readers. */
+  name?: string;
   disabled?: boolean;
   error?: boolean;
   /** Shown while `error` is set. */
@@ -25,6 +27,7 @@ export interface SelectProps<Value> extends DropdownProps<Value> {
 /** A dropdown list. The caller keeps the value and whether it is open. */
 export const Select = <Value,>({
   label,
+  name = label,
   error,
   errorMessage,
   closeOnOutsideClick,
@@ -49,7 +52,7 @@ export const Select = <Value,>({
       closeOnOutsideClick={closeOnOutsideClick}
       style={style}
     >
-      <DropdownPicker {...picker} name={label} look={look} place={place} onPlace={onPlace} />
+      <DropdownPicker {...picker} name={name} look={look} place={place} onPlace={onPlace} />
     </SelectContainer>
   );
 };
