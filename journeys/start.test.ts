@@ -4,7 +4,7 @@ import { storeLogin } from './storeLogin';
 
 const CHOICE = 'Where do you charge most often?';
 const SIGN_IN = 'Skip for now';
-const HOME = 'Welcome!';
+const HOME = 'Find Charger';
 const EXPIRED = 'Your session has expired';
 
 const answer = ({ control }: DemoBackend, status: number, ...operations: string[]) =>

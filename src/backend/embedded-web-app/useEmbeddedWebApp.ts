@@ -2,8 +2,7 @@ import {
   selectIsAlreadyAuthenticated,
   selectIsAuthenticated,
 } from '@/core/authentication/authenticationSlice';
-import type { AppParamList } from '@/core/navigation/AppScreenProps';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
@@ -23,7 +22,8 @@ import { setEmbeddedApp, setEmbeddedAppParams } from './embeddedWebAppSlice';
 /** Lets the operator's own pages open at moments of the driver's journey. */
 export function useEmbeddedWebApp() {
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
+  // The driver may leave the map while the page is on its way.
+  const { navigateOverMap } = useNavigate();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const isAlreadyAuthenticated = useAppSelector(selectIsAlreadyAuthenticated);
   const { data: apps = [] } = useGetEmbeddedAppsQuery();
@@ -38,13 +38,6 @@ export function useEmbeddedWebApp() {
     return isNow && app && isForUser(app, profile) ? app : undefined;
   };
 
-  // By its full way: the driver may have left the map while the page was on its way.
-  const openOverMap = (params: AppParamList['PublicChargingDrawer']) =>
-    navigate(ScreenName.HomeTabs, {
-      screen: ScreenName.PublicChargingStack,
-      params: { screen: ScreenName.PublicChargingDrawer, params },
-    });
-
   return {
     isLoading: isFetching,
     shouldTrigger: (trigger: EmbeddedWebAppTrigger) => !!findApp(trigger),
@@ -54,11 +47,11 @@ export function useEmbeddedWebApp() {
       const app = findApp(trigger);
       if (!app) return;
       const { data: source, isSuccess } = await readContent({ trigger, params });
-      if (!isSuccess) return openOverMap({ screen: ScreenName.EmbeddedWebAppError });
+      if (!isSuccess) return navigateOverMap({ screen: ScreenName.EmbeddedWebAppError });
 
       dispatch(setEmbeddedApp(app));
       if (params) dispatch(setEmbeddedAppParams(params));
-      openOverMap({ screen: ScreenName.EmbeddedWebApp, params: { source, isHtml: true } });
+      navigateOverMap({ screen: ScreenName.EmbeddedWebApp, params: { source, isHtml: true } });
     },
   };
 }

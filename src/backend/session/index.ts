@@ -7,5 +7,6 @@ export { SessionCacheKeys } from './SessionCacheKeys';
 export * from './SessionEndpoints';
 export { setActiveSessionEvseErrorCode } from './sessionSlice';
 export { toSessionStartError, type SessionStartError } from './toSessionStartError';
+export { useHasRunningSession } from './useHasRunningSession';
 
 export const reducers = { session: sessionReducer };

@@ -8,5 +8,6 @@ export { SubscriptionsCacheKeys } from './SubscriptionsCacheKeys';
 export * from './SubscriptionsEndpoints';
 export {
   resetSelectedPaymentMethodIdForSubscription,
+  selectPaymentMethodIdForSubscription,
   setPaymentMethodIdForSubscription,
 } from './subscriptionsSlice';

@@ -1,5 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
+import type { RootState } from '@/core/store';
+
 interface SubscriptionsState {
   /** Pays for a plan in the place of the default method. */
   paymentMethodId?: number;
@@ -17,3 +19,6 @@ export const subscriptionsReducer = createReducer<SubscriptionsState>({}, (build
     .addCase(setPaymentMethodIdForSubscription, (_, { payload }) => ({ paymentMethodId: payload }))
     .addCase(resetSelectedPaymentMethodIdForSubscription, () => ({})),
 );
+
+export const selectPaymentMethodIdForSubscription = (state: RootState) =>
+  state.subscriptions.paymentMethodId;

@@ -4,11 +4,11 @@ import { ScreenName } from '../ScreenName';
 import type { AppParamList } from './AppScreenProps';
 import { useAppNavigation } from './useAppNavigation';
 
-/** The ways to the map and to what opens over it, from any screen. */
+/** The ways to the map and to what lies over it, from any screen. */
 export function useNavigate() {
   const { navigate } = useAppNavigation();
 
-  const openOverMap = (target: AppParamList['PublicChargingDrawer']) =>
+  const navigateOverMap = (target: AppParamList['PublicChargingDrawer']) =>
     navigate(ScreenName.HomeTabs, {
       screen: ScreenName.PublicChargingStack,
       initial: false,
@@ -16,10 +16,12 @@ export function useNavigate() {
     });
 
   return {
-    navigateToMap: () => openOverMap({ screen: ScreenName.PublicCharging, initial: false }),
+    navigateOverMap,
+
+    navigateToMap: () => navigateOverMap({ screen: ScreenName.PublicCharging, initial: false }),
 
     navigateToStartChargingSession: (locationId: Identifier | undefined, evseId: Identifier) =>
-      openOverMap({
+      navigateOverMap({
         screen: ScreenName.StartChargingSession,
         initial: false,
         params: { locationId, evseId },

@@ -12,7 +12,7 @@ export const AuthenticationNavigationComponent = () => (
   <Drawer.Navigator screenOptions={{ headerShown: false, swipeEnabled: false }}>
     <Drawer.Screen
       name={ScreenName.AuthDrawer}
-      component={AuthenticationNavigationComponentStack}
+      getComponent={() => AuthenticationNavigationComponentStack}
     />
   </Drawer.Navigator>
 );

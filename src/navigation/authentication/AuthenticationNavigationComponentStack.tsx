@@ -35,46 +35,55 @@ export const AuthenticationNavigationComponentStack = () => {
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
-      screenOptions={{ header: (props) => <HeaderWithBackButton {...props} /> }}
+      screenOptions={{
+        // A link opens its screen with none beneath.
+        header: ({ back, navigation, ...props }) => (
+          <HeaderWithBackButton
+            {...props}
+            navigation={navigation}
+            onBackPress={() => (back ? navigation.goBack() : navigation.replace(initialRouteName))}
+          />
+        ),
+      }}
     >
       <Stack.Group screenOptions={{ headerShown: false }}>
         <Stack.Screen
           name={ScreenName.SelectOperatorCountry}
-          component={SelectOperatorCountryScreen}
+          getComponent={() => SelectOperatorCountryScreen}
         />
-        <Stack.Screen name={ScreenName.Login} component={LoginScreen} />
-        <Stack.Screen name={ScreenName.WelcomeBack} component={WelcomeBackScreen} />
+        <Stack.Screen name={ScreenName.Login} getComponent={() => LoginScreen} />
+        <Stack.Screen name={ScreenName.WelcomeBack} getComponent={() => WelcomeBackScreen} />
         <Stack.Screen
           name={ScreenName.LoginLinkConfirmation}
-          component={LoginLinkConfirmationScreen}
+          getComponent={() => LoginLinkConfirmationScreen}
         />
-        <Stack.Screen name={ScreenName.PendingLoginLink} component={PendingLoginScreen} />
-        <Stack.Screen name={ScreenName.SsoLogin} component={SsoLoginScreen} />
-        <Stack.Screen name={ScreenName.SignUp} component={SignUpScreen} />
+        <Stack.Screen name={ScreenName.PendingLoginLink} getComponent={() => PendingLoginScreen} />
+        <Stack.Screen name={ScreenName.SsoLogin} getComponent={() => SsoLoginScreen} />
+        <Stack.Screen name={ScreenName.SignUp} getComponent={() => SignUpScreen} />
       </Stack.Group>
       <Stack.Screen
         name={ScreenName.ResetPassword}
-        component={ResetPasswordScreen}
+        getComponent={() => ResetPasswordScreen}
         options={{ title: t('reset_password:title') }}
       />
       <Stack.Screen
         name={ScreenName.ForgottenPassword}
-        component={ForgottenPasswordScreen}
+        getComponent={() => ForgottenPasswordScreen}
         options={{ title: t('forgotten:title') }}
       />
       <Stack.Screen
         name={ScreenName.TermsOfService}
-        component={TermsOfServiceScreen}
+        getComponent={() => TermsOfServiceScreen}
         options={{ title: t('accept-terms-of-use:title') }}
       />
       <Stack.Screen
         name={ScreenName.PrivacyPolicy}
-        component={PrivacyPolicyScreen}
+        getComponent={() => PrivacyPolicyScreen}
         options={{ title: 'Privacy Policy' }}
       />
       <Stack.Screen
         name={ScreenName.AdHocTerms}
-        component={AdHocTermsScreen}
+        getComponent={() => AdHocTermsScreen}
         options={{ title: 'Terms of Service', header: (props) => <HeaderTitleBack {...props} /> }}
       />
     </Stack.Navigator>

@@ -1,4 +1,9 @@
-import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+import {
+  DefaultTheme,
+  NavigationContainer,
+  NavigationIndependentTree,
+  type Theme,
+} from '@react-navigation/native';
 import { memo, type ReactNode } from 'react';
 
 import {
@@ -7,6 +12,9 @@ import {
 } from '@/core/authentication/authenticationSlice';
 import { useAppSelector } from '@/core/store';
 import { useUpgrade } from '@/core/upgrade/useUpgrade';
+import { themedStyles } from '@/design_system/theme';
+import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { ThemeEnum } from '@/platform/backend-client';
 
 import { AuthenticationNavigationComponent } from '../authentication/AuthenticationNavigationComponent';
 import { MainNavigationComponent } from '../main/MainNavigationComponent';
@@ -36,6 +44,20 @@ export const RootNavigation = memo(function RootNavigation() {
 /** Has a navigation state of its own, which ends with it. */
 const Branch = ({ children }: { children: ReactNode }) => (
   <NavigationIndependentTree>
-    <NavigationContainer>{children}</NavigationContainer>
+    <NavigationContainer theme={useNavigationTheme()} direction={isRTLEnabled() ? 'rtl' : 'ltr'}>
+      {children}
+    </NavigationContainer>
   </NavigationIndependentTree>
 );
+
+/** The ground of all screens and drawers. */
+const useNavigationTheme = themedStyles(({ theme, colorBase, colorTextNormal }): Theme => ({
+  ...DefaultTheme,
+  dark: theme === ThemeEnum.DARK,
+  colors: {
+    ...DefaultTheme.colors,
+    background: colorBase,
+    card: colorBase,
+    text: colorTextNormal,
+  },
+}));

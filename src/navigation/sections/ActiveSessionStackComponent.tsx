@@ -9,11 +9,15 @@ import { addPaymentMethod, paymentSessionMethods } from './sharedScreens';
 const screens: StackScreen[] = [
   {
     name: ScreenName.ActiveSession,
-    component: ActiveSessionScreen,
+    getComponent: () => ActiveSessionScreen,
     title: 'session:running.charging',
     headerShown: false,
   },
-  { name: ScreenName.EditRfIdTag, component: EditRfIdTagScreen, title: 'rfids:titles:edit' },
+  {
+    name: ScreenName.EditRfIdTag,
+    getComponent: () => EditRfIdTagScreen,
+    title: 'rfids:titles:edit',
+  },
   addPaymentMethod,
   paymentSessionMethods,
 ];

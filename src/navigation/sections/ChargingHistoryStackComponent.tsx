@@ -15,19 +15,19 @@ import {
 const screens: StackScreen[] = [
   {
     name: ScreenName.ChargingHistory,
-    component: ChargingHistoryScreen,
+    getComponent: () => ChargingHistoryScreen,
     title: 'menu:items.history',
   },
   {
     name: ScreenName.SessionSummary,
-    component: SessionSummaryScreen,
+    getComponent: () => SessionSummaryScreen,
     title: 'session:summary:title',
   },
   topUpBalance,
   { ...paymentSessionMethods, presentation: 'card' },
   {
     name: ScreenName.PaymentSessionCards,
-    component: PaymentSessionCardsScreen,
+    getComponent: () => PaymentSessionCardsScreen,
     title: 'payment_session_methods:title',
   },
   { ...addPaymentMethod, presentation: presentedAs('modal') },

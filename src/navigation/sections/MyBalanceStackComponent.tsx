@@ -7,9 +7,13 @@ import { ScreenStack, type StackScreen } from './ScreenStack';
 import { addPaymentMethod, topUpBalance, userInvoice } from './sharedScreens';
 
 const screens: StackScreen[] = [
-  { name: ScreenName.MyBalance, component: MyBalanceScreen, title: 'wallet:title' },
+  { name: ScreenName.MyBalance, getComponent: () => MyBalanceScreen, title: 'wallet:title' },
   topUpBalance,
-  { name: ScreenName.AutoTopUp, component: AutoTopUpScreen, title: 'top-up-package:title_auto' },
+  {
+    name: ScreenName.AutoTopUp,
+    getComponent: () => AutoTopUpScreen,
+    title: 'top-up-package:title_auto',
+  },
   userInvoice,
   addPaymentMethod,
 ];

@@ -14,7 +14,8 @@ export type Presentation = 'modal' | 'card';
 export type StackScreen = {
   [Name in ScreenName]: {
     name: Name;
-    component: ComponentType<AppScreenProps<Name>>;
+    /** Called when the screen is first opened: its code loads then. */
+    getComponent: () => ComponentType<AppScreenProps<Name>>;
     title?: string;
     headerShown?: boolean;
     /** A sheet over the screen before, or a page after it. */
@@ -35,11 +36,11 @@ export const ScreenStack = ({ screens, header, initialRouteName }: ScreenStackPr
   const { t } = useTranslation();
   return (
     <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ header }}>
-      {screens.map(({ name, component, title, headerShown, presentation }) => (
+      {screens.map(({ name, getComponent, title, headerShown, presentation }) => (
         <Stack.Screen
           key={name}
           name={name}
-          component={component as ComponentType}
+          getComponent={getComponent as () => ComponentType}
           options={({ route: { params } }) => ({
             title: title && t(title),
             headerShown,

@@ -9,11 +9,15 @@ import { ScreenStack, type StackScreen } from './ScreenStack';
 import { userInvoice } from './sharedScreens';
 
 const screens: StackScreen[] = [
-  { name: ScreenName.UserProfile, component: ProfileScreen, title: 'profile:title' },
-  { name: ScreenName.UserDetails, component: DetailsScreen, title: 'profile:edit_title' },
+  { name: ScreenName.UserProfile, getComponent: () => ProfileScreen, title: 'profile:title' },
+  { name: ScreenName.UserDetails, getComponent: () => DetailsScreen, title: 'profile:edit_title' },
   userInvoice,
-  { name: ScreenName.ChangePassword, component: ChangePasswordScreen, title: 'password:title' },
-  { name: ScreenName.PendingLoginLink, component: PendingLoginScreen, headerShown: false },
+  {
+    name: ScreenName.ChangePassword,
+    getComponent: () => ChangePasswordScreen,
+    title: 'password:title',
+  },
+  { name: ScreenName.PendingLoginLink, getComponent: () => PendingLoginScreen, headerShown: false },
 ];
 
 export const UserProfileStackComponent = () => (

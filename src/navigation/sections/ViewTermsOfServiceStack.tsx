@@ -8,10 +8,14 @@ import { ScreenStack, type StackScreen } from './ScreenStack';
 const screens: StackScreen[] = [
   {
     name: ScreenName.ViewTermsOfService,
-    component: ViewTermsOfServiceScreen,
+    getComponent: () => ViewTermsOfServiceScreen,
     title: 'accept-terms-of-use:title',
   },
-  { name: ScreenName.TermsOfService, component: TermsOfServiceScreen, title: 'terms:title' },
+  {
+    name: ScreenName.TermsOfService,
+    getComponent: () => TermsOfServiceScreen,
+    title: 'terms:title',
+  },
 ];
 
 export const ViewTermsOfServiceStack = () => (

@@ -16,26 +16,26 @@ export const presentedAs =
 
 export const addPaymentMethod = {
   name: ScreenName.AddPaymentMethod,
-  component: AddPaymentMethodScreen,
+  getComponent: () => AddPaymentMethodScreen,
   title: 'addPaymentMethod:title',
   presentation: 'modal',
 } satisfies StackScreen;
 
 export const paymentSessionMethods = {
   name: ScreenName.PaymentSessionMethods,
-  component: PaymentSessionMethodsScreen,
+  getComponent: () => PaymentSessionMethodsScreen,
   title: 'payment_session_methods:title',
   presentation: presentedAs('card'),
 } satisfies StackScreen;
 
 export const topUpBalance = {
   name: ScreenName.TopUpBalance,
-  component: TopUpBalanceScreen,
+  getComponent: () => TopUpBalanceScreen,
   title: 'top-up-package:title',
 } satisfies StackScreen;
 
 export const userInvoice = {
   name: ScreenName.UserInvoice,
-  component: InvoiceScreen,
+  getComponent: () => InvoiceScreen,
   title: 'invoices:edit-details-title',
 } satisfies StackScreen;

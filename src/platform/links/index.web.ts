@@ -11,6 +11,7 @@ export const links: Links = {
   initial: async () => new URLSearchParams(globalThis.location?.search).get('link'),
   subscribe,
   async open(url) {
+    if (!URL.canParse(url)) throw new Error(`Nothing opens "${url}"`);
     logCall('links.open', url);
     if (/^https?:/.test(url)) globalThis.open?.(url, '_blank', 'noopener');
   },

@@ -1,0 +1,8 @@
+import { useTranslation } from 'react-i18next';
+
+import { GenericError } from '@/shared/generic-error/GenericError';
+
+export const EmbeddedWebAppErrorScreen = () => {
+  const { t } = useTranslation();
+  return <GenericError message={t('embedded-web-app:error-message')} />;
+};

@@ -1,0 +1,83 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+
+import { useHasRunningSession } from '@/backend/session';
+import { useNavigate } from '@/core/navigation/useNavigate';
+import { ScreenName } from '@/core/ScreenName';
+import { MainNavContainer, MainNavLink } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import { SafeAreaView } from '@/platform/safe-area';
+import { useActiveReservation } from '@/public-charging/reservation/useActiveReservation';
+
+import { reservationIcon, tabIcons } from './tabIcons';
+
+type BottomTabsProps = Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'> & {
+  renderLabels: boolean;
+};
+type TabRoute = BottomTabBarProps['state']['routes'][number];
+
+/**
+ * Charging and scanning share a place: nobody does both at once. While a charge point is kept for
+ * the driver, scanning gives way to starting there.
+ */
+export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: BottomTabsProps) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { navigateToStartChargingSession } = useNavigate();
+  const hasRunningSession = useHasRunningSession();
+  const { activeReservation, hasActiveReservation, locationId } = useActiveReservation();
+
+  const hiddenRoute = hasRunningSession ? ScreenName.ScanQR : ScreenName.ActiveSessionStack;
+  const focusedRoute = state.routes[state.index];
+  const isReservation = ({ name }: TabRoute) => hasActiveReservation && name === ScreenName.ScanQR;
+
+  const getLabel = (route: TabRoute) => {
+    if (isReservation(route)) return t('reservation:reserving');
+    const { tabBarLabel, title } = descriptors[route.key]!.options;
+    return (typeof tabBarLabel === 'string' && tabBarLabel) || title || route.name;
+  };
+
+  const press = (route: TabRoute) => {
+    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+    if (route === focusedRoute || event.defaultPrevented) return;
+    const evseId = activeReservation?.evseId;
+    if (isReservation(route) && locationId && evseId) {
+      navigateToStartChargingSession(locationId, evseId);
+    } else {
+      navigation.navigate(route.name);
+    }
+  };
+
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.bar}>
+      <MainNavContainer>
+        {state.routes
+          .filter(({ name }) => name !== hiddenRoute)
+          .map((route) => {
+            const isFocused = route === focusedRoute;
+            const icon = isReservation(route)
+              ? reservationIcon
+              : tabIcons[route.name as ScreenName];
+            return (
+              <MainNavLink
+                key={route.name}
+                icon={isFocused ? icon?.focused : icon?.plain}
+                label={renderLabels ? getLabel(route) : undefined}
+                accessibilityLabel={getLabel(route)}
+                accessibilityState={{ selected: isFocused }}
+                onPress={() => press(route)}
+                onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+              />
+            );
+          })}
+      </MainNavContainer>
+    </SafeAreaView>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    bar: { backgroundColor: theme.color1, ...theme.shadows.shadowSecondary },
+  }),
+);

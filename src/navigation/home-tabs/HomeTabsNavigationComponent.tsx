@@ -1,0 +1,61 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useTranslation } from 'react-i18next';
+
+import { useGetContentQuery } from '@/backend/content/ContentEndpoints';
+import { useHasRunningSession } from '@/backend/session';
+import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { ScreenName } from '@/core/ScreenName';
+import { useSettings } from '@/core/settings/useSettings';
+import { PublicChargingStackNavigationComponent } from '@/public-charging/PublicChargingStackNavigationComponent';
+import { ScanQRScreen } from '@/public-charging/scan-qr/ScanQRScreen';
+
+import { hasInfoCenterContent } from '../info-center/hasInfoCenterContent';
+import { InfoScreen } from '../info-center/InfoScreen';
+import { ActiveSessionStackComponent } from '../sections/ActiveSessionStackComponent';
+import { BottomTabs } from './BottomTabs';
+
+const Tab = createBottomTabNavigator<AppParamList>();
+
+/** Where drivers spend their time. Who is charging begins with that. */
+export const HomeTabsNavigationComponent = () => {
+  const { t } = useTranslation();
+  const hasRunningSession = useHasRunningSession();
+  const { data: content } = useGetContentQuery();
+  const { isQRScannerDisabled, shouldRemoveEnterIdManually } =
+    useSettings().features?.qrScanner ?? {};
+
+  return (
+    <Tab.Navigator
+      initialRouteName={
+        hasRunningSession ? ScreenName.ActiveSessionStack : ScreenName.PublicChargingStack
+      }
+      screenOptions={{ headerShown: false }}
+      tabBar={(props) => <BottomTabs {...props} renderLabels />}
+    >
+      <Tab.Screen
+        name={ScreenName.PublicChargingStack}
+        getComponent={() => PublicChargingStackNavigationComponent}
+        options={{ title: t('nav:map-tab-label') }}
+      />
+      <Tab.Screen
+        name={ScreenName.ActiveSessionStack}
+        getComponent={() => ActiveSessionStackComponent}
+        options={{ title: t('session:running.charging') }}
+      />
+      {!(isQRScannerDisabled && shouldRemoveEnterIdManually) && (
+        <Tab.Screen
+          name={ScreenName.ScanQR}
+          getComponent={() => ScanQRScreen}
+          options={{ title: isQRScannerDisabled ? t('enterCode:title') : t('rfids:tab-label') }}
+        />
+      )}
+      {hasInfoCenterContent(content) && (
+        <Tab.Screen
+          name={ScreenName.Help}
+          getComponent={() => InfoScreen}
+          options={{ title: t('info-center:tab-label') }}
+        />
+      )}
+    </Tab.Navigator>
+  );
+};

@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useEmbeddedWebApp } from '@/backend/embedded-web-app';
+import { usePushNotifications } from '@/backend/push-notifications';
+import { EmbeddedWebAppTrigger } from '@/platform/backend-client';
+
+/** Lets the operator's page greet whoever has just signed in, and his notifications reach him. */
+export function useWelcome() {
+  const { shouldTrigger, trigger } = useEmbeddedWebApp();
+  const { subscribe } = usePushNotifications();
+
+  const listen = useEffectEvent(subscribe);
+  useEffect(() => listen(), []);
+
+  // The page's conditions are known only after some answers, which may come again and again.
+  const isDue = shouldTrigger(EmbeddedWebAppTrigger.Login);
+  const greet = useEffectEvent(() => void trigger(EmbeddedWebAppTrigger.Login));
+  useEffect(() => {
+    if (isDue) greet();
+  }, [isDue]);
+}

@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+
+import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { ScreenName } from '@/core/ScreenName';
+import { useAppDispatch } from '@/core/store';
+import { Button, Typography } from '@/design_system/components';
+import { rtlSignInIcon } from '@/design_system/components/chevron';
+import { clipboardCheck } from '@/design_system/icons/clipboardCheck';
+import { gear } from '@/design_system/icons/gear';
+import { themedStyles } from '@/design_system/theme';
+
+import { MenuItem } from './MenuItem';
+import { useOpenTerms } from './useOpenTerms';
+
+/** For drivers who went on without signing in. */
+export const AdHocUserMenuContent = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const openTerms = useOpenTerms();
+  return (
+    <View style={styles.block}>
+      <Typography type="h1" accessibilityRole="header" style={styles.heading}>
+        {t('menu:welcome')}
+      </Typography>
+      <Button leftIcon={rtlSignInIcon} onPress={() => dispatch(setIsAuthenticationSkipped(false))}>
+        {t('menu:login-or-register-button')}
+      </Button>
+      <MenuItem
+        icon={gear}
+        description={t('menu:items.settings')}
+        onPress={() => navigate(ScreenName.Settings)}
+      />
+      <MenuItem icon={clipboardCheck} description={t('menu:items.terms')} onPress={openTerms} />
+    </View>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({ block: { gap: theme.spacingS }, heading: { textAlign: 'center' } }),
+);

@@ -1,0 +1,48 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+
+import { getRemainingAllowance } from '@/backend/subscriptions';
+import { Typography } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+
+interface ChargingAllowanceProps {
+  type: 'AC' | 'DC';
+  /** Each kind of current has its own; otherwise the figures of AC are those of both. */
+  isChargingAllowanceSeparate: boolean;
+  isChargingAllowanceDisabled: boolean;
+  /** In kWh. */
+  allowance?: number | null;
+  usage?: number | null;
+}
+
+export const ChargingAllowance = ({
+  type,
+  isChargingAllowanceSeparate,
+  isChargingAllowanceDisabled,
+  allowance,
+  usage,
+}: ChargingAllowanceProps) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  if (isChargingAllowanceDisabled || (type === 'DC' && !isChargingAllowanceSeparate)) return null;
+  if (allowance == null || usage == null) return null;
+
+  const remaining = t('units:kwh', { value: getRemainingAllowance(allowance, usage) });
+  return (
+    <Typography type="bodySmall" style={styles.line}>
+      {isChargingAllowanceSeparate && `${type} `}
+      <Typography type="bodySmall" bold>
+        {`${remaining} ${t('subscriptionPlans:left_of')} ${t('units:kwh', { value: allowance })}`}
+      </Typography>
+    </Typography>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    line: {
+      paddingHorizontal: theme.spacingXS,
+      paddingBottom: theme.spacingXS,
+    },
+  }),
+);

@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useGetContentQuery } from '@/backend/content/ContentEndpoints';
+import { ProfileEndpoints } from '@/backend/profile';
+import { useAppState } from '@/core/app-state/useAppState';
+import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useAppSelector } from '@/core/store';
+import { themedStyles } from '@/design_system/theme';
+import { SafeAreaView } from '@/platform/safe-area';
+
+import { AdHocUserMenuContent } from './AdHocUserMenuContent';
+import { CustomMenuItems } from './CustomMenuItems';
+import { LoggedInUserMenuContent } from './LoggedInUserMenuContent';
+import { useIsDrawerSeen } from './useIsDrawerSeen';
+
+/** What the home drawer holds. */
+export const MainMenu = () => {
+  const styles = useStyles();
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const { data: content } = useGetContentQuery();
+  useProfileOnReturn(isAuthenticated);
+  // Neither the start nor a screen reader has to do with a closed menu.
+  if (!useIsDrawerSeen()) return null;
+
+  return (
+    <SafeAreaView style={styles.panel}>
+      <ScrollView contentContainerStyle={[styles.content, !isAuthenticated && styles.guest]}>
+        {isAuthenticated ? <LoggedInUserMenuContent /> : <AdHocUserMenuContent />}
+        <CustomMenuItems items={content?.customMenuItems ?? []} />
+      </ScrollView>
+    </SafeAreaView>
+  );
+};
+
+/** Name, address and balance may have changed elsewhere while the app was away. */
+function useProfileOnReturn(isAuthenticated: boolean) {
+  const { isAppStateBackToForeground } = useAppState();
+  const { refetch } = ProfileEndpoints.endpoints.getProfile.useQuerySubscription(undefined, {
+    skip: !isAuthenticated,
+  });
+  useEffect(() => {
+    if (isAuthenticated && isAppStateBackToForeground) void refetch();
+  }, [isAuthenticated, isAppStateBackToForeground, refetch]);
+}
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    panel: { flex: 1 },
+    content: { gap: theme.spacingL, padding: theme.spacingS },
+    guest: { flexGrow: 1, justifyContent: 'center' },
+  }),
+);

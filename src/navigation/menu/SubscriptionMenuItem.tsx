@@ -1,0 +1,78 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+
+import {
+  resetSelectedPaymentMethodIdForSubscription,
+  selectPaymentMethodIdForSubscription,
+} from '@/backend/subscriptions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ballotCheck } from '@/design_system/icons/ballotCheck';
+import { themedStyles } from '@/design_system/theme';
+import { AllowanceTypeEnum, type UserSubscriptionSchema } from '@/platform/backend-client';
+
+import { ChargingAllowance } from './ChargingAllowance';
+import { MenuItem } from './MenuItem';
+
+interface SubscriptionMenuItemProps {
+  userSubscription?: UserSubscriptionSchema | null;
+  onPress: () => void;
+}
+
+/** The driver's plan and what is left of it. */
+export const SubscriptionMenuItem = ({ userSubscription, onPress }: SubscriptionMenuItemProps) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const chosenMethodId = useAppSelector(selectPaymentMethodIdForSubscription);
+  const { plan, allowancesUsage: usage } = userSubscription ?? {};
+  const allowance = {
+    isChargingAllowanceSeparate: plan?.allowanceType === AllowanceTypeEnum.Separate,
+    isChargingAllowanceDisabled: plan?.allowanceType === AllowanceTypeEnum.None,
+  };
+
+  const open = () => {
+    // The method chosen for an earlier purchase must not pay for the next.
+    if (chosenMethodId) dispatch(resetSelectedPaymentMethodIdForSubscription());
+    onPress();
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={open}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <MenuItem
+        size="L"
+        icon={ballotCheck}
+        title={plan?.name ?? t('subscriptionPlans:no_subscription_plan')}
+        description={
+          !plan || allowance.isChargingAllowanceDisabled ? t('subscriptionPlans:title') : undefined
+        }
+      />
+      <ChargingAllowance
+        {...allowance}
+        type="AC"
+        allowance={plan?.allowances?.ac}
+        usage={usage?.ac}
+      />
+      <ChargingAllowance
+        {...allowance}
+        type="DC"
+        allowance={plan?.allowances?.dc}
+        usage={usage?.dc}
+      />
+    </Pressable>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    card: {
+      overflow: 'hidden',
+      backgroundColor: theme.color1,
+      borderRadius: theme.roundnessBorderRadius,
+    },
+    pressed: { opacity: 0.8 },
+  }),
+);

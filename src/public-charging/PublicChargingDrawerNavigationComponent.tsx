@@ -1,0 +1,54 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { useTranslation } from 'react-i18next';
+
+import { StartChargingSessionScreen } from '@/charging/start-session/StartChargingSessionScreen';
+import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { ScreenName } from '@/core/ScreenName';
+import { useTheme } from '@/design_system/theme';
+import { EmbeddedWebAppErrorScreen } from '@/navigation/embedded-web-app/EmbeddedWebAppErrorScreen';
+import { EmbeddedWebAppScreen } from '@/navigation/embedded-web-app/EmbeddedWebAppScreen';
+import { HeaderTitleBack } from '@/navigation/headers/HeaderTitleBack';
+import { MapDrawerHeader } from '@/public-charging/place-search/MapDrawerHeader';
+import { defaultDrawerNavScreenOptions } from '@/navigation/main/defaultDrawerNavScreenOptions';
+
+import { MapFiltersMenu } from './filters/MapFiltersMenu';
+import { PublicChargingScreen } from './map/PublicChargingScreen';
+
+const Drawer = createDrawerNavigator<AppParamList>();
+
+/** The map, with its filters at the end of the screen. */
+export const PublicChargingDrawerNavigationComponent = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  return (
+    <Drawer.Navigator
+      drawerContent={() => <MapFiltersMenu />}
+      screenOptions={{
+        ...defaultDrawerNavScreenOptions,
+        drawerPosition: 'right',
+        drawerType: 'front',
+        swipeEnabled: false,
+        overlayColor: theme.overlayBackgroundColor,
+        header: () => <MapDrawerHeader />,
+      }}
+    >
+      <Drawer.Screen name={ScreenName.PublicCharging} getComponent={() => PublicChargingScreen} />
+      <Drawer.Screen
+        name={ScreenName.StartChargingSession}
+        getComponent={() => StartChargingSessionScreen}
+        options={{
+          title: t('session:start.title'),
+          header: ({ navigation, ...props }) => (
+            <HeaderTitleBack {...props} onBackPress={navigation.goBack} />
+          ),
+        }}
+      />
+      <Drawer.Screen name={ScreenName.EmbeddedWebApp} getComponent={() => EmbeddedWebAppScreen} />
+      <Drawer.Screen
+        name={ScreenName.EmbeddedWebAppError}
+        getComponent={() => EmbeddedWebAppErrorScreen}
+        options={{ headerShown: false }}
+      />
+    </Drawer.Navigator>
+  );
+};

@@ -1,0 +1,3 @@
+import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+
+export const PublicChargingScreen = () => <ScreenContainerView />;
