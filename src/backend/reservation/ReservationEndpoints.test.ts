@@ -75,6 +75,18 @@ test.each([
   expect(app.store.getState().authentication.isAuthenticated).toBe(true);
 });
 
+test('a driver who may not reserve reads why, and what can not be cancelled stays', async () => {
+  const { dispatch } = app.store;
+  const path = 'accounts.full.reservationRestriction';
+  app.control.changeState({ path, value: 'Twice you did not come' });
+  await dispatch(getReservationRestriction.initiate(undefined, { forceRefetch: true }));
+  expect(restriction()).toBe('Twice you did not come');
+
+  const { error } = await dispatch(deleteReservation.initiate(5));
+  expect(error).toMatchObject({ response: { status: 404 } });
+  expect(shown()).toEqual({});
+});
+
 test('a queue that can not be read fails without signing anybody out', async () => {
   const operation = 'reservations.getReservationQueueByEvseId';
   app.control.answers({ operation, answers: [{ status: 401 }], repeat: true });
