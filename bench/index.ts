@@ -12,7 +12,7 @@ const ROUNDS = 15;
 const apps = { app: 'Netherlands', empty: 'Ready' };
 type App = keyof typeof apps;
 
-function build(app: App) {
+function build(app: App | 'clusters') {
   const folder = path.join(__dirname, '..', '.cache', 'bench', app);
   process.env.EXPO_OVERRIDE_METRO_CONFIG = path.join(__dirname, 'metro.config.js');
   process.env.BENCH_APP = app;
@@ -36,14 +36,23 @@ async function timeStart(browser: Browser, url: string, text: string) {
   return moment;
 }
 
+/** What `clusters.ts` finds out about a change of region: the app's time, and the library's alone. */
+async function timeClusters(browser: Browser, url: string) {
+  const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
+  await page.goto(url);
+  await page.waitForFunction(() => document.body.textContent?.startsWith('{'));
+  return JSON.parse((await page.textContent('body'))!) as { app: number; library: number };
+}
+
 const median = (values: number[]) =>
   values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)] ?? 0;
 
 async function main() {
-  console.log('Building the app and an empty one.');
+  console.log('Building the app, an empty one, and the map by itself.');
   const backends = {
     app: await startDemoBackend({ port: 0, webRoot: build('app') }),
     empty: await startDemoBackend({ port: 0, webRoot: build('empty') }),
+    clusters: await startDemoBackend({ port: 0, webRoot: build('clusters') }),
   };
   const browser = await chromium.launch({ executablePath: findChromium() });
   const times: Record<App, number[]> = { app: [], empty: [] };
@@ -53,12 +62,18 @@ async function main() {
       times[app].push(await timeStart(browser, backends[app].url, apps[app]));
     }
   }
+  const clusters = await timeClusters(browser, backends.clusters.url);
   await browser.close();
-  await Promise.all([backends.app.close(), backends.empty.close()]);
+  await Promise.all(Object.values(backends).map(({ close }) => close()));
 
-  const [app, empty] = [median(times.app), median(times.empty)];
+  report('start', median(times.app), 'empty app', median(times.empty), 'ms');
+  report('map region, 10,000 pins', clusters.app, 'library alone', clusters.library, 'µs');
+}
+
+function report(what: string, time: number, other: string, otherTime: number, unit: string) {
+  const [own, others] = [time, otherTime].map((value) => `${Number(value.toPrecision(3))} ${unit}`);
   console.log(
-    `start\t${Math.round(app)} ms\tempty app ${Math.round(empty)} ms\tratio ${(app / empty).toFixed(2)}`,
+    [what, own, `${other} ${others}`, `ratio ${(time / otherTime).toFixed(2)}`].join('\t'),
   );
 }
 

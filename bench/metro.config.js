@@ -11,11 +11,13 @@ const file = path.join(__dirname, '..', '.cache', 'bench', 'operator.json');
 mkdirSync(path.dirname(file), { recursive: true });
 writeFileSync(file, JSON.stringify(operator));
 
+// What begins in the place of the app.
+const entry = { empty: 'emptyApp', clusters: 'clusters' }[process.env.BENCH_APP];
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '@operator') return { type: 'sourceFile', filePath: file };
-  const isEntry = name === '@/core/start' && process.env.BENCH_APP === 'empty';
-  return resolveRequest(context, isEntry ? path.join(__dirname, 'emptyApp') : name, platform);
+  const isReplaced = name === '@/core/start' && entry;
+  return resolveRequest(context, isReplaced ? path.join(__dirname, entry) : name, platform);
 };
 
 module.exports = config;
