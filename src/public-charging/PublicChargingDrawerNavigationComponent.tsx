@@ -5,6 +5,7 @@ import { StartChargingSessionScreen } from '@/charging/start-session/StartChargi
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 import { useTheme } from '@/design_system/theme';
+import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 import { EmbeddedWebAppErrorScreen } from '@/navigation/embedded-web-app/EmbeddedWebAppErrorScreen';
 import { EmbeddedWebAppScreen } from '@/navigation/embedded-web-app/EmbeddedWebAppScreen';
 import { HeaderTitleBack } from '@/navigation/headers/HeaderTitleBack';
@@ -25,7 +26,7 @@ export const PublicChargingDrawerNavigationComponent = () => {
       drawerContent={() => <MapFiltersMenu />}
       screenOptions={{
         ...defaultDrawerNavScreenOptions,
-        drawerPosition: 'right',
+        drawerPosition: isRTLEnabled() ? 'left' : 'right',
         drawerType: 'front',
         swipeEnabled: false,
         overlayColor: theme.overlayBackgroundColor,

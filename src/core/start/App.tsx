@@ -30,7 +30,8 @@ export default function App() {
   return (
     <errorReporter.Boundary fallback={Crash}>
       <LayoutDirectionRoot>
-        <NavigationContainer>
+        {/* The browser's tab keeps the operator's name. */}
+        <NavigationContainer documentTitle={{ enabled: false }}>
           <Provider store={store}>
             <SafeAreaProvider>
               {useIsRestored() && <BootstrapScreen loadingScreenConfig={loadingConfiguration} />}

@@ -10,7 +10,8 @@ export function useIsDrawerSeen() {
   const [wasOpen, remember] = useReducer((_: boolean, next: boolean) => next, isOpen);
 
   useEffect(() => {
-    const timer = setTimeout(() => remember(isOpen), isOpen ? 0 : LEAVING_TIME);
+    if (isOpen) return remember(true);
+    const timer = setTimeout(() => remember(false), LEAVING_TIME);
     return () => clearTimeout(timer);
   }, [isOpen]);
   return isOpen || wasOpen;

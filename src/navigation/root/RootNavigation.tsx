@@ -44,7 +44,11 @@ export const RootNavigation = memo(function RootNavigation() {
 /** Has a navigation state of its own, which ends with it. */
 const Branch = ({ children }: { children: ReactNode }) => (
   <NavigationIndependentTree>
-    <NavigationContainer theme={useNavigationTheme()} direction={isRTLEnabled() ? 'rtl' : 'ltr'}>
+    <NavigationContainer
+      theme={useNavigationTheme()}
+      direction={isRTLEnabled() ? 'rtl' : 'ltr'}
+      documentTitle={{ enabled: false }}
+    >
       {children}
     </NavigationContainer>
   </NavigationIndependentTree>
