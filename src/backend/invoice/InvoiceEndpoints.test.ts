@@ -5,8 +5,13 @@ import { InvoiceEndpoints } from './InvoiceEndpoints';
 
 const { getInvoiceDetails, updateInvoice } = InvoiceEndpoints.endpoints;
 
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  app = await startStore();
+});
+afterEach(() => app.stop());
+
 test('invoice details are saved, and read again also when they are refused', async () => {
-  const app = await startStore();
   const { dispatch, getState } = app.store;
   await app.signIn('noinvoice');
   const { data } = await dispatch(getInvoiceDetails.initiate());
@@ -26,5 +31,4 @@ test('invoice details are saved, and read again also when they are refused', asy
   const values = { name: 'Works', vat_number: 'NL1', address: 'Quay 1' };
   expect(await save(values)).toBeUndefined();
   expect(getInvoiceDetails.select()(getState()).data?.details).toMatchObject(values);
-  await app.stop();
 });

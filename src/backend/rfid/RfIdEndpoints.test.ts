@@ -77,4 +77,9 @@ test('a charger waits for a card until the driver gives up', async () => {
   expect(reading().cardReading).toMatchObject({ charger: '5001' });
   await dispatch(deleteRegisterRfId.initiate());
   expect(reading().cardReading).toBeUndefined();
+
+  await dispatch(registerRfId.initiate({ evse_identifier: '5001' }));
+  app.control.clock({ advanceMs: 5000 });
+  await dispatch(getRfIdTags.initiate('rfid', { forceRefetch: true }));
+  expect(shown('rfid')).toHaveLength(5);
 });

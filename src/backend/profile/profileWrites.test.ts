@@ -1,0 +1,106 @@
+/** @jest-environment node */
+import { setProvider } from '@/core/authentication/authenticationSlice';
+import { mobileSDK } from '@/core/backend-client';
+import { AuthStorage, Storage } from '@/core/storage';
+import { startStore } from '@/core/store/startStore';
+
+import { ProfileEndpoints } from '.';
+
+const {
+  deleteProfile,
+  getExportUrl,
+  getProfile,
+  resendCode,
+  updateAdHocEmail,
+  updateNewsAndPromotions,
+  updateProfile,
+  verifyProfile,
+} = ProfileEndpoints.endpoints;
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+});
+afterEach(() => app.stop());
+
+const profile = () => getProfile.select()(app.store.getState()).data!;
+async function signIn(account: string) {
+  await app.signIn(account);
+  await app.store.dispatch(getProfile.initiate());
+  // By then the backend has noted the profile's language, for which nobody waits.
+  await mobileSDK.settings().getSettingOperator();
+  app.takeAsked();
+}
+
+test('details are saved, and a guest says where his receipt goes', async () => {
+  const { dispatch } = app.store;
+  await signIn('full');
+  await dispatch(updateProfile.initiate({ city: 'Havendorp' }));
+  await app.settled();
+  expect(profile().city).toBe('Havendorp');
+
+  await dispatch(updateAdHocEmail.initiate({ email: 'guest@demo.test', sendEmail: true }));
+  await app.settled();
+  expect(profile().email).toBe('guest@demo.test');
+});
+
+test('the code from the mailbox verifies the address; a wrong one has nothing read again', async () => {
+  const { dispatch } = app.store;
+  await signIn('unverified');
+  expect((await dispatch(resendCode.initiate('email'))).data).toBe('success');
+  const { code } = app.control.mailbox().at(-1)!;
+
+  app.takeAsked();
+  await dispatch(verifyProfile.initiate({ code: '0', type: 'email' }));
+  await app.settled();
+  expect(app.takeAsked()).toEqual(['profile.createProfileVerify']);
+
+  await dispatch(verifyProfile.initiate({ code: code!, type: 'email' }));
+  await app.settled();
+  expect(profile()).toMatchObject({
+    email_verified_at: expect.any(String),
+    phone_verified_at: null,
+  });
+});
+
+test('the wish for news shows at once, and not when it is refused', async () => {
+  const { dispatch } = app.store;
+  await signIn('full');
+  app.control.answers({
+    operation: 'profile.updateProfile',
+    answers: [{ status: 500, hold: 'news' }],
+  });
+  const refused = dispatch(updateNewsAndPromotions.initiate(true));
+  expect(profile().receiveNewsAndPromotions).toBe(true);
+  app.control.release({ hold: 'news' });
+  await refused;
+  expect(profile().receiveNewsAndPromotions).toBe(false);
+
+  const accepted = await dispatch(updateNewsAndPromotions.initiate(true));
+  expect(accepted.data).toEqual({ receiveNewsAndPromotions: true });
+  expect(profile().receiveNewsAndPromotions).toBe(true);
+});
+
+test('the export holds what the operator knows', async () => {
+  await signIn('full');
+  const { data: address } = await app.store.dispatch(getExportUrl.initiate());
+  expect(await (await fetch(address!)).text()).toContain('full@demo.test');
+});
+
+test('a deleted account is signed out; a refused deletion leaves everything', async () => {
+  const { dispatch, getState } = app.store;
+  await signIn('full');
+  dispatch(setProvider('google'));
+  const signOuts = () => window.device.calls().filter(({ name }) => name === 'google.signOut');
+
+  app.control.answers({ operation: 'profile.deleteProfile', answers: [{ status: 500 }] });
+  expect((await dispatch(deleteProfile.initiate())).error).toBeDefined();
+  expect(AuthStorage.getAuthToken()).not.toBeNull();
+  expect(signOuts()).toHaveLength(1);
+
+  expect((await dispatch(deleteProfile.initiate())).data).toBe('profile deleted');
+  expect(AuthStorage.getAuthToken()).toBeNull();
+  expect(getState().authentication.isAuthenticated).toBe(false);
+  expect(app.control.state({ path: 'accounts' })).not.toHaveProperty('full');
+});
