@@ -10,6 +10,8 @@ export interface BrowserDevice {
   openLink(url: string): void;
   /** What becomes of cards and payments that the payment kit confirms. */
   card(outcome: CardOutcome): void;
+  /** What becomes of sign-ins with Google, Apple and the operator's single sign-on. */
+  signIn(outcome: SignInOutcome): void;
   /** The user opens a notification that holds this data. */
   openNotification(data: object): void;
   /** The push service calls this device something else. */
@@ -22,6 +24,7 @@ export interface Call {
 }
 
 type CardOutcome = 'succeed' | 'decline' | 'cancel';
+type SignInOutcome = 'succeed' | 'fail' | 'cancel';
 type PermissionName = 'camera' | 'location' | 'notifications';
 type PermissionState = 'granted' | 'denied' | 'undetermined';
 
@@ -34,12 +37,16 @@ declare global {
 const calls: Call[] = [];
 const permissions = new Map<PermissionName, PermissionState>();
 let nextCard: CardOutcome = 'succeed';
+let nextSignIn: SignInOutcome = 'succeed';
 
 const device: Partial<BrowserDevice> = {
   calls: () => calls,
   permission: (name, state) => void permissions.set(name, state),
   card: (outcome) => {
     nextCard = outcome;
+  },
+  signIn: (outcome) => {
+    nextSignIn = outcome;
   },
 };
 Object.assign(globalThis, { device });
@@ -52,3 +59,10 @@ export const logCall = (name: string, ...args: unknown[]) => void calls.push({ n
 export const permissionOf = (name: PermissionName) => permissions.get(name) ?? 'undetermined';
 
 export const cardOutcome = () => nextCard;
+
+/** Plays a call of a sign-in kit. Gives null when the user closes its page. */
+export async function playSignIn<Answer>(call: string, answer: Answer) {
+  logCall(call);
+  if (nextSignIn === 'fail') throw new Error(`${call} failed`);
+  return nextSignIn === 'cancel' ? null : answer;
+}

@@ -1,7 +1,8 @@
-import { logCall } from '../browser-device';
+import { logCall, playSignIn } from '../browser-device';
 import type { GoogleSignIn } from './types';
 
 export const googleSignIn: GoogleSignIn = {
   configure: (clientId) => logCall('google.configure', clientId),
-  signOut: async () => logCall('google.signOut'),
+  signIn: () => playSignIn('google.signIn', 'google-token'),
+  signOut: async () => void (await playSignIn('google.signOut', undefined)),
 };
