@@ -84,8 +84,15 @@ export class SDK {
     return this.acquire({ grantType: 'ad-hoc' });
   }
 
-  loginGrantType(token: string, grantType: 'third-party', provider: string, country: string) {
-    return this.acquire({ grantType, token, provider, country });
+  loginGrantType(
+    token: string,
+    grantType: 'third-party',
+    provider: string,
+    country: string,
+    /** Ends the login while it is under way. */
+    signal?: AbortSignal,
+  ) {
+    return this.acquire({ grantType, token, provider, country }, signal);
   }
 
   register(email: string, password: string, country: string, terms: unknown, language: string) {
@@ -147,21 +154,25 @@ export class SDK {
     }
   }
 
-  private async acquire(grant: TokenGrant) {
-    const token = await this.requestToken(grant);
+  private async acquire(grant: TokenGrant, signal?: AbortSignal) {
+    const token = await this.requestToken(grant, signal);
     this.onToken(token);
     return token;
   }
 
-  private async requestToken(grant: TokenGrant) {
+  private async requestToken(grant: TokenGrant, signal?: AbortSignal) {
     const request = {
       method: 'POST',
       url: `${this.apiHost}${Paths.token}`,
       headers: this.headers,
       data: { ...this.oauth, ...grant },
       timeout: this.timeoutOf('POST'),
+      signal,
     };
-    return (await sendJsonRequest(request, Paths.token)) as OAuth2Token;
+    const token = (await sendJsonRequest(request, Paths.token)) as OAuth2Token | undefined;
+    if (token?.accessToken) return token;
+    const config = { method: request.method, url: Paths.token };
+    throw new RequestError('The answer holds no token', config, 'ERR_BAD_RESPONSE');
   }
 
   private headersWith(token?: OAuth2Token) {

@@ -9,6 +9,7 @@ export interface HttpRequest {
   params?: Record<string, string>;
   data?: unknown;
   timeout: number;
+  signal?: AbortSignal;
 }
 
 /** Gives the answer's text. Errors call the request by `name`, which holds no value of the call. */
