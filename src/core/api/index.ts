@@ -1,3 +1,4 @@
+export { afresh } from './afresh';
 export { afterSuccess } from './afterSuccess';
 export { api, endpoints } from './api';
 export {

@@ -1,14 +1,19 @@
 import { RequestError } from '@/platform/backend-client';
 import { device } from '@/platform/device';
 
+import { afresh } from '../api';
+import { useAppDispatch } from '../store';
 import { isUpgradeRequired } from './isUpgradeRequired';
-import { useUpgradeCheckQuery } from './UpgradeEndpoints';
+import { UpgradeEndpoints, useUpgradeCheckQuery } from './UpgradeEndpoints';
+
+const { upgradeCheck } = UpgradeEndpoints.endpoints;
 
 type StoreLinks = { [Platform in typeof device.platform]?: string };
 
 /** Whether the backend still serves this version of the app. */
 export function useUpgrade() {
-  const { error, isError, isFetching, refetch } = useUpgradeCheckQuery();
+  const dispatch = useAppDispatch();
+  const { error, isError, isFetching } = useUpgradeCheckQuery();
   const body = error instanceof RequestError ? error.response?.data : undefined;
   const storeLinks = body?.storeLinks as StoreLinks | undefined;
 
@@ -16,8 +21,8 @@ export function useUpgrade() {
     isUpgradeRequired: isUpgradeRequired(error),
     isUpgradeCheckError: isError && !isUpgradeRequired(error),
     isCheckingForUpgrade: isFetching,
-    /** Asks again. Never fails. */
-    checkForUpgrade: async () => void (await refetch()),
+    /** Asks again, also when a sign-in or logout has closed its screen by now. Never fails. */
+    checkForUpgrade: async () => void (await dispatch(upgradeCheck.initiate(undefined, afresh))),
     storeLink: storeLinks?.[device.platform],
   };
 }
