@@ -7,6 +7,7 @@ import ScreenContainerViewRestricted from '@/navigation/root/ScreenContainerView
 import { ThemeEnum } from '@/platform/backend-client';
 import { GradientView } from '@/platform/drawing';
 import { useAppFonts } from '@/platform/fonts';
+import { KeyboardProvider } from '@/platform/keyboard';
 import { GestureHandlerRootView } from '@/platform/motion';
 
 import { useRefetchTranslatableResources } from '../language/useRefetchTranslatableResources';
@@ -58,7 +59,9 @@ const OpenApp = () => {
   useSessionOnReturn();
   return (
     <GestureHandlerRootView style={styles.screen}>
-      <RootNavigation />
+      <KeyboardProvider>
+        <RootNavigation />
+      </KeyboardProvider>
     </GestureHandlerRootView>
   );
 };
