@@ -1,0 +1,6 @@
+import { signInLeft } from '@/design_system/icons/signInLeft';
+import { signInRight } from '@/design_system/icons/signInRight';
+import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+
+/** Leads in, in reading direction. A change of direction restarts the app. */
+export const rtlSignInIcon = isRTLEnabled() ? signInLeft : signInRight;
