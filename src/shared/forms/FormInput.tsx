@@ -1,0 +1,29 @@
+import { useController, type Control, type FieldPath, type FieldValues } from 'react-hook-form';
+
+import { Input } from '@/design_system/components';
+import type { InputProps } from '@/design_system/components/input/Input';
+
+interface FormInputProps<Values extends FieldValues> extends InputProps {
+  control: Control<Values>;
+  name: FieldPath<Values>;
+}
+
+/** A text field of a form, with what is wrong with its value. */
+export const FormInput = <Values extends FieldValues>({
+  control,
+  name,
+  ...rest
+}: FormInputProps<Values>) => {
+  const { field, fieldState } = useController({ control, name });
+  return (
+    <Input
+      {...rest}
+      formControlRef={field.ref}
+      value={field.value}
+      onChangeText={field.onChange}
+      onBlur={field.onBlur}
+      error={fieldState.invalid}
+      errorMessage={fieldState.error?.message}
+    />
+  );
+};

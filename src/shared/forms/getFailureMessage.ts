@@ -1,0 +1,20 @@
+import { getResponseErrorMessage, isMessageNonEmpty } from '@/core/api';
+import { translateKey } from '@/translations';
+
+import type { FormError } from './useFormErrors';
+
+/** What a screen says about a failed press: the backend's words, or that something went wrong. */
+export function getFailureMessage(failure: unknown) {
+  if (!failure) return undefined;
+  const { message = '' } = getResponseErrorMessage(failure) ?? {};
+  return isMessageNonEmpty(message) ? message : translateKey('common:generic-error.message');
+}
+
+/** The same for a form, which also shows what the backend says about single fields. */
+export const getFormError = (failure: unknown): FormError | null =>
+  failure
+    ? {
+        message: getFailureMessage(failure),
+        fieldErrors: getResponseErrorMessage(failure)?.fieldErrors,
+      }
+    : null;
