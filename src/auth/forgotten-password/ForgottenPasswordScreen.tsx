@@ -1,3 +1,3 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { ForgottenPasswordContainer } from './ForgottenPasswordContainer';
 
-export const ForgottenPasswordScreen = () => <ScreenContainerView />;
+export const ForgottenPasswordScreen = () => <ForgottenPasswordContainer />;

@@ -1,3 +1,3 @@
-import { LoginScreen } from '../login/LoginScreen';
+import { LoginLinkConfirmationContainer } from './LoginLinkConfirmationContainer';
 
-export const LoginLinkConfirmationScreen = () => <LoginScreen />;
+export const LoginLinkConfirmationScreen = () => <LoginLinkConfirmationContainer />;

@@ -1,3 +1,7 @@
-import { LoginScreen } from '../login/LoginScreen';
+import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 
-export const PendingLoginScreen = () => <LoginScreen />;
+import { PendingLoginLinkContainer } from './PendingLoginLinkContainer';
+
+export const PendingLoginScreen = ({ route }: AppScreenProps<'PendingLoginLink'>) => (
+  <PendingLoginLinkContainer loginLinkCode={route.params.loginCode} />
+);

@@ -1,58 +1,67 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import Logo from '@operator/Logo';
-
-import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
-import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { hasGoogleLoginEnabled } from '@/core/configuration';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
-import { useOperatorSetupActions } from '@/core/operator-setup/useOperatorSetupActions';
-import { ScreenName } from '@/core/ScreenName';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useSettings } from '@/core/settings/useSettings';
+import { useAppSelector } from '@/core/store';
 import { selectErrorsState } from '@/core/store/globalErrors';
-import { Button } from '@/design_system/components';
-import { rtlChevronLeftIcon } from '@/design_system/components/chevron';
+import { Separator, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
+import { LoginGrantTypeEnum } from '@/platform/backend-client';
+import { device } from '@/platform/device';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { DevEndpointContainer } from '../dev-endpoints/DevEndpointContainer';
 import { LanguageSwitcher } from '../language-switcher/LanguageSwitcher';
 import { OnboardingScreenContainer } from '../onboarding/OnboardingScreenContainer';
+import { BackToCountryButton } from './BackToCountryButton';
+import { LoginForm } from './LoginForm';
+import { SkipButton } from './SkipButton';
+import { ThirdPartyButtons } from './ThirdPartyButtons';
 import { UnAuthAlert } from './UnAuthAlert';
+import { useContinueWithEmail } from './useContinueWithEmail';
+import { useLogin } from './useLogin';
 
 export const LoginContainer = () => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const dispatch = useAppDispatch();
-  const { navigate } = useAuthNavigation();
   const { userUnAuth } = useAppSelector(selectErrorsState);
   const { isOperatorSetupEnabled } = useOperatorSetup();
-  const { reselectOperatorCountry } = useOperatorSetupActions();
-
-  const chooseCountry = () => {
-    reselectOperatorCountry();
-    navigate(ScreenName.SelectOperatorCountry, undefined, { pop: true });
-  };
+  const { isGoogleEnabled, isAppleEnabled } = useSettings().auth?.thirdParty ?? {};
+  const { continueWithEmail, isLoading, error } = useContinueWithEmail();
+  const { login } = useLogin();
 
   return (
     <OnboardingScreenContainer>
       <ScreenContainerScrollView style={styles.page}>
-        <View style={styles.part}>
+        <View style={styles.top}>
           {!isOperatorSetupEnabled && <LanguageSwitcher style={styles.language} />}
           <DevEndpointContainer />
           {userUnAuth && <UnAuthAlert />}
         </View>
-        <Logo style={styles.logo} />
         <View style={styles.part}>
+          <Typography type="h1" accessibilityRole="header">
+            {t('login:email-screen-title')}
+          </Typography>
+          <LoginForm
+            onSubmit={({ email }) => void continueWithEmail(email)}
+            isLoading={isLoading}
+            error={error}
+          />
+          <ThirdPartyButtons
+            hasApple={device.platform === 'ios' && !!isAppleEnabled}
+            hasGoogle={hasGoogleLoginEnabled && !!isGoogleEnabled}
+            onPress={(type) => void login({ grantType: LoginGrantTypeEnum.ThirdParty, type })}
+          />
           {isOperatorSetupEnabled && (
-            <Button type="text" size="M" leftIcon={rtlChevronLeftIcon} onPress={chooseCountry}>
-              {t('login:button-back-to-country-selection')}
-            </Button>
+            <>
+              <Separator />
+              <BackToCountryButton />
+            </>
           )}
-          <Button type="secondary" onPress={() => dispatch(setIsAuthenticationSkipped(true))}>
-            {t('login:button-skip')}
-          </Button>
         </View>
+        <SkipButton />
       </ScreenContainerScrollView>
     </OnboardingScreenContainer>
   );
@@ -60,9 +69,10 @@ export const LoginContainer = () => {
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
-    page: { justifyContent: 'space-between' },
-    part: { gap: theme.spacingS, zIndex: 1 },
+    page: { justifyContent: 'space-between', gap: theme.spacingM },
+    part: { gap: theme.spacingS },
+    // The open list of languages lies over what follows.
+    top: { gap: theme.spacingS, zIndex: 1 },
     language: { width: 150, alignSelf: 'flex-end', zIndex: 1 },
-    logo: { alignSelf: 'center' },
   }),
 );

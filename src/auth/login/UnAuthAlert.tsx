@@ -1,11 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useAppDispatch } from '@/core/store';
+import { resetUserUnAuth } from '@/core/store/globalErrors';
 import { Alert } from '@/design_system/components';
 
 /** Tells a driver why he has to sign in again. */
 export const UnAuthAlert = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   return (
     <View style={style}>
       <Alert
@@ -13,6 +16,7 @@ export const UnAuthAlert = ({ style }: { style?: StyleProp<ViewStyle> }) => {
         title={t('common:access-deny-error.title')}
         message={t('common:access-deny-error.message')}
         dismissable
+        onClose={() => dispatch(resetUserUnAuth())}
       />
     </View>
   );

@@ -3,6 +3,7 @@ import { ImageBackground, StyleSheet, View } from 'react-native';
 
 import picture from '@operator/onboarding.jpg';
 
+import { KeyboardAvoidingViewComponent } from '@/design_system/components/keyboard-avoiding-view/KeyboardAvoidingViewComponent';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
 
@@ -20,7 +21,9 @@ export const OnboardingScreenContainer = ({ children }: { children?: ReactNode }
         imageStyle={styles.picture}
       >
         <View style={[StyleSheet.absoluteFill, styles.veil]} />
-        {children}
+        <KeyboardAvoidingViewComponent style={styles.content}>
+          {children}
+        </KeyboardAvoidingViewComponent>
       </ImageBackground>
     </SafeAreaView>
   );

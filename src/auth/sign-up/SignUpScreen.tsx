@@ -1,3 +1,7 @@
-import { LoginScreen } from '../login/LoginScreen';
+import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 
-export const SignUpScreen = () => <LoginScreen />;
+import { SignUpContainer } from './SignUpContainer';
+
+export const SignUpScreen = ({ route }: AppScreenProps<'SignUp'>) => (
+  <SignUpContainer email={route.params.email} />
+);

@@ -1,3 +1,3 @@
-import { LoginScreen } from '../login/LoginScreen';
+import { SsoContainer } from './SsoContainer';
 
-export const SsoLoginScreen = () => <LoginScreen />;
+export const SsoLoginScreen = () => <SsoContainer />;

@@ -1,3 +1,7 @@
-import { LoginScreen } from '../login/LoginScreen';
+import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 
-export const WelcomeBackScreen = () => <LoginScreen />;
+import { WelcomeBackContainer } from './WelcomeBackContainer';
+
+export const WelcomeBackScreen = ({ route }: AppScreenProps<'WelcomeBack'>) => (
+  <WelcomeBackContainer email={route.params.email} />
+);

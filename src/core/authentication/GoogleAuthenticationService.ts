@@ -1,10 +1,19 @@
+import { LoginTypeEnum } from '@/platform/backend-client';
+
 import { integrationConfiguration } from '../configuration';
+import { acquireProviderToken } from './acquireProviderToken';
 
 export const GoogleAuthenticationService = () => ({
-  async logout() {
-    // Only those who have signed in with Google need its kit.
-    const { googleSignIn } = await import('@/platform/google-sign-in');
-    googleSignIn.configure(integrationConfiguration.google?.clientId ?? '');
-    await googleSignIn.signOut();
+  async login() {
+    const accessToken = await (await openKit()).signIn();
+    return accessToken ? acquireProviderToken(accessToken, LoginTypeEnum.Google) : null;
   },
+  logout: async () => (await openKit()).signOut(),
 });
+
+async function openKit() {
+  // Only those who sign in with Google need it.
+  const { googleSignIn } = await import('@/platform/google-sign-in');
+  googleSignIn.configure(integrationConfiguration.google?.clientId ?? '');
+  return googleSignIn;
+}

@@ -1,0 +1,101 @@
+import { useState, type Ref } from 'react';
+import { StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Typography } from '@/design_system/components';
+import { themedStyles, useTheme } from '@/design_system/theme';
+import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+
+import { readTypedCode } from './readTypedCode';
+
+interface CodeInputProps {
+  value: string;
+  onChange: (code: string) => void;
+  /** Called each time that the last cell is filled. */
+  onComplete: (code: string) => void;
+  cells: number;
+  label: string;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<TextInput>;
+}
+
+/** Takes a code of digits, one in each cell. Over the cells lies one text field, whose own text can't be seen. */
+export const CodeInput = ({
+  value,
+  onChange,
+  onComplete,
+  cells,
+  label,
+  disabled = false,
+  style,
+  ref,
+}: CodeInputProps) => {
+  const { theme } = useTheme();
+  const styles = useStyles();
+  const [isFocused, setIsFocused] = useState(false);
+
+  const takeText = (text: string) => {
+    const code = readTypedCode(text, value, cells);
+    if (code === value) return;
+    onChange(code);
+    if (code.length === cells) onComplete(code);
+  };
+
+  return (
+    <View style={[styles.cells, disabled && styles.faded, style]}>
+      {Array.from({ length: cells }, (_, index) => (
+        <View
+          key={index}
+          style={[styles.cell, isFocused && index === value.length && styles.next]}
+          aria-hidden
+        >
+          <Typography type="h1">{value[index]}</Typography>
+        </View>
+      ))}
+      <TextInput
+        ref={ref}
+        aria-label={label}
+        value={value}
+        onChangeText={takeText}
+        editable={!disabled}
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        maxFontSizeMultiplier={theme.maxFontSizeScale}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        caretHidden
+        selectionColor="transparent"
+        style={styles.field}
+      />
+    </View>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    // Digits are read from left to right in every language.
+    cells: { flexDirection: isRTLEnabled() ? 'row-reverse' : 'row', gap: theme.spacingXXS },
+    cell: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      minHeight: 48,
+      borderWidth: 1,
+      borderRadius: theme.roundnessBorderRadius,
+      borderColor: theme.color3,
+      backgroundColor: theme.color1,
+    },
+    next: { borderColor: theme.colorPrimary, backgroundColor: theme.color2 },
+    faded: { opacity: 0.5 },
+    field: {
+      position: 'absolute',
+      inset: 0,
+      // So small that a press anywhere puts the cursor behind the last digit.
+      fontSize: 1,
+      color: 'transparent',
+      // Browsers would draw a ring of their own around the cells.
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+    },
+  }),
+);

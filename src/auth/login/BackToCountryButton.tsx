@@ -1,0 +1,23 @@
+import { useTranslation } from 'react-i18next';
+
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { useOperatorSetupActions } from '@/core/operator-setup/useOperatorSetupActions';
+import { ScreenName } from '@/core/ScreenName';
+import { Button } from '@/design_system/components';
+import { rtlChevronLeftIcon } from '@/design_system/components/chevron';
+
+export const BackToCountryButton = () => {
+  const { t } = useTranslation();
+  const { popTo } = useAuthNavigation();
+  const { reselectOperatorCountry } = useOperatorSetupActions();
+
+  const chooseCountry = () => {
+    reselectOperatorCountry();
+    popTo(ScreenName.SelectOperatorCountry);
+  };
+  return (
+    <Button type="text" size="M" leftIcon={rtlChevronLeftIcon} onPress={chooseCountry}>
+      {t('login:button-back-to-country-selection')}
+    </Button>
+  );
+};

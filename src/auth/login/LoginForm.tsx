@@ -1,0 +1,57 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useForm } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { Alert, Button } from '@/design_system/components';
+import { rtlSignInIcon } from '@/design_system/components/chevron';
+import { themedStyles } from '@/design_system/theme';
+import { FormInput } from '@/shared/forms/FormInput';
+import { useFormErrors, type FormError } from '@/shared/forms/useFormErrors';
+import { useFreshValidation } from '@/shared/forms/useFreshValidation';
+
+import { emailSchema } from './emailSchema';
+
+interface LoginFormProps extends ViewProps {
+  onSubmit: (values: { email: string }) => void;
+  isLoading: boolean;
+  error: FormError | null;
+}
+
+export const LoginForm = ({ onSubmit, isLoading, error, style, ...rest }: LoginFormProps) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { control, handleSubmit, reset, setError } = useForm({
+    defaultValues: { email: '' },
+    resolver: yupResolver(emailSchema),
+  });
+  useFreshValidation(reset);
+  useFormErrors(setError, error?.fieldErrors);
+  const submit = handleSubmit(onSubmit);
+
+  return (
+    <View {...rest} style={[styles.form, style]}>
+      {error?.message && <Alert type="danger" title={error.message} />}
+      <FormInput
+        control={control}
+        name="email"
+        aria-label={t('login:username')}
+        keyboardType="email-address"
+        autoComplete="email"
+        disabled={isLoading}
+        returnKeyType="next"
+        onSubmitEditing={submit}
+      />
+      <Button
+        leftIcon={rtlSignInIcon}
+        isLoading={isLoading}
+        loadingText={t('login:button-login-loading')}
+        onPress={submit}
+      >
+        {t('login:button-continue')}
+      </Button>
+    </View>
+  );
+};
+
+const useStyles = themedStyles((theme) => StyleSheet.create({ form: { gap: theme.spacingS } }));

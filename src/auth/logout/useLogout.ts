@@ -1,0 +1,56 @@
+import { useTranslation } from 'react-i18next';
+
+import { afresh } from '@/core/api';
+import { AuthenticationService } from '@/core/authentication/AuthenticationService';
+import { selectProvider } from '@/core/authentication/authenticationSlice';
+import { GoogleAuthenticationService } from '@/core/authentication/GoogleAuthenticationService';
+import { mobileSDK } from '@/core/backend-client';
+import { Logger } from '@/core/Logger';
+import { OperatorSetupEndpoints } from '@/core/operator-setup/OperatorSetupEndpoints';
+import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
+import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useUpgrade } from '@/core/upgrade/useUpgrade';
+import { useToast } from '@/design_system/components';
+import { LoginTypeEnum } from '@/platform/backend-client';
+
+import { useLoginType } from '../login/useLoginType';
+import { useLogoutMutation } from '../sign-in/AuthEndpoints';
+
+const { operatorSetup } = OperatorSetupEndpoints.endpoints;
+const { getSettings } = SettingsEndpoints.endpoints;
+
+/** The one way in which users sign out. */
+export function useLogout() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { showErrorToast } = useToast();
+  const provider = useAppSelector(selectProvider);
+  const { isFetching, refetch } = useLoginType();
+  const { checkForUpgrade, isCheckingForUpgrade } = useUpgrade();
+  const [logout, { isLoading }] = useLogoutMutation();
+
+  const providerServiceLogout = async () => {
+    if (provider === LoginTypeEnum.Google) await GoogleAuthenticationService().logout();
+    await mobileSDK.registration().createLogout();
+  };
+
+  /** Never fails. */
+  const handleLogout = async () => {
+    try {
+      await refetch().unwrap();
+      await logout({ providerServiceLogout }).unwrap();
+      // What the sign-in screens show.
+      const country = OperatorStorage.getOperatorCountry() ?? undefined;
+      await dispatch(getSettings.initiate(country, afresh)).unwrap();
+      await dispatch(operatorSetup.initiate(undefined, afresh)).unwrap();
+      await checkForUpgrade();
+    } catch (failure) {
+      const isSignedIn = AuthenticationService.getAuthToken() !== null;
+      if (isSignedIn) showErrorToast(t('logout:error'));
+      else Logger.error(failure);
+    }
+  };
+
+  return { isLogoutInProgress: isFetching || isLoading || isCheckingForUpgrade, handleLogout };
+}

@@ -1,0 +1,10 @@
+import { acquireProviderToken } from '@/core/authentication/acquireProviderToken';
+import { LoginTypeEnum } from '@/platform/backend-client';
+
+export const AppleAuthenticationService = () => ({
+  async login() {
+    const { appleSignIn } = await import('@/platform/apple-sign-in');
+    const code = await appleSignIn.signIn();
+    return code ? acquireProviderToken(code, LoginTypeEnum.Apple) : null;
+  },
+});

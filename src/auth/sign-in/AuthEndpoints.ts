@@ -1,0 +1,141 @@
+import { EmbeddedWebAppEndpointsTag } from '@/backend/embedded-web-app/EmbeddedWebAppEndpoints';
+import { TermsApiTag } from '@/backend/terms/TermsEndpoints';
+import { api, toCacheResult } from '@/core/api';
+import { AuthenticationService } from '@/core/authentication/AuthenticationService';
+import { selectSsoDetails } from '@/core/authentication/authenticationSlice';
+import { mobileSDK } from '@/core/backend-client';
+import { selectOperatorCountry } from '@/core/operator-setup/operatorSetupSlice';
+import { SettingsApiTag, SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
+import { selectUserLanguage } from '@/core/settings/settingsSlice';
+import { AuthStorage } from '@/core/storage';
+import type { RootState } from '@/core/store';
+import {
+  LoginGrantTypeEnum,
+  type ForgottenPasswordSchema,
+  type LoginLinkDataSchema,
+  type ProfileExistPayload,
+  type ResetPasswordAppSchema,
+} from '@/platform/backend-client';
+import { translateKey } from '@/translations';
+
+import { loginServiceProvider, type LoginRequest } from './loginServiceProvider';
+
+export const SUCCESSFULLY_LOGGED_OUT = 'Successfully logged out';
+export const SUCCESSFULLY_SENT_FORGOTTEN_PASSWORD = 'Successfully send forgotten password';
+export const SUCCESSFULLY_RESET_PASSWORD = 'Successfully reset password';
+
+interface Registration {
+  email: string;
+  password: string;
+  terms?: unknown;
+}
+
+/** Who signs in here is signed in for the app only when `isAuthenticated` is set as well. */
+export const AuthEndpoints = api
+  .enhanceEndpoints({ addTagTypes: [SettingsApiTag.Billing] })
+  .injectEndpoints({
+    endpoints: (build) => ({
+      login: build.mutation<{ isAuthenticated: true }, LoginRequest>({
+        queryFn: (request, { dispatch, getState, signal }) =>
+          toCacheResult(async () => {
+            const ssoDetails = selectSsoDetails(getState() as RootState);
+            const token = await loginServiceProvider(request, ssoDetails, signal);
+            if (!token) throw new Error(translateKey('login:missing-token'));
+
+            const { type = LoginGrantTypeEnum.Password } = request;
+            AuthenticationService.setAuthenticated(token, dispatch, type);
+            // Both depend on the user, so they are asked for with his token.
+            dispatch(
+              api.util.invalidateTags([
+                TermsApiTag.Terms,
+                EmbeddedWebAppEndpointsTag.GetEmbeddedWebApps,
+              ]),
+            );
+            return { isAuthenticated: true };
+          }),
+        invalidatesTags: [SettingsApiTag.Billing],
+      }),
+
+      adHocLogin: build.mutation<true, void>({
+        queryFn: (_, { dispatch }) =>
+          toCacheResult(async () => {
+            const token = await mobileSDK.acquireAdHocToken();
+            AuthenticationService.setAuthenticated(token, dispatch, null);
+            AuthStorage.setIsAdHoc(true);
+            return true as const;
+          }),
+        invalidatesTags: [SettingsApiTag.Billing],
+      }),
+
+      register: build.mutation<{ isAuthenticated: true }, Registration>({
+        queryFn: ({ email, password, terms }, { dispatch, getState }) =>
+          toCacheResult(async () => {
+            const state = getState() as RootState;
+            const country = selectOperatorCountry(state) ?? '';
+            const language = selectUserLanguage(state);
+            const token = await mobileSDK.register(email, password, country, terms, language);
+            AuthenticationService.setAuthenticated(token, dispatch, LoginGrantTypeEnum.Password);
+            dispatch(api.util.invalidateTags([SettingsApiTag.Global]));
+            return { isAuthenticated: true };
+          }),
+        invalidatesTags: [SettingsApiTag.Billing],
+      }),
+
+      logout: build.mutation<string, { providerServiceLogout: () => Promise<unknown> }>({
+        queryFn: ({ providerServiceLogout }, { dispatch }) =>
+          toCacheResult(async () => {
+            await providerServiceLogout();
+            AuthenticationService.resetAppState(dispatch);
+            return SUCCESSFULLY_LOGGED_OUT;
+          }),
+      }),
+
+      createLoginLink: build.mutation<LoginLinkDataSchema, string>({
+        queryFn: (email, { dispatch }) =>
+          toCacheResult(async () => {
+            const link = await mobileSDK.registration().createLoginLink({ email });
+            dispatch(showLoginLink(link));
+            return link;
+          }),
+      }),
+
+      forgotPassword: build.mutation<string, ForgottenPasswordSchema>({
+        queryFn: (request) =>
+          toCacheResult(async () => {
+            await mobileSDK.registration().createProfileForgottenPassword(request);
+            return SUCCESSFULLY_SENT_FORGOTTEN_PASSWORD;
+          }),
+      }),
+
+      resetPassword: build.mutation<string, ResetPasswordAppSchema>({
+        queryFn: (request) =>
+          toCacheResult(async () => {
+            await mobileSDK.registration().createPasswordReset(request);
+            return SUCCESSFULLY_RESET_PASSWORD;
+          }),
+      }),
+
+      profileExists: build.mutation<boolean, ProfileExistPayload>({
+        queryFn: (request) =>
+          toCacheResult(
+            async () => (await mobileSDK.profile().createProfileExists(request)).exists,
+          ),
+      }),
+    }),
+  });
+
+export const {
+  useAdHocLoginMutation,
+  useCreateLoginLinkMutation,
+  useForgotPasswordMutation,
+  useLoginMutation,
+  useLogoutMutation,
+  useProfileExistsMutation,
+  useRegisterMutation,
+  useResetPasswordMutation,
+} = AuthEndpoints;
+
+const showLoginLink = (activeLoginLink: LoginLinkDataSchema) =>
+  SettingsEndpoints.util.updateQueryData('getLoginAndSignupSettings', undefined, (settings) => {
+    settings.activeLoginLink = activeLoginLink;
+  });

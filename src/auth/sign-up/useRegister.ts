@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
+import { afresh } from '@/core/api';
+import { setIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useAppDispatch } from '@/core/store';
+import { useUpgrade } from '@/core/upgrade/useUpgrade';
+import { TypePostSignUp } from '@/core/user-setup/checkIfHasPaymentMethod';
+import { useShouldShowPostSignUpFlow } from '@/core/user-setup/useShouldShowPostSignUpFlow';
+
+import { readAccount } from '../login/readAccount';
+import { useRegisterMutation } from '../sign-in/AuthEndpoints';
+
+const { getTerms } = TermsEndpoints.endpoints;
+
+/** Makes the account and signs its user in. */
+export function useRegister() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { checkForUpgrade } = useUpgrade();
+  const { checkShouldShowPostSignUpFlow } = useShouldShowPostSignUpFlow();
+  const [requestAccount] = useRegisterMutation();
+  const [error, setError] = useState<unknown>();
+  const [isLoading, setIsLoading] = useState(false);
+  // When only what follows has failed, the next press must not ask for the account once more.
+  const hasAccount = useRef(false);
+
+  const signIn = async () => {
+    // The first screen shows what the new user still has to agree to.
+    await dispatch(getTerms.initiate(undefined, afresh)).unwrap();
+    const { profile, paymentMethods } = await dispatch(readAccount());
+    checkShouldShowPostSignUpFlow(true, profile, paymentMethods, TypePostSignUp.Register);
+    dispatch(setIsAuthenticated(true));
+    void checkForUpgrade();
+  };
+
+  const register = async (values: { email: string; password: string }) => {
+    setError(undefined);
+    setIsLoading(true);
+    try {
+      if (!hasAccount.current) await requestAccount(values).unwrap();
+      hasAccount.current = true;
+      await signIn();
+    } catch (failure) {
+      setError(hasAccount.current ? new Error(t('login:login-link-error')) : failure);
+    } finally {
+      setIsLoading(false);
+    }
+  };
+
+  return { register, error, isLoading };
+}

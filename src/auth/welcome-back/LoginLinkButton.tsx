@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { ScreenName } from '@/core/ScreenName';
+import { Alert, Button } from '@/design_system/components';
+import { rtlAnglesRightIcon } from '@/design_system/components/chevron';
+import { getRemainingSeconds } from '@/shared/countdown/getRemainingSeconds';
+import { getFailureMessage } from '@/shared/forms/getFailureMessage';
+
+import { useLoginType } from '../login/useLoginType';
+import { useCreateLoginLinkMutation } from '../sign-in/AuthEndpoints';
+
+/** Has a login link sent, and leads to where its code is typed. */
+export const LoginLinkButton = ({ email, isOnlyWay }: { email: string; isOnlyWay: boolean }) => {
+  const { t } = useTranslation();
+  const { isFocused, navigate } = useAuthNavigation();
+  const { email: receiver, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
+  const [createLoginLink, { error, isLoading }] = useCreateLoginLinkMutation();
+  const failure = getFailureMessage(error);
+
+  const sendLoginLink = async () => {
+    const isSent =
+      receiver?.toLowerCase() === email.toLowerCase() &&
+      getRemainingSeconds(createdAtLoginLink, lifetimeInMinutes) > 0;
+    if (!isSent) {
+      const { error: refusal } = await createLoginLink(email);
+      if (refusal || !isFocused()) return;
+    }
+    navigate(ScreenName.LoginLinkConfirmation);
+  };
+  return (
+    <>
+      {failure && <Alert type="danger" title={failure} />}
+      <Button
+        type={isOnlyWay ? 'primary' : 'secondary'}
+        rightIcon={rtlAnglesRightIcon}
+        isLoading={isLoading}
+        onPress={sendLoginLink}
+      >
+        {t('login:send-login-link-button')}
+      </Button>
+    </>
+  );
+};
