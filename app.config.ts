@@ -46,7 +46,8 @@ const config: ExpoConfig = {
   name: operator.name,
   slug: 'charge',
   // Links of the operator open the app: web links to its public host, and a scheme named like it.
-  scheme: linkHost,
+  // A bank that has confirmed a payment leads back by the second scheme.
+  scheme: [linkHost, `${operator.bundleId}.stripe`],
   version: '1.0.0',
   icon: `${folder}/icon.png`,
   orientation: 'portrait',
