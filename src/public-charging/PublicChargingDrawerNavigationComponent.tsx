@@ -30,6 +30,7 @@ export const PublicChargingDrawerNavigationComponent = () => {
         drawerType: 'front',
         swipeEnabled: false,
         overlayColor: theme.overlayBackgroundColor,
+        overlayAccessibilityLabel: t('verify:close-button'),
         header: () => <MapDrawerHeader />,
       }}
     >

@@ -65,7 +65,7 @@ export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: Bot
                 icon={isFocused ? icon?.focused : icon?.plain}
                 label={renderLabels ? getLabel(route) : undefined}
                 accessibilityLabel={getLabel(route)}
-                accessibilityState={{ selected: isFocused }}
+                aria-selected={isFocused}
                 onPress={() => press(route)}
                 onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
               />

@@ -50,6 +50,7 @@ export const HomeDrawerNavigationComponent = () => {
           drawerType: 'front',
           swipeEnabled: false,
           overlayColor: theme.overlayBackgroundColor,
+          overlayAccessibilityLabel: t('verify:close-button'),
           header: (props) => <MenuHeader {...props} />,
         }}
       >

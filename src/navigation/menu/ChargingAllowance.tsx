@@ -38,10 +38,14 @@ export const ChargingAllowance = ({
   );
 };
 
+const ICON_WIDTH = 32;
+
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     line: {
-      paddingHorizontal: theme.spacingXS,
+      // Begins where the row's title does.
+      marginStart: ICON_WIDTH + 2 * theme.spacingXS,
+      marginEnd: theme.spacingXS,
       paddingBottom: theme.spacingXS,
     },
   }),

@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './harness';
+import { storeLogin } from './storeLogin';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const tabs = (page: Page) => page.getByRole('tab');
+
+test('each row of the menu opens its section, whose way back leads to the menu', async ({
+  page,
+  backend,
+}) => {
+  backend.control.changeState({
+    path: 'settings.global.features.vouchers.isEnabled',
+    value: true,
+  });
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await press(page, 'Menu');
+  for (const [row, title] of [
+    [/Robin Vermeer/, 'My Profile'],
+    [/visa/, 'Payment Methods'],
+    [/EUR/, 'My Balance'],
+    [/Subscription/, 'Subscriptions'],
+    ['Charging History', 'Charging History'],
+    ['Favorites', 'Favorites'],
+    ['Redeem Voucher', 'Redeem Voucher'],
+    ['RFID Cards', 'RFID Cards'],
+    ['Settings', 'Settings'],
+    ['Terms of Service', 'Terms of Service'],
+  ] as const) {
+    await press(page, row);
+    await expect(heading(page, title)).toBeInViewport();
+    await press(page, 'Go back');
+  }
+  await page.mouse.click(360, 400);
+  await expect(page.getByRole('button', { name: 'Favorites' })).toBeHidden();
+});
+
+test('a section that was entered deeper leads back step by step', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await expect(tabs(page).first()).toBeVisible();
+  const action = { name: 'TopUp3DS', params: { paymentTransactionId: 1 } };
+  await page.evaluate((data) => window.device.openNotification({ action: data }), action);
+  await expect(heading(page, 'Top Up Balance')).toBeInViewport();
+  await press(page, 'Go back');
+  await expect(heading(page, 'My Balance')).toBeInViewport();
+  await press(page, 'Go back');
+  await expect(page.getByText('Charging History')).toBeInViewport();
+});
+
+test("the operator's links open in the app, in the browser, or say that they can't", async ({
+  page,
+  backend,
+}) => {
+  const elsewhere = `${backend.url}/documents/terms/3/en`;
+  backend.control.changeState({
+    path: 'content.en.customMenuItems',
+    value: [
+      { id: 1, text: 'Charging tips', url: `${backend.url}/web-apps/tips` },
+      { id: 2, text: 'Elsewhere', url: elsewhere },
+      { id: 3, text: 'Nowhere' },
+      { id: 4 },
+    ],
+  });
+  await page.goto('/');
+  await press(page, 'Netherlands');
+  await press(page, 'Skip for now');
+  await press(page, 'Menu');
+  await press(page, 'Nowhere');
+  await expect(page.getByText('Something went wrong. Please try again')).toBeVisible();
+  await press(page, 'Elsewhere');
+  const calls = await page.evaluate(() => window.device.calls());
+  expect(calls).toContainEqual({ name: 'links.open', args: [elsewhere] });
+  await press(page, 'Charging tips');
+  await expect(page.getByText('Elsewhere')).toBeHidden();
+});
+
+test('a guest is asked nothing of an account, and can sign in from the menu', async ({
+  page,
+  backend,
+}) => {
+  await page.goto('/');
+  await press(page, 'Netherlands');
+  await press(page, 'Skip for now');
+  await press(page, 'Menu');
+  await press(page, 'Terms of Service');
+  await press(page, 'Go back');
+  const asked = backend.control.log().map(({ operation }) => operation);
+  expect(asked).toContain('bootstrap.getPriceFieldsFormatter');
+  expect(
+    asked.filter((operation) => /topUp|invoice|subscription|AutoCharge/i.test(operation)),
+  ).toEqual([]);
+  await press(page, 'Login or Sign-up');
+  await expect(page.getByText('Skip for now')).toBeVisible();
+});
+
+test('who is charging begins with that; afterwards, what he has reserved is one press away', async ({
+  page,
+  backend,
+}) => {
+  const selected = page.getByRole('tab', { selected: true });
+  await storeLogin(page, backend, 'busy');
+  await page.goto('/');
+  await expect(selected).toHaveText('Charging...');
+  await expect(tabs(page)).toHaveText(['Find Charger', 'Charging...', 'Help']);
+
+  backend.control.session({ email: 'busy@demo.test', do: 'finish' });
+  await expect(tabs(page)).toHaveText(['Find Charger', 'Reserving ...', 'Help']);
+  await expect(selected).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Reserving ...' }).click();
+  await expect(heading(page, 'Start Session')).toBeInViewport();
+  await expect(selected).toHaveText('Find Charger');
+  await press(page, 'Go back');
+  await expect(page.getByRole('button', { name: 'Menu' })).toBeInViewport();
+});
+
+test('the operator decides about scanner and help', async ({ page, backend }) => {
+  const { changeState } = backend.control;
+  const scanner = 'settings.global.features.qrScanner';
+  changeState({ path: `${scanner}.isQRScannerDisabled`, value: true });
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await expect(tabs(page)).toHaveText(['Find Charger', 'Enter ID', 'Help']);
+
+  changeState({ path: `${scanner}.shouldRemoveEnterIdManually`, value: true });
+  changeState({ path: 'content.en', value: { faq: [], helpCenter: {} } });
+  await page.reload();
+  await expect(tabs(page)).toHaveText(['Find Charger']);
+});
