@@ -14,6 +14,7 @@ import '@/platform/push';
 import { usePushNotifications } from '.';
 import { PushNotificationsStorage } from './PushNotificationsStorage';
 
+const { getSettings } = SettingsEndpoints.endpoints;
 const { Navigator, Screen } = createNativeStackNavigator();
 
 let app: Awaited<ReturnType<typeof startStore>>;
@@ -37,7 +38,7 @@ const Balance = () => (
 /** What a user sees from his login to his logout. */
 async function open(account: string) {
   await app.signIn(account);
-  await app.store.dispatch(SettingsEndpoints.endpoints.getSettings.initiate());
+  await app.store.dispatch(getSettings.initiate());
   const navigation = createNavigationContainerRef<AppParamList>();
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={app.store}>
@@ -59,11 +60,18 @@ const isRegistered = (device: object) =>
   waitFor(() => expect(registered()).toEqual([expect.objectContaining(device)]));
 const callsOf = (name: string) => window.device.calls().filter((call) => call.name === name);
 
-test('an operator without a push service has nothing started', async () => {
-  app.control.changeState({ path: 'settings.global.notifications', value: null });
+const setNotifications = (value: object | null) =>
+  app.control.changeState({ path: 'settings.global.notifications', value });
+
+test('nothing starts before the operator has a push service', async () => {
+  setNotifications(null);
   const { push } = await open('full');
   await act(async () => push.subscribe());
   expect(callsOf('push.start')).toEqual([]);
+
+  setNotifications({ id: 3 });
+  await act(() => app.store.dispatch(getSettings.initiate(undefined, { forceRefetch: true })));
+  await isRegistered({ account: 'full', integrationId: 3 });
 });
 
 test('the device belongs to whoever is signed in, and so does what a notification opens', async () => {

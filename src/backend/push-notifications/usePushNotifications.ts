@@ -14,11 +14,13 @@ export function usePushNotifications() {
   const [isInCharge, setIsInCharge] = useState(false);
   useDeviceRegistration(isInCharge ? notifications?.id : undefined);
 
-  const init = () => {
-    if (!notifications) return;
-    setIsInCharge(true);
-    void PushService.start();
-  };
+  const isOffered = isInCharge && !!notifications;
+  useEffect(() => {
+    if (isOffered) void PushService.start();
+  }, [isOffered]);
+
+  /** Waits for settings with a push service, if there are none yet. */
+  const init = () => setIsInCharge(true);
 
   return {
     init,
