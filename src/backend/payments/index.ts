@@ -7,4 +7,11 @@ export * from './paymentRules';
 export { PaymentProcessorService } from './PaymentProcessorService';
 export { PaymentsCacheKeys } from './PaymentsCacheKeys';
 export * from './PaymentsEndpoints';
-export { PaymentStoreTypes, setPaymentSessionMethod, setRfIdPaymentMethod } from './paymentsSlice';
+export {
+  PaymentStoreTypes,
+  selectPaymentSessionMethodUsed,
+  selectRfIdPaymentMethod,
+  setPaymentSessionMethod,
+  setRfIdPaymentMethod,
+  type PaymentChoice,
+} from './paymentsSlice';

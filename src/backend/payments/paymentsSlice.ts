@@ -1,10 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
 
+import type { RootState } from '@/core/store';
 import { createFieldReducer } from '@/core/store/createFieldReducer';
 import type { RfidCardSchema } from '@/platform/backend-client';
 
 /** A payment method or the prepaid balance. */
-interface PaymentChoice {
+export interface PaymentChoice {
   paymentId?: RfidCardSchema['payment_method'];
   isBalance?: boolean;
 }
@@ -32,3 +33,7 @@ export const paymentsReducer = createFieldReducer(readInitialState, {
   paymentSessionMethod: setPaymentSessionMethod,
   rfIdPaymentMethod: setRfIdPaymentMethod,
 });
+
+export const selectPaymentSessionMethodUsed = (state: RootState) =>
+  state.payment.paymentSessionMethod;
+export const selectRfIdPaymentMethod = (state: RootState) => state.payment.rfIdPaymentMethod;
