@@ -1,10 +1,10 @@
 import { cloneElement } from 'react';
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 
-import type { IconDefinition } from '@/design_system/icons/types';
 import { useTheme } from '@/design_system/theme';
 import { Path, Svg } from '@/platform/drawing';
 
+import { IconDrawing } from './IconDrawing';
 import type { IconSize, IconSource } from './types';
 
 export type IconProps = ViewProps & IconSource & { size?: IconSize; iconColor?: string };
@@ -51,33 +51,12 @@ export const Icon = ({
           {cloneElement(externalSVG, { width: '100%', height: '100%', fill: color })}
         </View>
       )}
-      {icon && !customSVG && !externalSVG && <DrawnIcon icon={icon} side={side} color={color} />}
+      {icon && !customSVG && !externalSVG && (
+        <IconDrawing icon={icon} width={side} height={side} fill={color} />
+      )}
     </View>
   );
 };
-
-const DrawnIcon = ({
-  icon: { line, area, weight = 2 },
-  side,
-  color,
-}: {
-  icon: IconDefinition;
-  side: number;
-  color: string;
-}) => (
-  <Svg aria-hidden width={side} height={side} viewBox="0 0 24 24" fill="none">
-    {area && <Path d={area} fill={color} fillRule="evenodd" />}
-    {line && (
-      <Path
-        d={line}
-        stroke={color}
-        strokeWidth={weight}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    )}
-  </Svg>
-);
 
 const grid = (side: number): ViewStyle => ({
   width: side,

@@ -1,2 +1,3 @@
 export { Icon, type IconProps } from './Icon';
+export { IconDrawing } from './IconDrawing';
 export type { IconCustomSVGProps, IconSize, IconSource } from './types';

@@ -1,0 +1,31 @@
+import type { ReactElement } from 'react';
+
+import { BALANCE } from '@/backend/payments';
+import { IconDrawing } from '@/design_system/components/icon';
+import { ballotCheck } from '@/design_system/icons/ballotCheck';
+import { coins } from '@/design_system/icons/coins';
+import { PaymentMethodTypeEnum, type PaymentMethodSchema } from '@/platform/backend-client';
+import type { SvgProps } from '@/platform/drawing';
+
+import { GenericCardPicture } from './GenericCardPicture';
+import { MaestroPicture } from './MaestroPicture';
+import { MastercardPicture } from './MastercardPicture';
+import { PayPalPicture } from './PayPalPicture';
+import { VisaPicture } from './VisaPicture';
+
+type Type = PaymentMethodSchema['type'] | typeof BALANCE | null;
+
+const pictures: Partial<Record<string, ReactElement<SvgProps>>> = {
+  [PaymentMethodTypeEnum.Visa]: <VisaPicture />,
+  [PaymentMethodTypeEnum.Mastercard]: <MastercardPicture />,
+  [PaymentMethodTypeEnum.Maestro]: <MaestroPicture />,
+  [PaymentMethodTypeEnum.Paypal]: <PayPalPicture />,
+  [PaymentMethodTypeEnum.Subscription]: <IconDrawing icon={ballotCheck} />,
+  [BALANCE]: <IconDrawing icon={coins} />,
+};
+
+/** The picture beside what pays. A corporate method has none; a card of any other brand, a plain one. */
+export function getCreditCardImage(type?: Type) {
+  if (type === PaymentMethodTypeEnum.Corporate) return undefined;
+  return pictures[type ?? ''] ?? <GenericCardPicture />;
+}
