@@ -130,3 +130,27 @@ test('the operator decides about scanner and help', async ({ page, backend }) =>
   await page.reload();
   await expect(tabs(page)).toHaveText(['Find Charger']);
 });
+
+test("the operator's page greets a member after his login, and not again", async ({
+  page,
+  backend,
+}) => {
+  const greetings = () =>
+    backend.control
+      .log()
+      .filter(({ operation }) => operation === 'embeddedWebApps.getEmbeddedUrlTrigger').length;
+  backend.control.changeState({ path: 'accounts.full.profile.userGroupIds', value: [7] });
+  await page.goto('/');
+  await press(page, 'Netherlands');
+  await page.getByRole('textbox').fill('full@demo.test');
+  await press(page, 'Continue with email');
+  await page.getByLabel('Password').fill('Passw0rd!');
+  await press(page, 'Login');
+  await expect(tabs(page).first()).toBeVisible();
+  await expect.poll(greetings).toBe(1);
+
+  await page.reload();
+  await press(page, 'Menu');
+  await expect(page.getByText('Robin Vermeer')).toBeVisible();
+  expect(greetings()).toBe(1);
+});

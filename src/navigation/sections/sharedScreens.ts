@@ -1,7 +1,7 @@
 import { ScreenName } from '@/core/ScreenName';
 import { InvoiceScreen } from '@/payments/invoice/InvoiceScreen';
 import { PaymentSessionMethodsScreen } from '@/payments/payment-choice/PaymentSessionMethodsScreen';
-import { AddPaymentMethodScreen } from '@/payments/payment-methods/AddPaymentMethodScreen';
+import { AddPaymentMethodScreen } from '@/payments/add-payment-method/AddPaymentMethodScreen';
 import { TopUpBalanceScreen } from '@/payments/wallet/TopUpBalanceScreen';
 
 import type { Presentation, StackScreen } from './ScreenStack';

@@ -1,0 +1,72 @@
+/** @jest-environment node */
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { startStore } from '@/core/store/startStore';
+import '@/translations';
+
+import { ChargingHistoryStackComponent } from './ChargingHistoryStackComponent';
+import { MyBalanceStackComponent } from './MyBalanceStackComponent';
+import { UserProfileStackComponent } from './UserProfileStackComponent';
+
+let app: Awaited<ReturnType<typeof startStore>>;
+const navigation = createNavigationContainerRef<AppParamList>();
+const { Navigator, Screen } = createDrawerNavigator<AppParamList>();
+
+beforeEach(async () => {
+  app = await startStore();
+  await app.signIn('full');
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer ref={navigation}>
+        <Navigator screenOptions={{ headerShown: false }}>
+          <Screen name="HomeTabs">{() => null}</Screen>
+          <Screen name="UserStack" component={UserProfileStackComponent} />
+          <Screen name="MyBalanceStack" component={MyBalanceStackComponent} />
+          <Screen name="ChargingHistoryStack" component={ChargingHistoryStackComponent} />
+        </Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+});
+afterEach(async () => {
+  cleanup();
+  await app.stop();
+});
+
+const where = () => {
+  const isMenuOpen = navigation
+    .getRootState()!
+    .history?.some((entry) => (entry as { type: string }).type === 'drawer');
+  return `${navigation.getCurrentRoute()?.name}${isMenuOpen ? ' below the menu' : ''}`;
+};
+const goBack = () => fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
+
+test('what the end of a charge has opened leads to the map, and is gone from the history', () => {
+  const params = { sessionId: 1, shouldNavigateToMap: true };
+  act(() =>
+    navigation.navigate('ChargingHistoryStack', {
+      screen: 'SessionSummary',
+      initial: false,
+      params,
+    }),
+  );
+  goBack();
+  expect(where()).toBe('HomeTabs');
+  act(() => navigation.navigate('ChargingHistoryStack'));
+  expect(where()).toBe('ChargingHistory');
+});
+
+test.each([
+  ['UserStack', 'UserDetails', 'HomeTabs'],
+  ['UserStack', 'UserProfile', 'HomeTabs below the menu'],
+  ['MyBalanceStack', 'AutoTopUp', 'HomeTabs below the menu'],
+] as const)('entered at once, %s > %s leads back to %s', (section, page, expected) => {
+  act(() => navigation.navigate(section, { screen: page }));
+  expect(where()).toBe(page);
+  goBack();
+  expect(where()).toBe(expected);
+});
