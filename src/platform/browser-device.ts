@@ -1,8 +1,14 @@
+import type { Region } from './map/types';
+
 /** The phone around the app, as a person or a journey plays it in the browser: `window.device`. */
 export interface BrowserDevice {
   /** What the app asked of kits that a browser has nothing for, in order. */
   calls(): readonly Call[];
   permission(name: PermissionName, state: PermissionState): void;
+  /** Where the phone is; null where it can't tell. */
+  position(latitude: number | null, longitude?: number): void;
+  /** What the map on the screen shows; `calls()` has what was asked of it. */
+  map(): Region;
   background(): void;
   foreground(): void;
   online(isOnline: boolean): void;

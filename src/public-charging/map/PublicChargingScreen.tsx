@@ -1,3 +1,3 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { PublicChargingContainer } from '../location-drawer/PublicChargingContainer';
 
-export const PublicChargingScreen = () => <ScreenContainerView />;
+export const PublicChargingScreen = () => <PublicChargingContainer />;

@@ -1,0 +1,68 @@
+import {
+  createContext,
+  useContext,
+  useLayoutEffect,
+  useRef,
+  useSyncExternalStore,
+  type ComponentType,
+  type KeyboardEvent,
+  type MouseEvent,
+} from 'react';
+
+import type { CalloutProps, MarkerProps } from '../types';
+import { MapModelContext } from './MapModel';
+
+const MarkerContext = createContext<object>({});
+
+export const MapMarker: ComponentType<MarkerProps> = ({
+  position: { latitude, longitude },
+  zIndex,
+  accessibilityLabel,
+  onPress,
+  children,
+}) => {
+  const model = useContext(MapModelContext);
+  const marker = useRef<HTMLDivElement>(null);
+  useLayoutEffect(
+    () => model.markers.add(marker.current, { latitude, longitude }),
+    [model, latitude, longitude],
+  );
+
+  const press = (event: MouseEvent | KeyboardEvent) => {
+    event.stopPropagation();
+    model.press(marker);
+    onPress?.();
+  };
+  return (
+    <div
+      ref={marker}
+      role="button"
+      tabIndex={0}
+      aria-label={accessibilityLabel}
+      onClick={press}
+      onKeyDown={(event) => event.key === 'Enter' && press(event)}
+      style={{ position: 'absolute', cursor: 'pointer', zIndex }}
+    >
+      <MarkerContext value={marker}>{children}</MarkerContext>
+    </div>
+  );
+};
+
+export const MapCallout: ComponentType<CalloutProps> = ({ children }) => {
+  const model = useContext(MapModelContext);
+  const marker = useContext(MarkerContext);
+  const isOpen = useSyncExternalStore(
+    model.subscribeToPresses,
+    () => model.pressed === marker,
+    () => false,
+  );
+  return isOpen && <div style={calloutStyle}>{children}</div>;
+};
+
+const calloutStyle = {
+  position: 'absolute',
+  bottom: '100%',
+  left: '50%',
+  transform: 'translateX(-50%)',
+  pointerEvents: 'none',
+} as const;

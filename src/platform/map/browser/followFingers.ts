@@ -1,0 +1,130 @@
+import { slowAtTheEnd, type MapEngine } from './MapEngine';
+import { worldSize, zoomAround, type Point } from './mercator';
+
+/** Less is a press with an unsteady finger. */
+const SLOP = 6;
+const GLIDE_MS = 600;
+const WHEEL_REST_MS = 250;
+
+interface Fingers extends Point {
+  /** Between two fingers. */
+  distance?: number;
+}
+
+const gather = ([first, second]: Point[]): Fingers | undefined => {
+  if (!first || !second) return first;
+  return {
+    x: (first.x + second.x) / 2,
+    y: (first.y + second.y) / 2,
+    distance: Math.hypot(first.x - second.x, first.y - second.y),
+  };
+};
+
+/** Drags, pinches, wheels and double clicks. Gives the function that ends it. */
+export function followFingers(element: HTMLElement, engine: MapEngine) {
+  const fingers = new Map<number, Point>();
+  let last: Fingers | undefined;
+  let isDrag = false;
+  /** A finger has stopped the map on its way. */
+  let isCaught = false;
+  let speed = { x: 0, y: 0, at: 0 };
+
+  /** Counted from the middle of the map. */
+  const pointOf = ({ clientX, clientY }: MouseEvent): Point => {
+    const { left, top, width, height } = element.getBoundingClientRect();
+    return { x: clientX - left - width / 2, y: clientY - top - height / 2 };
+  };
+
+  const press = (event: PointerEvent) => {
+    if (event.button !== 0) return;
+    fingers.set(event.pointerId, pointOf(event));
+    last = gather([...fingers.values()]);
+    speed = { x: 0, y: 0, at: 0 };
+    if (fingers.size > 1) return;
+    isDrag = false;
+    isCaught = engine.stop();
+  };
+
+  const move = (event: PointerEvent) => {
+    if (!fingers.has(event.pointerId) || !last) return;
+    const point = pointOf(event);
+    if (!isDrag && Math.hypot(point.x - last.x, point.y - last.y) < SLOP) return;
+    isDrag = true;
+    // From now on the markers beneath get nothing of it, and the press ends as none.
+    element.setPointerCapture(event.pointerId);
+    fingers.set(event.pointerId, point);
+    const now = gather([...fingers.values()])!;
+    follow(last, now, event.timeStamp);
+    last = now;
+  };
+
+  const follow = (from: Fingers, to: Fingers, at: number) => {
+    const { camera } = engine;
+    const scale = worldSize(camera.zoom);
+    const [x, y] = [to.x - from.x, to.y - from.y];
+    const moved = { ...camera, x: camera.x - x / scale, y: camera.y - y / scale };
+    const growth = from.distance && to.distance ? Math.log2(to.distance / from.distance) : 0;
+    engine.show(growth ? zoomAround(moved, to, camera.zoom + growth) : moved);
+
+    const time = Math.max(at - speed.at, 1);
+    const weight = Math.min(time / 50, 1);
+    speed = {
+      x: speed.x * (1 - weight) + (x / time) * weight,
+      y: speed.y * (1 - weight) + (y / time) * weight,
+      at,
+    };
+  };
+
+  const release = (event: PointerEvent) => {
+    if (!fingers.delete(event.pointerId)) return;
+    last = gather([...fingers.values()]);
+    if (last) return;
+    const isThrown = event.timeStamp - speed.at < 50 && Math.hypot(speed.x, speed.y) > 0.2;
+    if (isDrag && isThrown) glide();
+    else if (isDrag || isCaught) engine.rest();
+  };
+
+  /** Goes on as fast as the finger was, and slower and slower. */
+  const glide = () => {
+    const { camera } = engine;
+    const way = GLIDE_MS / 3 / worldSize(camera.zoom);
+    const target = { ...camera, x: camera.x - speed.x * way, y: camera.y - speed.y * way };
+    engine.fly(() => target, GLIDE_MS, slowAtTheEnd);
+  };
+
+  let wheelRest: ReturnType<typeof setTimeout>;
+  const wheel = (event: WheelEvent) => {
+    event.preventDefault();
+    engine.stop();
+    const { camera } = engine;
+    const growth = -event.deltaY / (event.ctrlKey ? 100 : 400);
+    engine.show(zoomAround(camera, pointOf(event), camera.zoom + growth));
+    clearTimeout(wheelRest);
+    wheelRest = setTimeout(() => engine.rest(), WHEEL_REST_MS);
+  };
+
+  const enlarge = (event: MouseEvent) => {
+    const { camera } = engine;
+    engine.fly(() => zoomAround(camera, pointOf(event), camera.zoom + 1));
+  };
+
+  /** A drag that ends over a marker doesn't press it. */
+  const swallow = (event: MouseEvent) => {
+    if (isDrag && event.detail) event.stopPropagation();
+    isDrag = false;
+  };
+
+  const control = new AbortController();
+  const options = { signal: control.signal };
+  element.addEventListener('pointerdown', press, options);
+  element.addEventListener('pointermove', move, options);
+  element.addEventListener('pointerup', release, options);
+  element.addEventListener('pointercancel', release, options);
+  element.addEventListener('wheel', wheel, { ...options, passive: false });
+  element.addEventListener('dblclick', enlarge, options);
+  element.addEventListener('click', swallow, { ...options, capture: true });
+  return () => {
+    clearTimeout(wheelRest);
+    control.abort();
+  };
+}

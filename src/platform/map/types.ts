@@ -1,0 +1,50 @@
+import type { ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import type { Position } from '../location/types';
+
+export type { Position };
+
+/** The centre and the spans of a part of the map, in degrees. */
+export interface Region extends Position {
+  latitudeDelta: number;
+  longitudeDelta: number;
+}
+
+export interface MapHandle {
+  animateToRegion(region: Region): void;
+  /** Shows all positions, with as many points around them on each side. */
+  fitToPositions(positions: Position[], padding: number): void;
+}
+
+/** A rule of the map provider's own format. Without a type it holds for all. */
+export interface MapStyleRule {
+  featureType?: string;
+  elementType?: string;
+  stylers: { color?: string; visibility?: 'on' | 'off' }[];
+}
+
+export interface MapProps {
+  ref?: Ref<MapHandle>;
+  style?: StyleProp<ViewStyle>;
+  customMapStyle?: MapStyleRule[];
+  /** Once for each movement, when it has ended. */
+  onRegionChangeComplete?: (region: Region) => void;
+  /** A press beside all markers. */
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+export interface MarkerProps {
+  /** Stands on its lower edge. Its drawing is taken once: another look needs another `key`. */
+  position: Position;
+  /** Those with more lie above the others. */
+  zIndex?: number;
+  accessibilityLabel?: string;
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+export interface CalloutProps {
+  children: ReactNode;
+}

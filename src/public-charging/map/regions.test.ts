@@ -1,0 +1,65 @@
+import { Dimensions } from 'react-native';
+
+import type { PinFeature } from '@/backend/map';
+
+import { calculateDistance, distanceFromUser, formatDistance } from './distance';
+import { findNearestPin } from './findNearestPin';
+import { centerOnCoordinate, zoomOnCoordinates } from './regions';
+
+test.each([
+  ['imperial', 69.09],
+  ['metric', 111.19],
+])('one degree of latitude in %s units', (units, distance) => {
+  expect(calculateDistance(52, 5, 53, 5, units)).toBeCloseTo(distance, 2);
+});
+
+test('a driver at the charger is no distance away from it', () => {
+  for (let latitude = 0; latitude < 80; latitude += 0.37) {
+    expect(calculateDistance(latitude, 4.9, latitude, 4.9, 'metric')).toBeCloseTo(0, 3);
+  }
+});
+
+test.each([
+  [2, 'metric', '2.0 km'],
+  [12.345, 'imperial', '12.3 mi'],
+  [12.345, undefined, '12.3'],
+])('%s is written in %s units as %s', (distance, units, text) => {
+  expect(formatDistance(distance, units)).toBe(text);
+});
+
+test.each([
+  ['no place', [], { latitude: 52, longitude: 5 }],
+  ['half a place', [5], { latitude: 52, longitude: 5 }],
+  ['nobody', [5, 52], null],
+  ['a user at latitude 0, which stands for none', [5, 52], { latitude: 0, longitude: 5 }],
+])('the way between %s is infinite', (_, coordinates, user) => {
+  expect(distanceFromUser(coordinates, user, 'metric')).toBe(Infinity);
+});
+
+test('the nearest pin is the first of equally near ones, and one without a place is none', () => {
+  const pins = ['nowhere', '52.3,4.9', '52.2,4.9', '52.2,4.9000001'].map(
+    (geo, id) => ({ properties: { id, geo } }) as PinFeature,
+  );
+  const user = { latitude: 52.2, longitude: 4.9 };
+  expect(findNearestPin(user, pins)).toMatchObject({ latitude: 52.2, longitude: 4.9 });
+  expect(findNearestPin(user, pins.slice(0, 1))).toBeUndefined();
+});
+
+test('the map gets closer by half, or to a zoom level', () => {
+  const region = { latitude: 1, longitude: 1, latitudeDelta: 1, longitudeDelta: 1 };
+  const place = { latitude: 52, longitude: 5 };
+  expect(zoomOnCoordinates([5, 52], region)).toEqual({
+    ...place,
+    latitudeDelta: 0.5,
+    longitudeDelta: 0.5,
+  });
+  expect(zoomOnCoordinates([5, 52], region, 17).latitudeDelta).toBeCloseTo(360 / 2 ** 17, 10);
+
+  const window = { width: 360, height: 720, scale: 2, fontScale: 1 };
+  jest.spyOn(Dimensions, 'get').mockReturnValue(window);
+  expect(centerOnCoordinate(place)).toEqual({
+    ...place,
+    latitudeDelta: 0.0922,
+    longitudeDelta: 0.0461,
+  });
+});

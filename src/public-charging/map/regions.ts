@@ -1,0 +1,45 @@
+import { Dimensions } from 'react-native';
+
+import type { MapRegion } from '@/backend/map';
+import type { Position } from '@/platform/location/types';
+
+const DEFAULT_SPAN = 0.0922;
+
+/** Degrees that a map shows at a zoom level. */
+const getDistanceDelta = (zoom: number) => 360 / 2 ** zoom;
+
+/** The same part of the map around another place: at a zoom, or half as large. */
+export function zoomOnCoordinates(
+  [longitude = NaN, latitude = NaN]: number[],
+  region: MapRegion,
+  zoom?: number,
+): MapRegion {
+  const isGiven = zoom !== undefined;
+  return {
+    latitude,
+    longitude,
+    latitudeDelta: isGiven ? getDistanceDelta(zoom) : region.latitudeDelta / 2,
+    longitudeDelta: isGiven ? getDistanceDelta(zoom) : region.longitudeDelta / 2,
+  };
+}
+
+export function centerOnCoordinate({ latitude, longitude }: Position, delta?: number): MapRegion {
+  const { width, height } = Dimensions.get('window');
+  const latitudeDelta = delta || DEFAULT_SPAN;
+  return { latitude, longitude, latitudeDelta, longitudeDelta: latitudeDelta * (width / height) };
+}
+
+/** The box that pins are asked for. */
+export const getBoundaries = (region: MapRegion) => {
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+  return {
+    northEast: {
+      latitude: latitude + latitudeDelta / 2,
+      longitude: longitude + longitudeDelta / 2,
+    },
+    southWest: {
+      latitude: latitude - latitudeDelta / 2,
+      longitude: longitude - longitudeDelta / 2,
+    },
+  };
+};
