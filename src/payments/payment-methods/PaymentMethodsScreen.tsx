@@ -1,3 +1,3 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { PaymentMethodsContainer } from './PaymentMethodsContainer';
 
-export const PaymentMethodsScreen = () => <ScreenContainerView />;
+export const PaymentMethodsScreen = () => <PaymentMethodsContainer />;

@@ -1,9 +1,9 @@
 import { ScreenName } from '@/core/ScreenName';
-import { SectionHeader } from '@/navigation/headers/SectionHeader';
 import { ScreenStack, type StackScreen } from '@/navigation/sections/ScreenStack';
 import { addPaymentMethod } from '@/navigation/sections/sharedScreens';
 
 import { PaymentMethodsScreen } from './PaymentMethodsScreen';
+import { PaymentsHeader } from './PaymentsHeader';
 
 const screens: StackScreen[] = [
   {
@@ -15,8 +15,5 @@ const screens: StackScreen[] = [
 ];
 
 export const PaymentsStackComponent = () => (
-  <ScreenStack
-    screens={screens}
-    header={(props) => <SectionHeader {...props} home={ScreenName.PaymentMethods} />}
-  />
+  <ScreenStack screens={screens} header={(props) => <PaymentsHeader {...props} />} />
 );

@@ -1,7 +1,7 @@
-import { TextInput } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
 
 import { cardOutcome, logCall } from '../browser-device';
-import type { PaymentResult, Payments } from './types';
+import type { CardFieldLook, PaymentResult, Payments } from './types';
 
 const results: Record<ReturnType<typeof cardOutcome>, PaymentResult> = {
   succeed: {},
@@ -19,12 +19,23 @@ export const payments: Payments = {
     logCall('payments.confirmPayment', secret, method);
     return results[cardOutcome()];
   },
-  CardField: ({ onComplete, ...props }) => (
+  CardField: ({ look, style, onComplete, ...props }) => (
     <TextInput
       {...props}
-      testID="card-field"
+      inputMode="numeric"
       placeholder="4242 4242 4242 4242"
+      placeholderTextColor={look.placeholderColor}
+      style={[styles.field, toTextStyle(look), style]}
       onChangeText={(text) => onComplete(text.replace(/\D/g, '').length === 16)}
     />
   ),
 };
+
+const toTextStyle = ({
+  textColor,
+  placeholderColor: _placeholderColor,
+  textErrorColor: _textErrorColor,
+  ...look
+}: CardFieldLook) => ({ ...look, color: textColor });
+
+const styles = StyleSheet.create({ field: { paddingHorizontal: 12, outlineWidth: 0 } });

@@ -1,0 +1,29 @@
+import { useTranslation } from 'react-i18next';
+
+import { useAppSelector } from '@/core/store';
+import { selectShouldShowPostSignUpFlow } from '@/core/user-setup/userSetupSlice';
+import { Button } from '@/design_system/components';
+import { rtlAnglesRightIcon } from '@/design_system/components/chevron';
+import { useTheme } from '@/design_system/theme';
+
+import { useNextStepPostSignUpFlow } from './useNextStepPostSignUpFlow';
+
+/** Skips a step of a new user's set-up. Outside of it there is nothing to skip. */
+export const NextStepPostSignUpButton = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const isSettingUp = useAppSelector(selectShouldShowPostSignUpFlow);
+  const { nextStepPostSignUpFlow } = useNextStepPostSignUpFlow();
+  if (!isSettingUp) return null;
+
+  return (
+    <Button
+      type="secondary"
+      rightIcon={rtlAnglesRightIcon}
+      onPress={nextStepPostSignUpFlow}
+      style={{ marginTop: theme.spacingS }}
+    >
+      {t('register:skip-button')}
+    </Button>
+  );
+};

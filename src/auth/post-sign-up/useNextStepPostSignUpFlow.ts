@@ -1,0 +1,28 @@
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { ScreenName } from '@/core/ScreenName';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import {
+  resetPostSignUpFlow,
+  selectStatePostSignUpFlow,
+  setStepIndexPostSignUpFlow,
+} from '@/core/user-setup/userSetupSlice';
+
+/** Leads a new user from one step of his set-up to the next, and after the last one into the app. */
+export function useNextStepPostSignUpFlow() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { stepsPostSignUpFlow, stepIndexPostSignUpFlow } =
+    useAppSelector(selectStatePostSignUpFlow);
+
+  const nextStepPostSignUpFlow = () => {
+    const nextIndex = stepIndexPostSignUpFlow + 1;
+    const nextStep = stepsPostSignUpFlow[nextIndex];
+    if (!nextStep) {
+      dispatch(resetPostSignUpFlow());
+      return;
+    }
+    navigate(nextStep as typeof ScreenName.PaymentsStack);
+    dispatch(setStepIndexPostSignUpFlow(nextIndex));
+  };
+  return { nextStepPostSignUpFlow };
+}

@@ -1,0 +1,3 @@
+import { AddPaymentMethodContainer } from './AddPaymentMethodContainer';
+
+export const AddPaymentMethodScreen = () => <AddPaymentMethodContainer />;

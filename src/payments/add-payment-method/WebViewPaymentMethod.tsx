@@ -1,0 +1,56 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { themedStyles } from '@/design_system/theme';
+import type { PaymentMethodIntentResponseSchema } from '@/platform/backend-client';
+import { WebPage } from '@/platform/web-page';
+import { GenericError } from '@/shared/generic-error/GenericError';
+import { LoadingOverlay } from '@/shared/loading-overlay/LoadingOverlay';
+
+import { isCardRegistered } from './isCardRegistered';
+
+interface WebViewPaymentMethodProps {
+  paymentMethodResponse?: PaymentMethodIntentResponseSchema;
+  isLoading: boolean;
+  isError: boolean;
+  renderAlert: () => ReactNode;
+  onSubmit: () => void;
+}
+
+/** The processor's own page, where the driver types his card. */
+export const WebViewPaymentMethod = ({
+  paymentMethodResponse: intent,
+  isLoading,
+  isError,
+  renderAlert,
+  onSubmit,
+}: WebViewPaymentMethodProps) => {
+  const styles = useStyles();
+  const [page, setPage] = useState<'loading' | 'shown' | 'failed'>('loading');
+  if (!intent?.redirectUrl) return <GenericError />;
+  if (page === 'failed' && !isLoading) return <GenericError onRetry={() => setPage('loading')} />;
+
+  return (
+    <View style={styles.page}>
+      {isError && <View style={styles.alert}>{renderAlert()}</View>}
+      <WebPage
+        source={{ uri: intent.redirectUrl }}
+        style={styles.web}
+        onAddress={(address, navigationType) => {
+          if (isCardRegistered(intent, address, navigationType)) onSubmit();
+        }}
+        onLoad={() => setPage('shown')}
+        onFailure={() => setPage('failed')}
+      />
+      {(page === 'loading' || isLoading) && <LoadingOverlay />}
+    </View>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    page: { flex: 1, marginHorizontal: -theme.spacingS, marginBottom: -theme.spacingM },
+    alert: { marginHorizontal: theme.spacingS, marginBottom: theme.spacingS },
+    web: { flex: 1 },
+  }),
+);

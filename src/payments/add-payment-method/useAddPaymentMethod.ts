@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+
+import { PaymentProcessorWithSdkEnum, useAddNewPaymentMethodMutation } from '@/backend/payments';
+import {
+  RequestError,
+  type PaymentMethodIntentResponseSchema,
+  type PaymentsSettingsSchema,
+} from '@/platform/backend-client';
+
+interface NewPaymentMethod {
+  processorType?: NonNullable<PaymentsSettingsSchema['paymentProcessor']>['type'];
+  intent?: PaymentMethodIntentResponseSchema;
+  readAnotherIntent: () => Promise<PaymentMethodIntentResponseSchema>;
+  onAdded: () => void;
+}
+
+/** Adds one payment method: after a success, and while it is on its way, nothing more is sent. */
+export function useAddPaymentMethod({
+  processorType,
+  intent,
+  readAnotherIntent,
+  onAdded,
+}: NewPaymentMethod) {
+  const [addPaymentMethod, { isLoading }] = useAddNewPaymentMethodMutation();
+  const [failure, setFailure] = useState<unknown>();
+  const isSent = useRef(false);
+  const isIntentSpent = useRef(false);
+
+  const add = async () => {
+    if (!processorType || !intent) throw new Error('Missing payment processor');
+    const options = isIntentSpent.current ? await readAnotherIntent() : intent;
+    isIntentSpent.current = false;
+    await addPaymentMethod({ paymentProcessorType: processorType, options }).unwrap();
+  };
+
+  const submit = async () => {
+    if (isSent.current) return;
+    isSent.current = true;
+    setFailure(undefined);
+    try {
+      await add();
+    } catch (error) {
+      isSent.current = false;
+      // The kit had confirmed the card before the backend was asked, and does that only once.
+      isIntentSpent.current =
+        processorType === PaymentProcessorWithSdkEnum.Stripe && error instanceof RequestError;
+      setFailure(error);
+      return;
+    }
+    onAdded();
+  };
+
+  return { submit, isLoading, failure };
+}

@@ -1,3 +1,0 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
-
-export const AddPaymentMethodScreen = () => <ScreenContainerView />;

@@ -1,0 +1,26 @@
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+
+import { ScreenName } from '@/core/ScreenName';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import {
+  resetPostSignUpFlow,
+  selectShouldShowPostSignUpFlow,
+} from '@/core/user-setup/userSetupSlice';
+import { xmark } from '@/design_system/icons/xmark';
+import { HeaderTitleBack } from '@/navigation/headers/HeaderTitleBack';
+import { SectionHeader } from '@/navigation/headers/SectionHeader';
+
+/** While a new account is set up, its button ends that. */
+export const PaymentsHeader = (props: NativeStackHeaderProps) => {
+  const dispatch = useAppDispatch();
+  const isSettingUp = useAppSelector(selectShouldShowPostSignUpFlow);
+  if (!isSettingUp) return <SectionHeader {...props} home={ScreenName.PaymentMethods} />;
+  return (
+    <HeaderTitleBack
+      options={props.options}
+      route={props.route}
+      icon={xmark}
+      onBackPress={() => dispatch(resetPostSignUpFlow())}
+    />
+  );
+};

@@ -1,0 +1,22 @@
+import { useTranslation } from 'react-i18next';
+
+import { useProfileStatuses } from '@/backend/profile';
+import { checkCanAddPaymentMethod } from '@/core/user-setup/checkIfHasPaymentMethod';
+
+/** Some operators want a complete and verified account first. */
+export function useCanAddPaymentMethod() {
+  const { t } = useTranslation();
+  const { profile, hasProfileCompleted, hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
+  return {
+    canAddPaymentMethod: checkCanAddPaymentMethod(
+      profile?.flags,
+      hasProfileCompleted,
+      hasEmailVerified,
+      hasPhoneVerified,
+    ),
+    cannotAddPaymentMethodMessage: [
+      t('verify:cannot-add-payment-method-title'),
+      t('verify:cannot-add-payment-method-message'),
+    ].join(' '),
+  };
+}
