@@ -1,7 +1,13 @@
 /** @jest-environment node */
-import { createDrawerNavigator } from '@react-navigation/drawer';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  createNavigatorFactory,
+  DrawerRouter,
+  NavigationContainer,
+  useNavigationBuilder,
+} from '@react-navigation/native';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
@@ -14,7 +20,16 @@ import { UserProfileStackComponent } from './UserProfileStackComponent';
 
 let app: Awaited<ReturnType<typeof startStore>>;
 const navigation = createNavigationContainerRef<AppParamList>();
-const { Navigator, Screen } = createDrawerNavigator<AppParamList>();
+
+/** The home drawer without its animation. */
+const Drawer = ({ children }: { children: ReactNode }) => {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(DrawerRouter, {
+    children,
+  });
+  const { key } = state.routes[state.index]!;
+  return <NavigationContent>{descriptors[key]!.render()}</NavigationContent>;
+};
+const { Navigator, Screen } = createNavigatorFactory(Drawer)();
 
 beforeEach(async () => {
   app = await startStore();
@@ -22,7 +37,7 @@ beforeEach(async () => {
   render(
     <Provider store={app.store}>
       <NavigationContainer ref={navigation}>
-        <Navigator screenOptions={{ headerShown: false }}>
+        <Navigator>
           <Screen name="HomeTabs">{() => null}</Screen>
           <Screen name="UserStack" component={UserProfileStackComponent} />
           <Screen name="MyBalanceStack" component={MyBalanceStackComponent} />
