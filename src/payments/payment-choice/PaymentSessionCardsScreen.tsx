@@ -1,3 +1,3 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { PaymentSessionCardsContainer } from './PaymentSessionCardsContainer';
 
-export const PaymentSessionCardsScreen = () => <ScreenContainerView />;
+export const PaymentSessionCardsScreen = () => <PaymentSessionCardsContainer />;

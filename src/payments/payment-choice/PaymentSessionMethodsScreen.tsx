@@ -1,3 +1,15 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 
-export const PaymentSessionMethodsScreen = () => <ScreenContainerView />;
+import { SelectSessionPaymentMethodContainer } from './SelectSessionPaymentMethodContainer';
+
+export const PaymentSessionMethodsScreen = ({
+  route: { params },
+}: AppScreenProps<'PaymentSessionMethods'>) => (
+  <SelectSessionPaymentMethodContainer
+    skipBalance={params?.skipBalance}
+    corporateId={params?.corporateId}
+    type={params?.type}
+    evseId={params?.evseId}
+    isCrossOperator={params?.isCrossOperator}
+  />
+);

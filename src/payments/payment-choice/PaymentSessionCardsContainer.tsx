@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+
+import {
+  isSelectedPaymentMethodCard,
+  selectPaymentSessionMethodUsed,
+  setPaymentSessionMethod,
+} from '@/backend/payments';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { Alert } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+
+import { AddPaymentMethodButton } from '../payment-methods/AddPaymentMethodButton';
+import { PaymentMethodBox } from '../payment-methods/PaymentMethodBox';
+import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
+
+/** Chooses a card after the balance was used up. */
+export const PaymentSessionCardsContainer = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { goBack } = useAppNavigation();
+  const choice = useAppSelector(selectPaymentSessionMethodUsed);
+  const { paymentMethods, defaultPayment, isLoading, isError, refetch } = usePaymentMethods();
+  const cards = paymentMethods?.filter(({ type }) => isSelectedPaymentMethodCard(type));
+  const chosenId = choice.isBalance ? defaultPayment?.id : choice.paymentId;
+
+  const choose = (paymentId: number) => {
+    dispatch(setPaymentSessionMethod({ paymentId }));
+    goBack();
+  };
+
+  return (
+    <ScreenContainerScrollView
+      showLoading={isLoading}
+      errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
+      style={styles.content}
+    >
+      {!cards?.length && <Alert title={t('payment_methods:no-cards')} />}
+      {cards?.map((method) => (
+        <PaymentMethodBox
+          key={method.id}
+          method={method}
+          checked={method.id === chosenId}
+          onPress={() => choose(method.id)}
+        />
+      ))}
+      <AddPaymentMethodButton />
+    </ScreenContainerScrollView>
+  );
+};
+
+const useStyles = themedStyles((theme) => StyleSheet.create({ content: { gap: theme.spacingXS } }));

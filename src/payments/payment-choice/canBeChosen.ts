@@ -1,0 +1,31 @@
+import { isSelectedPaymentMethodCard } from '@/backend/payments';
+import {
+  PaymentMethodTypeEnum,
+  type Identifier,
+  type PaymentMethodSchema,
+} from '@/platform/backend-client';
+
+interface Situation {
+  /** The charger belongs to another operator than the driver's account. */
+  isCrossOperator?: boolean;
+  /** The operator takes money from cards. */
+  isPaymentMethodAllowed: boolean;
+  isSubscriptionsEnabled?: boolean | null;
+  evseId?: Identifier;
+}
+
+/** Whether a payment method is offered for what is to be paid. */
+export function canBeChosen(
+  { type, eligibleAssets, hasExpired }: PaymentMethodSchema,
+  { isCrossOperator, isPaymentMethodAllowed, isSubscriptionsEnabled, evseId }: Situation,
+) {
+  const isCard = isSelectedPaymentMethodCard(type);
+  if (isCrossOperator) return isCard;
+  if (isCard && !isPaymentMethodAllowed) return false;
+  if (eligibleAssets && evseId !== undefined) {
+    // The backend writes the ids of EVSEs as texts here and as numbers elsewhere.
+    return Object.values(eligibleAssets).some((id) => String(id) === String(evseId));
+  }
+  if (type === PaymentMethodTypeEnum.Subscription && !isSubscriptionsEnabled) return false;
+  return !hasExpired;
+}
