@@ -7,9 +7,15 @@ export async function skipWaits<Result>(run: () => Promise<Result>) {
     isRunning = false;
   });
   try {
-    while (isRunning) await jest.advanceTimersByTimeAsync(100);
+    while (isRunning) {
+      if (isConnecting()) await new Promise(setImmediate);
+      else await jest.advanceTimersByTimeAsync(100);
+    }
     return await result;
   } finally {
     jest.useRealTimers();
   }
 }
+
+/** A host's name is looked up in another thread. On a busy machine the clock would run out on it. */
+const isConnecting = () => process.getActiveResourcesInfo().includes('GetAddrInfoReqWrap');
