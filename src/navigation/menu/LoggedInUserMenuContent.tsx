@@ -16,6 +16,7 @@ import { circleUser } from '@/design_system/icons/circleUser';
 import { coins } from '@/design_system/icons/coins';
 import { creditCard } from '@/design_system/icons/creditCard';
 import { themedStyles } from '@/design_system/theme';
+import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
 import { useDefaultPaymentMethod } from '@/payments/payment-methods/useDefaultPaymentMethod';
 import { useUserBalance } from '@/payments/wallet/useUserBalance';
 
@@ -54,6 +55,7 @@ export const LoggedInUserMenuContent = () => {
         <MenuItem
           size="L"
           icon={creditCard}
+          externalSVG={paymentMethod && getCreditCardImage(paymentMethod.type)}
           title={
             paymentMethod ? formatPaymentMethodTitle(paymentMethod) : t('menu:no_payment_method')
           }

@@ -54,7 +54,7 @@ export const MenuSections = () => {
           onPress={() => navigate(ScreenName.RedeemVoucher)}
         />
       )}
-      {features?.rfids?.isHideCardsEnabled === false && (
+      {features && !features.rfids?.isHideCardsEnabled && (
         <MenuItem
           sharpBorder
           icon={nfcSignal}
