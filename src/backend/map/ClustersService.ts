@@ -4,7 +4,11 @@ import Supercluster, { type ClusterProperties, type PointFeature } from 'supercl
 import type { PinSchema } from '@/platform/backend-client';
 
 export type PinFeature = PointFeature<PinSchema>;
-export type MapFeature = PinFeature | PointFeature<ClusterProperties>;
+export type ClusterFeature = PointFeature<ClusterProperties>;
+export type MapFeature = PinFeature | ClusterFeature;
+
+export const isCluster = (feature: MapFeature): feature is ClusterFeature =>
+  'cluster' in feature.properties;
 
 /** Position by pin id. */
 export type PinIndexes = Record<string, number>;
@@ -67,7 +71,7 @@ export const ClustersService = {
     );
     if (keepClusters) return features;
     return features.flatMap((feature) =>
-      'cluster_id' in feature.properties
+      isCluster(feature)
         ? clusterInstance.getLeaves(feature.properties.cluster_id, Infinity)
         : feature,
     );

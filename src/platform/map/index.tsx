@@ -11,11 +11,8 @@ export const DeviceMap: ComponentType<MapProps> = ({ ref, ...props }) => {
     ref,
     () => ({
       animateToRegion: (region) => view.current?.animateToRegion(region),
-      fitToPositions: (positions, padding) =>
-        view.current?.fitToCoordinates(positions, {
-          animated: true,
-          edgePadding: { top: padding, right: padding, bottom: padding, left: padding },
-        }),
+      fitToPositions: (positions, edgePadding) =>
+        view.current?.fitToCoordinates(positions, { animated: true, edgePadding }),
     }),
     [],
   );

@@ -48,9 +48,9 @@ export const DeviceMap: ComponentType<MapProps> = ({
         logCall('map.animateToRegion', region);
         engine.fly((size) => fitRegion(region, size));
       },
-      fitToPositions(positions, padding) {
-        logCall('map.fitToPositions', positions, padding);
-        engine.fly((size) => fitPositions(positions, size, padding));
+      fitToPositions(positions, edges) {
+        logCall('map.fitToPositions', positions, edges);
+        engine.fly((size) => fitPositions(positions, size, edges));
       },
     }),
     [engine],

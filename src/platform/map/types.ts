@@ -11,10 +11,18 @@ export interface Region extends Position {
   longitudeDelta: number;
 }
 
+/** In points. */
+export interface Edges {
+  top: number;
+  right: number;
+  bottom: number;
+  left: number;
+}
+
 export interface MapHandle {
   animateToRegion(region: Region): void;
-  /** Shows all positions, with as many points around them on each side. */
-  fitToPositions(positions: Position[], padding: number): void;
+  /** Shows all positions, as large as the free room at the edges allows. */
+  fitToPositions(positions: Position[], edges: Edges): void;
 }
 
 /** A rule of the map provider's own format. Without a type it holds for all. */

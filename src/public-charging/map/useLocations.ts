@@ -20,8 +20,8 @@ const createOperations = (dispatch: AppDispatch) => ({
   fetchPins: async (
     mapBoundaries: MapBoundaries,
     mapFilters: MapFilters,
-    isPinsAvailabilityEnabled: boolean | undefined,
-    limit: number,
+    isPinsAvailabilityEnabled?: boolean | null,
+    limit?: number | null,
   ) => {
     const question = { mapBoundaries, mapFilters, isPinsAvailabilityEnabled, limit };
     return (await dispatch(fetchPins(question)).unwrap()) ?? [];

@@ -1,4 +1,4 @@
-import type { Position, Region } from '../types';
+import type { Edges, Position, Region } from '../types';
 
 /** A place in the projected world, whose sides run from 0 to 1. */
 export interface Point {
@@ -45,20 +45,27 @@ export function toRegion({ x, y, zoom }: Camera, { width, height }: Size): Regio
   };
 }
 
+const NO_EDGES: Edges = { top: 0, right: 0, bottom: 0, left: 0 };
+
 /** Shows all positions as large as the map allows. */
-export function fitPositions(positions: Position[], { width, height }: Size, padding = 0): Camera {
+export function fitPositions(
+  positions: Position[],
+  { width, height }: Size,
+  edges = NO_EDGES,
+): Camera {
   const points = positions.map(project);
   const [xs, ys] = [points.map(({ x }) => x), points.map(({ y }) => y)];
   const [left, right] = [Math.min(...xs), Math.max(...xs)];
   const [top, bottom] = [Math.min(...ys), Math.max(...ys)];
   const scale = Math.min(
-    Math.max(width - 2 * padding, 1) / (right - left),
-    Math.max(height - 2 * padding, 1) / (bottom - top),
+    Math.max(width - edges.left - edges.right, 1) / (right - left),
+    Math.max(height - edges.top - edges.bottom, 1) / (bottom - top),
   );
+  const zoom = limitZoom(Math.log2(scale / TILE));
   return {
-    x: (left + right) / 2,
-    y: (top + bottom) / 2,
-    zoom: limitZoom(Math.log2(scale / TILE)),
+    x: (left + right) / 2 + (edges.right - edges.left) / 2 / worldSize(zoom),
+    y: (top + bottom) / 2 + (edges.bottom - edges.top) / 2 / worldSize(zoom),
+    zoom,
   };
 }
 

@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useAppSelector } from '@/core/store';
+import { Alert } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import { defaultLayoutPaddings, selectIsOffline } from '@/shared';
+
+/** Over the top of the map while it can't be read. */
+export const ConnectionAlert = () => {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const styles = useStyles();
+  if (!useAppSelector(selectIsOffline)) return null;
+  return (
+    <View style={[styles.top, { width }]}>
+      <Alert
+        type="warning"
+        title={t('connection-error:title')}
+        message={t('connection-error:description')}
+        dismissable
+      />
+    </View>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    top: {
+      ...defaultLayoutPaddings(theme),
+      position: 'absolute',
+      top: 0,
+      zIndex: 1,
+      alignItems: 'center',
+      pointerEvents: 'box-none',
+    },
+  }),
+);

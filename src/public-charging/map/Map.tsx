@@ -1,0 +1,131 @@
+import { useDeferredValue, useEffect, useMemo, useRef, type RefObject } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import {
+  selectCurrentFavoritePinLocation,
+  selectPins,
+  type MapFeature,
+  type MapRegion,
+  type PinFeature,
+} from '@/backend/map';
+import { usePushNotifications } from '@/backend/push-notifications';
+import { useAppState } from '@/core/app-state/useAppState';
+import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { selectUserTheme } from '@/core/settings/settingsSlice';
+import { useAppSelector } from '@/core/store';
+import { ThemeEnum, type Identifier } from '@/platform/backend-client';
+import type { Position } from '@/platform/location';
+import { DeviceMap, type MapHandle } from '@/platform/map';
+import { useSettings } from '@/shared';
+import { LoadingProgressBar } from '@/shared/loading-progress-bar/LoadingProgressBar';
+
+import { ConnectionAlert } from './ConnectionAlert';
+import { MapBottomAlerts } from './MapBottomAlerts';
+import { darkMapStyle, lightMapStyle } from './mapStyles';
+import { PinMarkers } from './PinMarkers';
+import { useFetchVisiblePinLocations } from './useFetchVisiblePinLocations';
+import { useFlights } from './useFlights';
+import { useLocations } from './useLocations';
+import { useMarkerPress } from './useMarkerPress';
+import { useStartPosition } from './useStartPosition';
+import { useVisiblePins } from './useVisiblePins';
+
+const ROOM = 40;
+const PIN_HEIGHT = 84;
+/** Around the driver and the nearest pin, which stands on its place. */
+const edges = { top: ROOM + PIN_HEIGHT, right: ROOM, bottom: ROOM, left: ROOM };
+
+interface MapProps {
+  currentUserPosition?: Position;
+  onUserPositionChange: (position: Position) => void;
+  onMarkerPress: (locationId: Identifier) => void;
+}
+
+/** Where the charge points are. Whoever shows it holds the driver's position. */
+export const Map = ({ currentUserPosition, onUserPositionChange, onMarkerPress }: MapProps) => {
+  const map = useRef<MapHandle>(null);
+  const shown = useRef<MapRegion>(undefined);
+  const { isAppStateBackToForeground } = useAppState();
+  const customMapStyle = useMapStyle();
+
+  useStartPosition(onUserPositionChange);
+  useFlights({ map, userPosition: currentUserPosition, showLocation: onMarkerPress });
+  usePushQuestion(!!currentUserPosition);
+  const fitNearestPin = useFitOnce(map, currentUserPosition);
+  const { region, isLoading, showRegion } = useVisiblePins({
+    isBackToForeground: isAppStateBackToForeground,
+    onPins: fitNearestPin,
+  });
+  const clusters = useClusters(region);
+  const { locations } = useFetchVisiblePinLocations(clusters, isAppStateBackToForeground);
+  const { pressMarker, takePress } = useMarkerPress({ map, shown, showLocation: onMarkerPress });
+
+  const handleRegion = (next: MapRegion) => {
+    shown.current = next;
+    showRegion(next, takePress());
+  };
+
+  return (
+    <View style={styles.fill}>
+      {isLoading && <LoadingProgressBar />}
+      <ConnectionAlert />
+      <MapBottomAlerts />
+      <DeviceMap
+        ref={map}
+        style={StyleSheet.absoluteFill}
+        customMapStyle={customMapStyle}
+        onRegionChangeComplete={handleRegion}
+        onPress={Keyboard.dismiss}
+      >
+        <PinMarkers clusters={clusters} locations={locations} onMarkerPress={pressMarker} />
+      </DeviceMap>
+    </View>
+  );
+};
+
+function useMapStyle() {
+  const isDark = useAppSelector(selectUserTheme) === ThemeEnum.DARK;
+  const isPoiEnabled = !!useSettings().features?.pins?.isPoiEnabled;
+  return useMemo(
+    () => (isDark ? darkMapStyle : lightMapStyle)(isPoiEnabled),
+    [isDark, isPoiEnabled],
+  );
+}
+
+/** Asks the driver once whether he wants messages. */
+function usePushQuestion(hasPosition: boolean) {
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const { requestPermission } = usePushNotifications();
+  useEffect(() => {
+    if (isAuthenticated && hasPosition) void requestPermission();
+  }, [isAuthenticated, hasPosition, requestPermission]);
+}
+
+/** The first pins lead the map to the driver and the one that is nearest to him. */
+function useFitOnce(map: RefObject<MapHandle | null>, user?: Position) {
+  const { geNearestPinLocation } = useLocations();
+  const isFitted = useRef(false);
+  return (pins: PinFeature[]) => {
+    if (isFitted.current || !user?.latitude || !user.longitude) return;
+    const nearest = geNearestPinLocation(user, pins);
+    if (!nearest || !map.current) return;
+    isFitted.current = true;
+    map.current.fitToPositions([user, nearest], edges);
+  };
+}
+
+/** What the markers draw. It follows the pins in the store, which the cluster index holds too. */
+function useClusters(region?: MapRegion): MapFeature[] {
+  const { getClusteredLocations } = useLocations();
+  const pins = useAppSelector(selectPins);
+  const favorite = useAppSelector(selectCurrentFavoritePinLocation);
+  const isGroupingEnabled = !!useSettings().features?.pins?.isGroupingEnabled;
+  const clusters = useMemo(() => {
+    if (favorite) return [favorite.pin];
+    return pins.length ? getClusteredLocations(region, isGroupingEnabled) : [];
+  }, [favorite, pins, region, isGroupingEnabled, getClusteredLocations]);
+  // Hundreds of new markers give way to the driver's finger.
+  return useDeferredValue(clusters);
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { themedStyles } from '@/design_system/theme';
+
+import { ActiveReservationAlert } from '../reservation/ActiveReservationAlert';
+import { VerifyProfileAlert } from '../verify-profile-alert/VerifyProfileAlert';
+
+/** What the driver should know of while he looks for a charge point. */
+export const MapBottomAlerts = () => (
+  <View style={useStyles().bottom}>
+    <ActiveReservationAlert />
+    <VerifyProfileAlert />
+  </View>
+);
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    bottom: {
+      position: 'absolute',
+      bottom: 10,
+      start: 0,
+      end: 0,
+      zIndex: 1,
+      alignItems: 'center',
+      rowGap: theme.spacingXXS,
+      pointerEvents: 'box-none',
+    },
+  }),
+);

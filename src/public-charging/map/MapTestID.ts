@@ -1,0 +1,1 @@
+export const MapTestID = { NO_LOCATION_PERMISSION_TOAST: 'no-location-permission' } as const;

@@ -1,0 +1,1 @@
+export const MarkerTestID = { MARKER_PREFIX: 'marker-' } as const;

@@ -1,0 +1,70 @@
+import { memo, useCallback, useState } from 'react';
+
+import {
+  getLocationDetailsForPin,
+  isCluster,
+  selectCustomPinImages,
+  type MapFeature,
+  type PinFeature,
+} from '@/backend/map';
+import { selectUserTheme } from '@/core/settings/settingsSlice';
+import { useAppSelector } from '@/core/store';
+import { ThemeEnum, type LocationSchema } from '@/platform/backend-client';
+import { useSettings } from '@/shared';
+
+import { calculatePointAvailability } from './calculatePointAvailability';
+import { ClusterOnMap } from './ClusterOnMap';
+import { getElectricityType } from './getElectricityType';
+import { PinOnMap } from './PinOnMap';
+
+interface PinMarkersProps {
+  clusters?: MapFeature[];
+  locations?: Record<string, LocationSchema>;
+  /** One that stays the same spares all markers a look at themselves. */
+  onMarkerPress: (feature: MapFeature, coordinates: number[]) => void;
+}
+
+/** A map takes the drawing of a marker once: whatever changes its look changes its key. */
+export const PinMarkers = memo(({ clusters, locations, onMarkerPress }: PinMarkersProps) => {
+  const { isPinsAvailabilityEnabled } = useSettings().features?.pins ?? {};
+  const theme = useAppSelector(selectUserTheme) === ThemeEnum.DARK ? 'DARK' : 'LIGHT';
+  const customImages = useAppSelector(selectCustomPinImages);
+  const [loadedKeys, setLoadedKeys] = useState<Record<string, string>>({});
+  const rememberLoaded = useCallback(
+    (key: string, image: string) =>
+      setLoadedKeys((keys) => (keys[key] ? keys : { ...keys, [key]: `${key}-${image}` })),
+    [],
+  );
+
+  const drawPin = (feature: PinFeature) => {
+    const { id, av, currentTypes, pin_image_id } = feature.properties;
+    const percentage = isPinsAvailabilityEnabled ? calculatePointAvailability(av) : undefined;
+    const currentType = getElectricityType(currentTypes);
+    const key = `pin-${id}-${currentType}-${percentage}-${theme}`;
+    const details = getLocationDetailsForPin(id, locations);
+    return (
+      <PinOnMap
+        key={loadedKeys[key] ?? key}
+        lookKey={key}
+        feature={feature}
+        currentType={currentType}
+        percentage={percentage}
+        pinImage={customImages[Number(pin_image_id)]}
+        name={details?.name}
+        photo={details?.location_image}
+        onPress={onMarkerPress}
+        onImageLoaded={rememberLoaded}
+      />
+    );
+  };
+
+  return clusters?.map((feature) => {
+    const [longitude, latitude] = feature.geometry?.coordinates ?? [];
+    if (longitude === undefined || latitude === undefined) return null;
+    if (!isCluster(feature)) return drawPin(feature);
+    const { point_count } = feature.properties;
+    const key = `cluster-${latitude}-${longitude}-${point_count}-${theme}`;
+    return <ClusterOnMap key={key} feature={feature} onPress={onMarkerPress} />;
+  });
+});
+PinMarkers.displayName = 'PinMarkers';

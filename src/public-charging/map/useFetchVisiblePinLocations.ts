@@ -1,0 +1,54 @@
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+
+import {
+  fetchCustomPinImagesFromClusters,
+  fetchLocations,
+  selectLocations,
+  type MapFeature,
+} from '@/backend/map';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+
+import { getPayloadFromClusters } from './getPayloadFromClusters';
+
+/** Keeps the details and pictures of the pins in sight at hand, so that a press shows them at once. */
+export function useFetchVisiblePinLocations(clusters: MapFeature[], isBackToForeground: boolean) {
+  const dispatch = useAppDispatch();
+  const locations = useAppSelector(selectLocations);
+  /** On their way, or left out of an answer: asked for again only by a press on the pin. */
+  const asked = useRef(new Set<number>());
+
+  const fetchLocationsForVisiblePins = useCallback(
+    async (locationsByIds: Record<string, ''>) => {
+      const ids = Object.keys(locationsByIds).map(Number);
+      if (!ids.length) return undefined;
+      ids.forEach((id) => asked.current.add(id));
+      try {
+        const answer = await dispatch(fetchLocations({ locations: locationsByIds })).unwrap();
+        answer?.locations?.forEach(({ id }) => asked.current.delete(Number(id)));
+        return answer;
+      } catch {
+        ids.forEach((id) => asked.current.delete(id));
+        return undefined;
+      }
+    },
+    [dispatch],
+  );
+
+  const refresh = useEffectEvent(() => {
+    const held = Object.keys(locations ?? {}).map((id) => [id, ''] as const);
+    void fetchLocationsForVisiblePins(Object.fromEntries(held));
+  });
+  useEffect(() => {
+    if (isBackToForeground) refresh();
+  }, [isBackToForeground]);
+
+  useEffect(() => {
+    const held = Object.keys(locations ?? {}).map(Number);
+    const lacking = getPayloadFromClusters(clusters, [...held, ...asked.current]);
+    if (!lacking) return;
+    void fetchLocationsForVisiblePins(lacking.locationsByIds);
+    void dispatch(fetchCustomPinImagesFromClusters(lacking.pinImagesArr));
+  }, [clusters, locations, dispatch, fetchLocationsForVisiblePins]);
+
+  return { locations, fetchLocationsForVisiblePins };
+}

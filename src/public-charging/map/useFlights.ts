@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, type RefObject } from 'react';
+
+import { removeSelectedFavoriteLocation, selectCurrentFavoritePinLocation } from '@/backend/map';
+import { MapPlacesCacheKeys, useGetGooglePlaceDetailsMutation } from '@/backend/place-search';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { Identifier } from '@/platform/backend-client';
+import type { Position } from '@/platform/location';
+import type { MapHandle } from '@/platform/map';
+import { useScreenFocusEffect } from '@/shared';
+
+import { zoomOnCoordinates } from './regions';
+
+const zooms = { user: 5, place: 15, favorite: 17 };
+
+interface FlightsOptions {
+  map: RefObject<MapHandle | null>;
+  userPosition?: Position;
+  showLocation: (id: Identifier) => void;
+}
+
+/** Leads the map to the driver, to a place that he searched for, and to a favourite that he chose. */
+export function useFlights({ map, userPosition, showLocation }: FlightsOptions) {
+  const dispatch = useAppDispatch();
+  const favorite = useAppSelector(selectCurrentFavoritePinLocation);
+  const { latitude = 0, longitude = 0 } = userPosition ?? {};
+
+  const flyTo = (coordinates: number[], zoom: number) => {
+    const userRegion = { latitude, longitude, latitudeDelta: 1, longitudeDelta: 1 };
+    map.current?.animateToRegion(zoomOnCoordinates(coordinates, userRegion, zoom));
+  };
+
+  const followUser = useEffectEvent(() => flyTo([longitude, latitude], zooms.user));
+  useEffect(() => {
+    if (latitude && longitude) followUser();
+  }, [latitude, longitude]);
+
+  const [, { data: place, reset }] = useGetGooglePlaceDetailsMutation({
+    fixedCacheKey: MapPlacesCacheKeys.GetDetails,
+  });
+  const followPlace = useEffectEvent(() => {
+    const { lat, lng } = place?.result?.geometry?.location ?? {};
+    if (lat !== undefined && lng !== undefined) {
+      flyTo([lng, lat], zooms.place);
+      if (favorite) dispatch(removeSelectedFavoriteLocation());
+    }
+    reset();
+  });
+  useEffect(() => {
+    if (place) followPlace();
+  }, [place]);
+
+  useScreenFocusEffect({
+    onFocus() {
+      if (!favorite) return;
+      flyTo(favorite.pin.geometry.coordinates, zooms.favorite);
+      if (favorite.locationDetails) showLocation(favorite.locationDetails.id);
+    },
+  });
+}

@@ -1,0 +1,76 @@
+import { useRef, type RefObject } from 'react';
+import { useTranslation } from 'react-i18next';
+import { LayoutAnimation, Platform } from 'react-native';
+
+import {
+  getLocationDetailsForPin,
+  isCluster,
+  selectLocations,
+  type ClusterFeature,
+  type MapFeature,
+  type MapRegion,
+  type PinFeature,
+} from '@/backend/map';
+import { useAppSelector } from '@/core/store';
+import { useToast } from '@/design_system/components';
+import type { Identifier } from '@/platform/backend-client';
+import type { MapHandle } from '@/platform/map';
+
+import { useLocations } from './useLocations';
+import { useStableCallback } from './useStableCallback';
+
+interface MarkerPressOptions {
+  map: RefObject<MapHandle | null>;
+  /** What the map shows now. */
+  shown: RefObject<MapRegion | undefined>;
+  showLocation: (id: Identifier) => void;
+}
+
+/** A cluster opens, a pin shows its location. */
+export function useMarkerPress({ map, shown, showLocation }: MarkerPressOptions) {
+  const { t } = useTranslation();
+  const { showErrorToast } = useToast();
+  const { fetchLocationsByIds, getClusterExpansion, zoomOnCoordinates } = useLocations();
+  const locations = useAppSelector(selectLocations);
+  /** The driver waits for what the next movement brings. */
+  const isPressed = useRef(false);
+  const lastPin = useRef<PinFeature>(undefined);
+
+  function openCluster({ properties }: ClusterFeature, coordinates: number[]) {
+    if (!properties.cluster_id || !shown.current) return;
+    if (Platform.OS === 'ios') LayoutAnimation.configureNext(LayoutAnimation.Presets.spring);
+    const zoom = getClusterExpansion(properties.cluster_id);
+    map.current?.animateToRegion(zoomOnCoordinates(coordinates, shown.current, zoom));
+  }
+
+  async function findLocation({ properties: { id } }: PinFeature) {
+    const held = getLocationDetailsForPin(id, locations);
+    return held ?? fetchLocationsByIds({ [id]: '' as const }).catch(() => undefined);
+  }
+
+  async function openPin(pin: PinFeature, [longitude = 0, latitude = 0]: number[]) {
+    lastPin.current = pin;
+    const location = await findLocation(pin);
+    if (pin !== lastPin.current) return;
+    if (!location) return showErrorToast(t('common:generic-error.message'));
+    if (!map.current || !shown.current) return;
+    map.current.animateToRegion({ ...shown.current, latitude, longitude });
+    showLocation(location.id);
+  }
+
+  const pressMarker = useStableCallback((feature: MapFeature, coordinates: number[]) => {
+    isPressed.current = true;
+    if (isCluster(feature)) openCluster(feature, coordinates);
+    else void openPin(feature, coordinates);
+  });
+
+  return {
+    pressMarker,
+    /** Whether a marker was pressed since the last time that this was asked. */
+    takePress() {
+      const wasPressed = isPressed.current;
+      isPressed.current = false;
+      return wasPressed;
+    },
+  };
+}

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { selectUserLanguage } from '@/core/settings/settingsSlice';
+import { useAppSelector } from '@/core/store';
+import { useToast } from '@/design_system/components';
+import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast';
+import { devicePosition, type Position } from '@/platform/location';
+import { useSettings } from '@/shared';
+
+import { MapTestID } from './MapTestID';
+
+/** Finds out where the driver is. Where the phone can't tell, the operator's region stands in. */
+export function useStartPosition(onUserPositionChange: (position: Position) => void) {
+  const { t } = useTranslation();
+  const { showWarningToast } = useToast();
+  const { region } = useSettings();
+  const language = useAppSelector(selectUserLanguage);
+  const isToastShown = useRef(false);
+
+  const takePosition = useEffectEvent(({ latitude, longitude }: Position) => {
+    isToastShown.current = false;
+    onUserPositionChange({ latitude, longitude });
+  });
+  const doWithout = useEffectEvent(() => {
+    if (isToastShown.current) return;
+    isToastShown.current = true;
+    if (region) onUserPositionChange(region);
+    showWarningToast(t('message:error:no-location'), {
+      visibilityTime: 4 * DEFAULT_TOAST_DURATION,
+      props: { testID: MapTestID.NO_LOCATION_PERMISSION_TOAST },
+    });
+  });
+
+  useEffect(() => {
+    let isOver = false;
+    devicePosition.read().then(
+      (position) => isOver || takePosition(position),
+      () => isOver || doWithout(),
+    );
+    return () => {
+      isOver = true;
+    };
+  }, [region?.latitude, region?.longitude, language]);
+}
