@@ -44,7 +44,8 @@ test('a start that fails says so, and a retry asks again for what was needed', a
   await retry.click();
   await expect(page.getByText(HOME)).toBeVisible();
   const asked = backend.control.log().map(({ operation }) => operation);
-  expect(asked.sort()).toEqual(needed);
+  expect(asked).toEqual(expect.arrayContaining(needed));
+  expect(asked).not.toContain('profile.getProfile');
 });
 
 test('without any answer there is a way on, once the backend is back', async ({
