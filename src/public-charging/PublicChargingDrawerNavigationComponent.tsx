@@ -23,7 +23,7 @@ export const PublicChargingDrawerNavigationComponent = () => {
   const { theme } = useTheme();
   return (
     <Drawer.Navigator
-      drawerContent={() => <MapFiltersMenu />}
+      drawerContent={({ navigation }) => <MapFiltersMenu navigation={navigation} />}
       screenOptions={{
         ...defaultDrawerNavScreenOptions,
         drawerPosition: isRTLEnabled() ? 'left' : 'right',

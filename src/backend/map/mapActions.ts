@@ -39,8 +39,8 @@ const mapAction = <Result, Argument>(
 interface PinsQuestion {
   mapBoundaries: MapBoundaries;
   mapFilters: MapFilters;
-  isPinsAvailabilityEnabled?: boolean;
-  limit: number;
+  isPinsAvailabilityEnabled?: boolean | null;
+  limit?: number | null;
 }
 
 /** Fills the map with the pins of a box. */
@@ -57,9 +57,9 @@ export const fetchPins = mapAction(
           Math.max(northEast.latitude, southWest.latitude),
           Math.min(northEast.longitude, southWest.longitude),
           Math.max(northEast.longitude, southWest.longitude),
-          limit,
+          limit ?? undefined,
           true,
-          isPinsAvailabilityEnabled,
+          isPinsAvailabilityEnabled ?? undefined,
           mapFilters.current_type,
           mapFilters.plug_type,
           mapFilters.min_power,

@@ -22,7 +22,7 @@ type PinsArguments = [
   maxLatitude: number,
   minLongitude: number,
   maxLongitude: number,
-  limit: number,
+  limit: number | undefined,
   hasImages: boolean,
   hasAvailability?: boolean,
   current_type?: ElectricityTypeEnum,

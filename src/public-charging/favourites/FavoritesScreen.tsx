@@ -1,3 +1,3 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { FavoritesContainer } from './FavoritesContainer';
 
-export const FavoritesScreen = () => <ScreenContainerView />;
+export const FavoritesScreen = () => <FavoritesContainer />;

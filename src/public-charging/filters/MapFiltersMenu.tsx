@@ -1,1 +1,75 @@
-export const MapFiltersMenu = () => null;
+import { useDrawerStatus } from '@react-navigation/drawer';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useGetFiltersQuery } from '@/backend/locations';
+import { selectMapFilters } from '@/backend/map';
+import { useAppSelector } from '@/core/store';
+import { useToast } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import { SafeAreaView } from '@/platform/safe-area';
+import { defaultLayoutPaddings, useSettings } from '@/shared';
+
+import { MapFilters } from './MapFilters';
+import { useMapFilters } from './useMapFilters';
+
+interface MapFiltersMenuProps {
+  navigation: { closeDrawer: () => void };
+}
+
+/** What the map may be narrowed down to, beside the map. */
+export const MapFiltersMenu = ({ navigation }: MapFiltersMenuProps) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { showErrorToast } = useToast();
+  const filters = useAppSelector(selectMapFilters);
+  const { availableConnectors } = useSettings();
+  const configuration = useFilterConfiguration();
+  const { updateFilters, resetFilters } = useMapFilters();
+  const [busyWith, setBusyWith] = useState<'apply' | 'clear'>();
+
+  async function run(work: 'apply' | 'clear', change: Promise<void>) {
+    setBusyWith(work);
+    try {
+      await change;
+      if (work === 'apply') navigation.closeDrawer();
+    } catch {
+      showErrorToast(t('filters:error'));
+    }
+    setBusyWith(undefined);
+  }
+
+  return (
+    <SafeAreaView style={styles.menu}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <MapFilters
+          {...{ filters, configuration, busyWith }}
+          availableConnectors={availableConnectors ?? []}
+          onSubmit={(wanted) => void run('apply', updateFilters(wanted))}
+          onFormReset={() => void run('clear', resetFilters())}
+        />
+      </ScrollView>
+    </SafeAreaView>
+  );
+};
+
+/** Asked for again with each opening for as long as the backend hasn't told. */
+function useFilterConfiguration() {
+  const isOpen = useDrawerStatus() === 'open';
+  const { data, isError, refetch } = useGetFiltersQuery();
+  const askAgain = useEffectEvent(() => {
+    if (isError) void refetch();
+  });
+  useEffect(() => {
+    if (isOpen) askAgain();
+  }, [isOpen]);
+  return data;
+}
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    menu: { flex: 1, backgroundColor: theme.colorBase },
+    content: defaultLayoutPaddings(theme),
+  }),
+);

@@ -1,0 +1,29 @@
+import { useTranslation } from 'react-i18next';
+
+import { selectTariffs } from '@/backend/map';
+import { getTariff } from '@/charging/rules';
+import { useGetCurrencyQuery } from '@/core/settings/SettingsEndpoints';
+import { useAppSelector } from '@/core/store';
+import type { Identifier } from '@/platform/backend-client';
+import { usePriceFieldsFormatter } from '@/shared';
+
+import { getEvsePrice } from './getEvsePrice';
+
+/** `formatTariffPrice` writes a tariff's price in a word or two; empty where there is nothing to say. */
+export function useEVSEPrice() {
+  const { t } = useTranslation();
+  const { data: currencies } = useGetCurrencyQuery();
+  const tariffs = useAppSelector(selectTariffs);
+  const { formatFieldPrice } = usePriceFieldsFormatter();
+
+  const formatTariffPrice = (tariffId?: Identifier | null) => {
+    if (!tariffId) return t('location:price.free');
+    const tariff = getTariff(tariffId, tariffs);
+    const price = tariff ? getEvsePrice(tariff, currencies) : 'none';
+    if (price === 'none') return '';
+    if (price === 'free') return t('location:price.free');
+    if (price === 'complex') return t('location:price.complex');
+    return formatFieldPrice(price.value, price.currency, price.field);
+  };
+  return { formatTariffPrice };
+}

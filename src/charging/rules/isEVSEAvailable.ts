@@ -1,0 +1,17 @@
+import type { EVSESchema, Identifier } from '@/platform/backend-client';
+
+type Availability = Pick<
+  EVSESchema,
+  'isAvailable' | 'isTemporarilyUnavailable' | 'isLongTermUnavailable' | 'reservationId'
+>;
+
+/** Whether the driver who holds this reservation, or none, may charge here now. */
+export const isEVSEAvailable = (evse: Availability, reservationId?: Identifier | null) =>
+  !isOutOfService(evse) &&
+  (evse.isAvailable || (!!reservationId && reservationId === evse.reservationId));
+
+export const isOutOfService = ({
+  isTemporarilyUnavailable,
+  isLongTermUnavailable,
+}: Pick<Availability, 'isTemporarilyUnavailable' | 'isLongTermUnavailable'>) =>
+  !!isTemporarilyUnavailable || !!isLongTermUnavailable;

@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+
+import { ScreenName } from '@/core/ScreenName';
+import { devicePosition, type Position } from '@/platform/location';
+import { ScreenContainerView } from '@/shared';
+
+import { FavoritesList } from './FavoritesList';
+import { useFavorites } from './useFavorites';
+import { useShowOnMap } from './useShowOnMap';
+
+export const FavoritesContainer = () => {
+  const { favorites, isFetching, isError, refetch } = useFavorites();
+  const showOnMap = useShowOnMap();
+  const [userPosition, setUserPosition] = useState<Position>();
+  useEffect(() => {
+    // Without a position the cards show no distance.
+    devicePosition.read().then(setUserPosition, () => {});
+  }, []);
+
+  return (
+    <ScreenContainerView
+      showLoading={isFetching}
+      skeletonLoaderType={ScreenName.Favorites}
+      errorComponent={{ show: isError, onErrorRetry: refetch }}
+      style={{ paddingBottom: 0 }}
+    >
+      <FavoritesList
+        locations={favorites ?? []}
+        userPosition={userPosition}
+        onPress={(id) => void showOnMap(id)}
+      />
+    </ScreenContainerView>
+  );
+};

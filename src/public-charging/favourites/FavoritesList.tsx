@@ -1,0 +1,57 @@
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { Alert } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import type { Identifier, LocationSchema } from '@/platform/backend-client';
+import type { Position } from '@/platform/location';
+import { Location } from '@/public-charging/location';
+
+export const FavoritesContainerTestID = { NoFavoritesAlert: 'NoFavoritesAlert' } as const;
+
+interface FavoritesListProps {
+  locations: LocationSchema[];
+  userPosition?: Position;
+  onPress: (locationId: Identifier) => void;
+}
+
+export const FavoritesList = ({ locations, userPosition, onPress }: FavoritesListProps) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  return (
+    <>
+      {!locations.length && (
+        <Alert
+          type="info"
+          title={t('favorites:no-data')}
+          testID={FavoritesContainerTestID.NoFavoritesAlert}
+          style={styles.alert}
+        />
+      )}
+      <FlatList
+        data={locations}
+        keyExtractor={({ id }) => String(id)}
+        showsVerticalScrollIndicator={false}
+        ListHeaderComponent={
+          <Alert dismissable type="info" title={t('favorites:info')} style={styles.alert} />
+        }
+        renderItem={({ item }) => (
+          <View style={styles.card}>
+            <Location
+              location={item}
+              userPosition={userPosition}
+              onPress={() => onPress(item.id)}
+            />
+          </View>
+        )}
+      />
+    </>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    alert: { marginBottom: theme.spacingS },
+    card: { marginBottom: theme.spacingS },
+  }),
+);

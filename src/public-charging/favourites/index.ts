@@ -1,0 +1,3 @@
+export { FavoritesScreen } from './FavoritesScreen';
+export { useFavorites } from './useFavorites';
+export { useFavoriteToggle } from './useFavoriteToggle';

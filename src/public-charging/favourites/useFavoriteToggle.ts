@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next';
+
+import {
+  useAddFavoriteMutation,
+  useDeleteFavoriteMutation,
+  useGetFavoritesQuery,
+} from '@/backend/favourites';
+import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useAppSelector } from '@/core/store';
+import { useToast } from '@/design_system/components';
+import type { Identifier } from '@/platform/backend-client';
+import { haptics } from '@/platform/haptics';
+
+/** Marks locations as favourites of the signed-in driver, and takes the mark away. */
+export function useFavoriteToggle() {
+  const { t } = useTranslation();
+  const { showErrorToast } = useToast();
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const { currentData: ids } = useGetFavoritesQuery(undefined, { skip: !isAuthenticated });
+  const [add] = useAddFavoriteMutation();
+  const [remove] = useDeleteFavoriteMutation();
+
+  return {
+    isDisabled: !isAuthenticated,
+    isFavorite: (id: Identifier) => !!ids?.some((favorite) => String(favorite) === String(id)),
+
+    /** The mark changes at once, and back when the backend doesn't take it. */
+    async toggleFavorite(id: Identifier, isFavorite: boolean) {
+      if (!isFavorite) haptics.impact('medium');
+      const { error } = await (isFavorite ? remove(id) : add(id));
+      if (!error) return;
+      showErrorToast(isFavorite ? t('favorites:failed-to-remove') : t('favorites:failed-to-add'));
+    },
+  };
+}

@@ -1,0 +1,30 @@
+import { useGetFavoritesLocationsQuery, useGetFavoritesQuery } from '@/backend/favourites';
+import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useAppSelector } from '@/core/store';
+
+import { useFavoriteToggle } from './useFavoriteToggle';
+
+/** The driver's favourite locations. Absent until they are read. */
+export function useFavorites() {
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const ids = useGetFavoritesQuery(undefined, { skip: !isAuthenticated });
+  const payload = Object.fromEntries((ids.currentData ?? []).map((id) => [id, ''] as const));
+  const hasNone = !Object.keys(payload).length;
+  const locations = useGetFavoritesLocationsQuery(
+    { locations: payload },
+    { skip: !isAuthenticated || hasNone },
+  );
+  const { isDisabled, toggleFavorite } = useFavoriteToggle();
+
+  return {
+    favorites: hasNone ? [] : locations.currentData,
+    isFetching: ids.isFetching || locations.isFetching,
+    isError: ids.isError || locations.isError,
+    refetch() {
+      if (ids.isError) void ids.refetch();
+      if (locations.isError) void locations.refetch();
+    },
+    toggleFavorite,
+    isDisabled,
+  };
+}

@@ -1,0 +1,56 @@
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+
+import { useLazyGetPinQuery } from '@/backend/locations';
+import {
+  getLocationDetailsForPin,
+  resetMapFilters,
+  selectLocations,
+  selectMapFilters,
+  selectPins,
+  setFavoriteLocation,
+} from '@/backend/map';
+import { useNavigate } from '@/core/navigation/useNavigate';
+import { useAppDispatch, type RootState } from '@/core/store';
+import { useToast } from '@/design_system/components';
+import type { Identifier } from '@/platform/backend-client';
+import { useLocations } from '@/public-charging/map/useLocations';
+
+/** Leads to the map, with the location's drawer open. */
+export function useShowOnMap() {
+  const { t } = useTranslation();
+  const { showErrorToast } = useToast();
+  const { navigateToMap } = useNavigate();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const { fetchLocationsByIds } = useLocations();
+  const [readPin] = useLazyGetPinQuery();
+
+  async function findDetails(id: Identifier) {
+    const held = getLocationDetailsForPin(id, selectLocations(getState()));
+    if (held) return held;
+    return fetchLocationsByIds({ [id]: '' as const });
+  }
+
+  async function findPin(id: Identifier) {
+    const shown = selectPins(getState()).find(({ properties }) => properties.id === id);
+    if (shown) return shown;
+    const pin = await readPin(id).unwrap();
+    // They would hide it again.
+    if (pin && Object.keys(selectMapFilters(getState())).length) dispatch(resetMapFilters());
+    return pin;
+  }
+
+  return async (id: Identifier) => {
+    try {
+      const locationDetails = await findDetails(id);
+      // A pin that has to be read takes the place of all others: only where it will be shown.
+      const pin = locationDetails && (await findPin(id));
+      if (!pin) throw new Error('The backend knows no such location.');
+      dispatch(setFavoriteLocation({ pin, locationDetails }));
+      navigateToMap();
+    } catch {
+      showErrorToast(t('common:generic-error.message'));
+    }
+  };
+}

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ConnectorBox } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import type { ConnectorTypeEnum } from '@/platform/backend-client';
+
+import { connectorTypes } from './connectorTypes';
+
+export const ConnectorTypesTestID = { Row: 'row', Connector: 'connector' } as const;
+
+const COLUMNS = 4;
+
+interface ConnectorTypesFormProps {
+  /** The keys of the plugs that the operator has. */
+  available: readonly string[];
+  chosen: readonly string[];
+  onToggle: (plug: ConnectorTypeEnum) => void;
+}
+
+export const ConnectorTypesForm = ({ available, chosen, onToggle }: ConnectorTypesFormProps) => {
+  const styles = useStyles();
+  const offered = connectorTypes.filter(([key]) => available.includes(key));
+  const rows = Array.from({ length: Math.ceil(offered.length / COLUMNS) }, (_, row) =>
+    Array.from({ length: COLUMNS }, (_cell, column) => offered[row * COLUMNS + column]),
+  );
+  return (
+    <View style={styles.grid}>
+      {rows.map((cells, row) => (
+        <View key={row} testID={ConnectorTypesTestID.Row} style={styles.row}>
+          {cells.map((cell, column) => {
+            if (!cell) return <View key={column} style={styles.cell} />;
+            const [key, label] = cell;
+            return (
+              <ConnectorBox
+                key={key}
+                size="L"
+                hasFilter
+                connectorVariant={key}
+                title={label}
+                filterChecked={chosen.includes(key)}
+                onFilterPress={() => onToggle(key)}
+                testID={ConnectorTypesTestID.Connector}
+                style={styles.cell}
+              />
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    grid: { gap: theme.spacingXS, marginBottom: theme.spacingL },
+    row: { flexDirection: 'row', gap: theme.spacingXS },
+    // On small phones four of them are narrower than the box wants to be.
+    cell: { flex: 1, width: 'auto', minWidth: 0, paddingHorizontal: theme.spacingXXS },
+  }),
+);

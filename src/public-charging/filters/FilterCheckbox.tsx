@@ -1,0 +1,18 @@
+import { Checkbox, Connector, Item } from '@/design_system/components';
+import type { ConnectorVariant } from '@/design_system/components/connector';
+
+interface FilterCheckboxProps {
+  title: string;
+  variant: ConnectorVariant;
+  checked: boolean;
+  onPress: () => void;
+}
+
+export const FilterCheckbox = ({ title, variant, checked, onPress }: FilterCheckboxProps) => (
+  <Item
+    sharpBorder
+    title={title}
+    leftElement={<Connector variant={variant} size="M" />}
+    rightElement={<Checkbox aria-label={title} checked={checked} onPress={onPress} />}
+  />
+);

@@ -1,0 +1,62 @@
+import { memo, type RefObject } from 'react';
+import { View } from 'react-native';
+
+import { useTheme } from '@/design_system/theme';
+import type { LocationSchema } from '@/platform/backend-client';
+import { HtmlRenderer } from '@/shared';
+
+import { BottomDrawerContentTestID as TestID } from './BottomDrawerContentTestID';
+import { Gallery } from './Gallery';
+import { What3WordsItem } from './What3WordsItem';
+import { WorkingHoursSection } from './WorkingHoursSection';
+import { Zones, type EvseViews } from './Zones';
+
+interface BottomDrawerContentProps {
+  location: LocationSchema;
+  viewRecordRef: RefObject<EvseViews>;
+  zonesRef: RefObject<View | null>;
+}
+
+/** All about a location that its header has no room for. */
+export const BottomDrawerContent = memo(function BottomDrawerContent({
+  location,
+  viewRecordRef,
+  zonesRef,
+}: BottomDrawerContentProps) {
+  const { theme } = useTheme();
+  const { workingHours, zones, images } = location;
+  const hasWorkingHours = !!workingHours && Object.keys(workingHours).length > 0;
+  return (
+    <View style={{ gap: theme.spacingL }}>
+      {!!location.what3words_address && (
+        <What3WordsItem
+          what3words_address={location.what3words_address}
+          testID={TestID.WHAT_3_WORDS_ITEM}
+        />
+      )}
+      {!!location.detailed_description && (
+        <HtmlRenderer
+          source={{ html: location.detailed_description }}
+          containerProps={{ testID: TestID.DETAILED_DESCRIPTION_HTML }}
+        />
+      )}
+      {hasWorkingHours && (
+        <WorkingHoursSection workingHours={workingHours} testID={TestID.WORKING_HOURS_TABLE} />
+      )}
+      {zones && (
+        <Zones
+          locationId={location.id}
+          {...{ zones, viewRecordRef, zonesRef }}
+          testID={TestID.ZONES_LIST}
+        />
+      )}
+      {!!location.additional_description && (
+        <HtmlRenderer
+          source={{ html: location.additional_description }}
+          containerProps={{ testID: TestID.ADDITIONAL_DESCRIPTION_HTML }}
+        />
+      )}
+      {images && <Gallery images={images} testID={TestID.IMAGES_GALLERY} />}
+    </View>
+  );
+});

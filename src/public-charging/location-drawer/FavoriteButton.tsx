@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next';
+
+import { Button, ButtonIcon } from '@/design_system/components';
+import { heart } from '@/design_system/icons/heart';
+import { heartSolid } from '@/design_system/icons/heartSolid';
+import type { Identifier } from '@/platform/backend-client';
+import { useFavoriteToggle } from '@/public-charging/favourites/useFavoriteToggle';
+
+interface FavoriteButtonProps {
+  locationId: Identifier;
+  /** Without it the heart stands alone. */
+  hasText: boolean;
+}
+
+export const FavoriteButton = ({ locationId, hasText }: FavoriteButtonProps) => {
+  const { t } = useTranslation();
+  const { isFavorite, isDisabled, toggleFavorite } = useFavoriteToggle();
+  const isMarked = isFavorite(locationId);
+  const icon = isMarked ? heartSolid : heart;
+  const text = isMarked ? t('location:added-to-favorites') : t('location:add-to-favorites');
+  const toggle = () => void toggleFavorite(locationId, isMarked);
+  if (!hasText) {
+    return (
+      <ButtonIcon
+        size="L"
+        icon={icon}
+        accessibilityLabel={text}
+        disabled={isDisabled}
+        onPress={toggle}
+      />
+    );
+  }
+  return (
+    <Button type="secondary" leftIcon={icon} disabled={isDisabled} onPress={toggle}>
+      {text}
+    </Button>
+  );
+};

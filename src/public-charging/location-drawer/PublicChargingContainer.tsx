@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useLocationDetails } from '@/charging/rules';
+import { BottomDrawer } from '@/design_system/components';
+import type { Position } from '@/platform/location';
+
+import { Map } from '../map/Map';
+import { BottomDrawerContent } from './BottomDrawerContent';
+import { BottomDrawerHeader } from './BottomDrawerHeader';
+import { AT_HEADER, useLocationDrawer } from './useLocationDrawer';
+
+/** The map, and over it a drawer about the location whose pin was pressed. */
+export const PublicChargingContainer = () => {
+  const [userPosition, setUserPosition] = useState<Position>();
+  const { drawerRef, sheetRef, scrollViewRef, topRef, zonesRef, viewRecordRef, ...drawer } =
+    useLocationDrawer();
+  const { locationId, snapIndex, onSnap, showEvse, showLocation } = drawer;
+  const { locationDetails: location } = useLocationDetails(locationId);
+  return (
+    <>
+      <Map
+        currentUserPosition={userPosition}
+        onUserPositionChange={setUserPosition}
+        onMarkerPress={showLocation}
+      />
+      <BottomDrawer
+        bottomDrawerRef={drawerRef}
+        sheetRef={sheetRef}
+        scrollViewRef={scrollViewRef}
+        setSnapIndex={onSnap}
+        aria-label={location?.name}
+        mainContent={
+          location && (
+            <View ref={topRef}>
+              <BottomDrawerHeader
+                location={location}
+                userPosition={userPosition ?? null}
+                onConnectorPress={showEvse}
+                showArrow={snapIndex === AT_HEADER}
+              />
+            </View>
+          )
+        }
+        additionalContent={
+          location && (
+            <BottomDrawerContent
+              location={location}
+              viewRecordRef={viewRecordRef}
+              zonesRef={zonesRef}
+            />
+          )
+        }
+      />
+    </>
+  );
+};

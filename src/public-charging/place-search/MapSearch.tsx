@@ -1,0 +1,80 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+
+import { Input } from '@/design_system/components';
+import { magnifyingGlass } from '@/design_system/icons/magnifyingGlass';
+
+import { SuggestionList, type Suggestion } from './SuggestionList';
+import { usePlaceSearch } from './usePlaceSearch';
+
+export const MapSearchTestID = {
+  SearchField: 'SearchField',
+  AutoCompleteDropdown: 'AutoCompleteDropdown',
+} as const;
+
+/** Takes the name of a place and leads the map there. */
+export const MapSearch = () => {
+  const { t } = useTranslation();
+  const { isEnabled, suggestions, search, choosePlace } = usePlaceSearch();
+  const [text, setText] = useState('');
+  const { isInUse, enter, leave, close } = useUse();
+
+  const type = (typed: string) => {
+    // Some phones report a text that the app itself has set.
+    if (!isEnabled || !isInUse) return;
+    setText(typed);
+    search(typed);
+  };
+  const choose = ({ place_id, description }: Suggestion) => {
+    Keyboard.dismiss();
+    close();
+    setText(description);
+    choosePlace(place_id);
+  };
+  return (
+    <View onFocus={enter} onBlur={leave}>
+      <Input
+        icon={magnifyingGlass}
+        aria-label={t('search:search')}
+        placeholder={t('search:search')}
+        value={text}
+        selectTextOnFocus
+        // A single line would show the end of a long name on Android.
+        multiline={Platform.OS === 'android'}
+        onChangeText={type}
+        onFocus={enter}
+        onBlur={leave}
+        testID={MapSearchTestID.SearchField}
+        style={styles.field}
+      />
+      {isInUse && suggestions.length > 0 && (
+        <SuggestionList
+          suggestions={suggestions}
+          onChoose={choose}
+          testID={MapSearchTestID.AutoCompleteDropdown}
+        />
+      )}
+    </View>
+  );
+};
+
+/** In browsers a press on a suggestion takes the focus from the field: the search goes on all the same. */
+function useUse() {
+  const [isInUse, setIsInUse] = useState(false);
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(leaving.current), []);
+  return {
+    isInUse,
+    enter() {
+      clearTimeout(leaving.current);
+      setIsInUse(true);
+    },
+    leave() {
+      leaving.current = setTimeout(() => setIsInUse(false));
+    },
+    close: () => setIsInUse(false),
+  };
+}
+
+const styles = StyleSheet.create({ field: { overflow: 'hidden' } });
