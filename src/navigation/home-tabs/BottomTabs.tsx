@@ -24,11 +24,8 @@ type TabRoute = BottomTabBarProps['state']['routes'][number];
 export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: BottomTabsProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { navigateToStartChargingSession } = useNavigate();
-  const hasRunningSession = useHasRunningSession();
-  const { activeReservation, hasActiveReservation, locationId } = useActiveReservation();
-
-  const hiddenRoute = hasRunningSession ? ScreenName.ScanQR : ScreenName.ActiveSessionStack;
+  const { hasActiveReservation, openReserved } = useReservedStart();
+  const hiddenRoute = useHasRunningSession() ? ScreenName.ScanQR : ScreenName.ActiveSessionStack;
   const focusedRoute = state.routes[state.index];
   const isReservation = ({ name }: TabRoute) => hasActiveReservation && name === ScreenName.ScanQR;
 
@@ -41,12 +38,8 @@ export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: Bot
   const press = (route: TabRoute) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (route === focusedRoute || event.defaultPrevented) return;
-    const evseId = activeReservation?.evseId;
-    if (isReservation(route) && locationId && evseId) {
-      navigateToStartChargingSession(locationId, evseId);
-    } else {
-      navigation.navigate(route.name);
-    }
+    if (isReservation(route) && openReserved) openReserved();
+    else navigation.navigate(route.name);
   };
 
   return (
@@ -75,6 +68,16 @@ export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: Bot
     </SafeAreaView>
   );
 };
+
+/** `openReserved` is there once the reserved charge point has been found. */
+function useReservedStart() {
+  const { navigateToStartChargingSession } = useNavigate();
+  const { activeReservation, hasActiveReservation, locationId } = useActiveReservation();
+  const evseId = activeReservation?.evseId;
+  const openReserved =
+    locationId && evseId ? () => navigateToStartChargingSession(locationId, evseId) : undefined;
+  return { hasActiveReservation, openReserved };
+}
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
