@@ -1,5 +1,6 @@
 import { drawTile } from './drawTile';
 import type { MapEngine } from './MapEngine';
+import { DRAWN } from './ground/Pen';
 import { TILE, worldSize } from './mercator';
 import type { Palette } from './readPalette';
 
@@ -102,9 +103,9 @@ export class TileLayer {
   private addTile(level: Level, [column, row]: [number, number], palette: Palette) {
     const density = Math.min(window.devicePixelRatio, 2);
     const canvas = document.createElement('canvas');
-    canvas.width = canvas.height = TILE * density;
+    canvas.width = canvas.height = DRAWN * density;
     const [left, top] = [column - level.corner[0], row - level.corner[1]].map((at) => at * TILE);
-    canvas.style.cssText = `position:absolute;width:${TILE}px;height:${TILE}px;left:${left}px;top:${top}px`;
+    canvas.style.cssText = `position:absolute;width:${DRAWN}px;height:${DRAWN}px;left:${left}px;top:${top}px`;
     drawTile(
       canvas.getContext('2d', { alpha: false })!,
       { column, row, zoom: level.zoom },

@@ -1,13 +1,19 @@
+import { drawCity, drawNames } from './ground/drawCity';
+import { drawLand } from './ground/drawLand';
+import { drawQuarters } from './ground/drawQuarters';
+import { drawHighways, drawRailways } from './ground/drawWays';
+import { Pen, type Tile } from './ground/Pen';
 import type { Palette } from './readPalette';
 
-export interface Tile {
-  column: number;
-  row: number;
-  zoom: number;
-}
+/** From here on quarters and their streets are large enough to be seen. */
+const STREETS_FROM = 12;
 
 export function drawTile(context: CanvasRenderingContext2D, tile: Tile, palette: Palette) {
-  const { width, height } = context.canvas;
-  context.fillStyle = (tile.column + tile.row) % 2 ? palette.land : palette.town;
-  context.fillRect(0, 0, width, height);
+  const pen = new Pen(context, tile, palette);
+  drawLand(pen);
+  if (tile.zoom >= STREETS_FROM) drawQuarters(pen);
+  drawCity(pen);
+  if (tile.zoom >= STREETS_FROM) drawRailways(pen);
+  drawHighways(pen);
+  drawNames(pen);
 }
