@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import type { GlobalSettingsSchema } from '@/platform/backend-client';
 
+import { OperatorStorage } from '../operator-setup/OperatorStorage';
 import { SettingsEndpoints } from '../settings/SettingsEndpoints';
 import { Storage, UserStorage } from '../storage';
 import { startStore } from '../store/startStore';
@@ -53,4 +54,13 @@ test.each([
   await app.store.dispatch(getSettings.initiate());
   expect(UserStorage.getUserLanguage()).toBe(expected);
   expect(app.store.getState().settings.defaultLanguage).toBe('nb-NO');
+});
+
+test('who goes back to choose another country keeps his language until he has chosen', async () => {
+  UserStorage.setUserLanguage('fr');
+  OperatorStorage.setOperatorCountry('NL');
+  await app.store.dispatch(getSettings.initiate());
+  expect(UserStorage.getUserLanguage()).toBe('fr');
+  await app.store.dispatch(getSettings.initiate('NL'));
+  expect(UserStorage.getUserLanguage()).toBe('en');
 });

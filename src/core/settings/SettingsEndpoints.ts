@@ -12,6 +12,7 @@ import type {
 import { api, toCacheResult } from '../api';
 import { mobileSDK } from '../backend-client';
 import { AppSettingsService } from '../language/AppSettingsService';
+import { OperatorStorage } from '../operator-setup/OperatorStorage';
 import { setDefaultLanguage } from './settingsSlice';
 
 export const SettingsApiTag = {
@@ -40,12 +41,17 @@ export const SettingsEndpoints = api
             );
             const { defaultLanguage, enabledLanguages, customLocaleCode } = settings.translations;
             dispatch(setDefaultLanguage(defaultLanguage));
-            await AppSettingsService.changeSystemDefaultLanguage(
-              defaultLanguage,
-              enabledLanguages,
-              customLocaleCode,
-              dispatch,
-            );
+            // He is choosing another country. A restart for another reading direction would take
+            // him back to the old one.
+            const isBetweenCountries = !country && OperatorStorage.getOperatorCountry() !== null;
+            if (!isBetweenCountries) {
+              await AppSettingsService.changeSystemDefaultLanguage(
+                defaultLanguage,
+                enabledLanguages,
+                customLocaleCode,
+                dispatch,
+              );
+            }
             return settings;
           }),
         providesTags: [SettingsApiTag.Global],
