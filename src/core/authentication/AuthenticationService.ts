@@ -8,6 +8,7 @@ import { applyOperatorSetup } from '../operator-setup/applyOperatorSetup';
 import { OperatorSetupEndpoints } from '../operator-setup/OperatorSetupEndpoints';
 import { AuthStorage, DEV_SERVER_KEYS, StorageKeyEnum } from '../storage';
 import type { AppDispatch, RootState } from '../store';
+import { resetUserUnAuth } from '../store/globalErrors';
 import { resetPostSignUpFlow } from '../user-setup/userSetupSlice';
 import {
   setIsAdHoc,
@@ -35,6 +36,8 @@ export const AuthenticationService = {
   setAuthenticated(token: OAuth2Token, dispatch: AppDispatch, provider: string | null) {
     mobileSDK.setToken(token);
     AuthStorage.setAuthToken(token);
+    // Otherwise the end of this login would go unnoticed, a guest's as well.
+    dispatch(resetUserUnAuth());
     dispatch(setProvider(provider));
     if (!provider) return;
 

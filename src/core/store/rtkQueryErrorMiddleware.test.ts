@@ -7,6 +7,7 @@ import { AuthenticationService } from '../authentication/AuthenticationService';
 import { setIsAdHoc } from '../authentication/authenticationSlice';
 import { mobileSDK } from '../backend-client';
 import { AuthStorage, Storage } from '../storage';
+import { setUserUnAuth } from './globalErrors';
 import { startStore } from './startStore';
 
 const { getProfile } = ProfileEndpoints.endpoints;
@@ -28,6 +29,8 @@ afterEach(() => app.stop());
 
 test('a refused login signs out once, however many reads it refuses', async () => {
   const { store, control, signIn } = app;
+  // So did the login before.
+  store.dispatch(setUserUnAuth());
   await signIn('full');
   store.dispatch(setIsAdHoc(true));
   control.revoke({ email: 'full@demo.test' });
