@@ -26,7 +26,8 @@ test.each<[string, Partial<OperatorSetupSchema>, string | null, number, boolean,
   ['with other countries to choose from, all drivers choose anew', choice, 'DE', 2, false, null],
   ['the operator chooses', { ...choice, isEnabled: false }, 'DE', 2, false, 'NL'],
   ["the choice that was the operator's is now the driver's", choice, 'NL', 3, true, null],
-  ['nothing to choose from', { isEnabled: false }, 'DE', 3, false, null],
+  ['an answer without countries', { isEnabled: false }, 'DE', 3, false, null],
+  ['nothing to choose from', { ...choice, countries: [] }, null, 0, false, 'NL'],
 ])('%s', async (_, setup, country, length, hasSkipped, expected) => {
   OperatorStorage.setOperatorCountry(country);
   OperatorStorage.setOperatorCountriesListLength(length);
