@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { waitFor } from '@testing-library/react-native';
+
 import { mobileSDK } from '@/core/backend-client';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
 import { Storage, UserStorage } from '@/core/storage';
@@ -93,7 +95,15 @@ test('a new reading direction restarts the app once, also when the backend notes
   expect(turned.mock.calls).toEqual([[true]]);
   expect(restarted).toHaveBeenCalledTimes(1);
 
-  const choice = await store.dispatch(updateLanguage.initiate('en'));
-  expect(choice.error).toMatchObject({ response: { status: 500 } });
-  expect(turned.mock.calls).toEqual([[true], [false]]);
+  control.answers({
+    operation: 'profile.updateProfile',
+    answers: [{ status: 500, hold: 'slow' }],
+    repeat: true,
+  });
+  const choice = store.dispatch(updateLanguage.initiate('en'));
+  await waitFor(() => expect(turned.mock.calls).toEqual([[true], [false]]));
+  expect(restarted).toHaveBeenCalledTimes(1);
+  control.release({ hold: 'slow' });
+  expect((await choice).error).toMatchObject({ response: { status: 500 } });
+  expect(restarted).toHaveBeenCalledTimes(2);
 });

@@ -30,14 +30,15 @@ export const AppSettingsService = {
     UserStorage.setUserLanguage(language);
     await changeLanguage(language);
     dispatch(setUserLanguage(language));
+
+    const direction = getTextDirection();
+    const isTurned = direction !== earlierDirection;
+    // At once: who loses patience with a slow backend and ends the app finds the layout turned.
+    if (isTurned) restart.setRightToLeft(direction === 'rtl');
     try {
       if (isAuthenticated) await mobileSDK.profile().updateProfile({ locale });
     } finally {
-      const direction = getTextDirection();
-      if (direction !== earlierDirection) {
-        restart.setRightToLeft(direction === 'rtl');
-        await restart.restart();
-      }
+      if (isTurned) await restart.restart();
     }
   },
 
