@@ -6,6 +6,7 @@ import { ToastContainer } from '@/design_system/components';
 import { errorReporter } from '@/platform/errors';
 import { LayoutDirectionRoot } from '@/platform/layout-direction';
 import { SafeAreaProvider } from '@/platform/safe-area';
+import { hideSplash } from '@/platform/splash';
 import { textsReady } from '@/translations';
 
 import { watchConnection } from '../app-state/watchConnection';
@@ -26,7 +27,13 @@ void whenRestored.then(() => {
 });
 
 export default function App() {
+  const isReady = useIsRestored();
   useEffect(() => watchConnection(store.dispatch), []);
+  // Whatever the first picture is: the loading screen, a failure of the start, or a crash.
+  useEffect(() => {
+    if (isReady) void hideSplash();
+  }, [isReady]);
+
   return (
     <errorReporter.Boundary fallback={Crash}>
       <LayoutDirectionRoot>
@@ -34,7 +41,7 @@ export default function App() {
         <NavigationContainer documentTitle={{ enabled: false }}>
           <Provider store={store}>
             <SafeAreaProvider>
-              {useIsRestored() && <BootstrapScreen loadingScreenConfig={loadingConfiguration} />}
+              {isReady && <BootstrapScreen loadingScreenConfig={loadingConfiguration} />}
             </SafeAreaProvider>
             <ToastContainer />
           </Provider>

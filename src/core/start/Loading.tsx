@@ -13,7 +13,6 @@ import {
   withTiming,
 } from '@/platform/motion';
 import { SafeAreaView } from '@/platform/safe-area';
-import { hideSplash } from '@/platform/splash';
 
 import type { loadingConfiguration } from '../theme/themeConfiguration';
 
@@ -44,7 +43,6 @@ export const Loading = ({ loadingScreenConfig, onAnimationFinished }: LoadingPro
     );
   });
   useEffect(() => {
-    void hideSplash();
     if (isAnimated) animate();
   }, [isAnimated]);
 
