@@ -18,5 +18,9 @@ export const api = createApi({
   endpoints: () => ({}),
 });
 
+const { injectEndpoints } = api;
+// The development server loads a changed module anew: its operations take the place of the old ones.
+api.injectEndpoints = (domain) => injectEndpoints({ ...domain, overrideExisting: true });
+
 /** The domains' answers all live in the one cache: this is the part of the store that each brings. */
 export const endpoints = { [api.reducerPath]: api.reducer };
