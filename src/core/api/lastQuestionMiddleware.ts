@@ -1,5 +1,6 @@
 import { isFulfilled, isRejected, type Middleware } from '@reduxjs/toolkit';
 
+import { afresh } from './afresh';
 import { api } from './api';
 
 interface Question {
@@ -35,7 +36,8 @@ export const lastQuestionMiddleware: Middleware = ({ dispatch, getState }) => {
     if (last && !areSame(last, question)) {
       // The domains' operations are unknown to the type of the bare cache.
       const { initiate } = api.endpoints[last.endpointName as never] as any;
-      dispatch(initiate(last.originalArgs, { subscribe: false }));
+      // A further page can be one of another list than the one just read.
+      dispatch(initiate(last.originalArgs, afresh));
     }
     return result;
   };

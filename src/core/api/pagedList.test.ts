@@ -83,10 +83,18 @@ test('what is asked last during a read is read next', async () => {
 });
 
 test('a page is never added to the list of another period', async () => {
+  rows.week = [70, 60, 50, 40];
+  const first = ask({});
+  void ask({ period: 'week' });
+  void ask({ period: 'week', page: 2 });
+  await first;
+  await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
+  expect(shown()).toEqual([70, 60, 50, 40]);
+
   await ask({});
   answers.push(Promise.reject(new Error('no connection')));
   await ask({ period: 'week' });
   expect(shown()).toEqual([7, 6, 5]);
   await ask({ period: 'week', page: 2 });
-  expect(shown()).toEqual([70, 60]);
+  expect(shown()).toEqual([70, 60, 50, 40]);
 });
