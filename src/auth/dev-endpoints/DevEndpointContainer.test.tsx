@@ -47,7 +47,7 @@ test('testers choose a deployment and a tenant, which the next start talks to', 
 
   act(() => app.store.dispatch(setEndpointName(TENANT)));
   await press('Save');
-  expect(restarted).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(restarted).toHaveBeenCalledTimes(1));
   expect([DevEndpointsStorage.getDevServer(), DevEndpointsStorage.getDevEndpoint()]).toEqual([
     deploy,
     TENANT,

@@ -1,18 +1,18 @@
-import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { DevEndpointsStorage } from '@/core/dev-endpoints';
 import { selectDeployName, selectEndpointName } from '@/core/dev-endpoints/devEndpointsSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import { restart } from '@/platform/restart';
 
+import { useLogout } from '../logout/useLogout';
 import { useDeploysData } from './useDeploysData';
 import { useEndpointsData } from './useEndpointsData';
 
 /** Stores the choice. The app talks to it after its restart. */
 export function useSaveDevEndpoints() {
-  const dispatch = useAppDispatch();
   const { showErrorToast } = useToast();
+  const { handleLogout } = useLogout();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const deployName = useAppSelector(selectDeployName);
   const endpointName = useAppSelector(selectEndpointName);
@@ -25,7 +25,7 @@ export function useSaveDevEndpoints() {
       return showErrorToast('Endpoint selection required.');
     }
     // The login of one deployment is unknown to another.
-    if (isAuthenticated) AuthenticationService.resetAppState(dispatch);
+    if (isAuthenticated) await handleLogout();
     DevEndpointsStorage.setDevServer(deployName);
     DevEndpointsStorage.setDevEndpoint(endpointName);
     DevEndpointsStorage.setDevDeploys(deploys);

@@ -1,0 +1,129 @@
+/** @jest-environment node */
+import '@/platform/google-sign-in';
+
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
+import { setSsoDetails } from '@/core/authentication/authenticationSlice';
+import { AuthStorage, Storage } from '@/core/storage';
+import { startStore } from '@/core/store/startStore';
+
+import type { LoginRequest } from '../sign-in/loginServiceProvider';
+import { useLogin } from './useLogin';
+
+jest.spyOn(console, 'log').mockImplementation();
+jest.spyOn(console, 'warn').mockImplementation();
+
+const INCORRECT = 'The user credentials were incorrect';
+const UNABLE = 'Unfortunately, we are unable to log you in at the moment. Please try again later.';
+
+const withPassword = (password: string, email = 'full@demo.test'): LoginRequest => ({
+  grantType: 'password',
+  data: { email, password },
+});
+const LAST_READ = 'sessions.getSessionActive';
+const singleSignOn: LoginRequest = { grantType: 'third-party', type: 'auth0' };
+
+let app: Awaited<ReturnType<typeof startStore>>;
+let result: { current: ReturnType<typeof useLogin> };
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+  app.store.dispatch(
+    setSsoDetails({ type: 'auth0', loginUrl: 'login.demo.test', clientId: 'demo-sso' }),
+  );
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={app.store}>{children}</Provider>
+  );
+  ({ result } = renderHook(useLogin, { wrapper }));
+  await act(() => app.settled());
+});
+afterEach(async () => {
+  window.device.signIn('succeed');
+  cleanup();
+  await app.stop();
+});
+
+const state = () => app.store.getState().authentication;
+const login = (request: LoginRequest) => act(() => result.current.login(request));
+function start(request: LoginRequest) {
+  let outcome!: Promise<string>;
+  act(() => {
+    outcome = result.current.login(request);
+  });
+  return outcome;
+}
+const asked = (operation: string) =>
+  waitFor(() => expect(app.control.log().map((entry) => entry.operation)).toContain(operation));
+
+test('the app opens once everything is read that its first screens show', async () => {
+  const { getTerms } = TermsEndpoints.endpoints;
+  await act(() => app.store.dispatch(getTerms.initiate()));
+  const needsConsent = () =>
+    getTerms
+      .select()(app.store.getState())
+      .data!.some((term) => term.consent_required);
+  expect(needsConsent()).toBe(false);
+  app.control.answers({ operation: LAST_READ, answers: [{ hold: 'last' }] });
+  const signingIn = start(withPassword('Passw0rd!', 'first@demo.test'));
+  await asked(LAST_READ);
+  expect(state().isAuthenticated).toBe(false);
+
+  app.control.release({ hold: 'last' });
+  expect(await act(() => signingIn)).toBe('succeeded');
+  expect(state()).toMatchObject({ isAuthenticated: true, ssoInProgress: false });
+  // What he has to agree to, not what a guest has.
+  expect(needsConsent()).toBe(true);
+});
+
+test.each<[string, string, object[], string, string, boolean]>([
+  ['a wrong password', 'wrong', [], 'token.password', INCORRECT, false],
+  ['no connection', 'Passw0rd!', [{ drop: true }], 'token.password', UNABLE, false],
+  ['a broken backend', 'Passw0rd!', [{ status: 503 }], 'token.password', UNABLE, false],
+  ['an unreadable profile', 'Passw0rd!', [{ status: 503 }], 'profile.getProfile', UNABLE, true],
+])('%s is told as it is', async (_, password, answers, operation, message, hasToken) => {
+  app.control.answers({ operation, answers });
+  expect(await login(withPassword(password))).toBe('failed');
+
+  expect(result.current.error).toEqual({ message });
+  expect(state()).toMatchObject({ isAuthenticated: false, ssoInProgress: false });
+  expect(AuthStorage.getAuthToken() !== null).toBe(hasToken);
+});
+
+test('a login that meets another one changes nothing', async () => {
+  app.control.answers({ operation: 'token.password', answers: [{ hold: 'login' }] });
+  const first = start(withPassword('Passw0rd!'));
+  expect(await login(withPassword('wrong'))).toBe('none');
+  expect(state().ssoInProgress).toBe(true);
+  expect(result.current).toMatchObject({ isLoading: true, error: null });
+
+  app.control.release({ hold: 'login' });
+  expect(await act(() => first)).toBe('succeeded');
+});
+
+test("who closes the operator's page goes on without signing in", async () => {
+  window.device.signIn('cancel');
+  await login(singleSignOn);
+  expect(state()).toMatchObject({ isAuthenticated: false, isAuthenticationSkipped: true });
+});
+
+test.each(['token.third-party', 'profile.getProfile'])(
+  'nobody is signed in by a login that was left during %s',
+  async (operation) => {
+    app.control.answers({ operation, answers: [{ hold: 'late' }] });
+    const left = start(singleSignOn);
+    await asked(operation);
+    act(() => result.current.leave());
+    expect(state().ssoInProgress).toBe(false);
+    expect(result.current.isLoading).toBe(false);
+
+    app.control.release({ hold: 'late' });
+    expect(await act(() => left)).toBe('none');
+    await act(() => app.settled());
+    expect(AuthStorage.getAuthToken()).toBeNull();
+    expect(state()).toMatchObject({ isAuthenticated: false, provider: null });
+    expect(await login(withPassword('Passw0rd!'))).toBe('succeeded');
+  },
+);

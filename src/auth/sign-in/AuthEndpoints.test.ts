@@ -1,0 +1,125 @@
+/** @jest-environment node */
+import '@/platform/google-sign-in';
+
+import { setSsoDetails } from '@/core/authentication/authenticationSlice';
+import { AuthStorage, Storage } from '@/core/storage';
+import { startStore } from '@/core/store/startStore';
+
+import { AuthEndpoints } from './AuthEndpoints';
+import type { LoginRequest } from './loginServiceProvider';
+
+const { adHocLogin, createLoginLink, login, register } = AuthEndpoints.endpoints;
+
+const sso = { type: 'auth0', loginUrl: 'login.demo.test', clientId: 'demo-sso' };
+const data = { email: 'full@demo.test', password: 'Passw0rd!' };
+const thirdParty = (type: LoginRequest['type']): LoginRequest => ({
+  grantType: 'third-party',
+  type,
+});
+
+jest.spyOn(console, 'log').mockImplementation();
+const warn = jest.spyOn(console, 'warn').mockImplementation();
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+});
+afterEach(async () => {
+  window.device.signIn('succeed');
+  await app.stop();
+});
+
+test.each<[string, LoginRequest, object | undefined, string]>([
+  ['a password', { grantType: 'password', data }, undefined, 'password'],
+  [
+    'a password, where single sign-on of an unknown kind is read',
+    { grantType: 'password', data },
+    { ...sso, type: 'vask' },
+    'password',
+  ],
+  ['Google', thirdParty('google'), undefined, 'google'],
+  ['Apple', thirdParty('apple'), undefined, 'apple'],
+  ['single sign-on', thirdParty('auth0'), sso, 'auth0'],
+])('one signs in with %s', async (_, request, ssoDetails, provider) => {
+  const { store } = app;
+  if (ssoDetails) store.dispatch(setSsoDetails(ssoDetails as typeof sso));
+  const { data: answer } = await store.dispatch(login.initiate(request));
+
+  expect(answer).toEqual({ isAuthenticated: true });
+  expect(AuthStorage.getAuthToken()).toBeTruthy();
+  expect(AuthStorage.getProvider()).toBe(provider);
+  expect(store.getState().authentication).toMatchObject({ provider, isAuthenticated: false });
+});
+
+const MISSING = 'Something went wrong please try again later';
+
+test.each<[string, LoginRequest, object | undefined, 'succeed' | 'cancel' | 'fail', unknown]>([
+  ['Google is closed', thirdParty('google'), undefined, 'cancel', { message: MISSING }],
+  ['Apple is closed', thirdParty('apple'), undefined, 'cancel', { message: MISSING }],
+  ['Google fails', thirdParty('google'), undefined, 'fail', { message: 'google.signIn failed' }],
+  ['single sign-on is closed', thirdParty('auth0'), sso, 'cancel', 'a0.session.user_cancelled'],
+  ['there is no single sign-on', thirdParty('auth0'), undefined, 'succeed', { message: MISSING }],
+  [
+    'single sign-on is of an unknown kind',
+    thirdParty('auth0'),
+    { ...sso, type: 'vask' },
+    'succeed',
+    { message: 'Not implemented' },
+  ],
+  [
+    'single sign-on has no client',
+    thirdParty('auth0'),
+    { ...sso, clientId: '' },
+    'succeed',
+    { message: expect.stringContaining('Missing clientId') },
+  ],
+  [
+    'the code is missing',
+    { grantType: 'pin', loginLinkCode: '' },
+    undefined,
+    'succeed',
+    { message: 'Not implemented' },
+  ],
+])('nobody signs in where %s', async (_, request, ssoDetails, outcome, error) => {
+  const { store } = app;
+  if (ssoDetails) store.dispatch(setSsoDetails(ssoDetails as typeof sso));
+  window.device.signIn(outcome);
+  const result = await store.dispatch(login.initiate(request));
+
+  if (typeof error === 'string') expect(result.error).toBe(error);
+  else expect(result.error).toMatchObject(error as object);
+  expect(AuthStorage.getAuthToken()).toBeNull();
+  expect(AuthStorage.getProvider()).toBeNull();
+});
+
+test.each([
+  ['password', () => login.initiate({ grantType: 'password', data })],
+  ['registration', () => register.initiate({ email: 'new@demo.test', password: 'Passw0rd!' })],
+  ['ad-hoc', () => adHocLogin.initiate()],
+])('an answer to "%s" without a token signs nobody in', async (grant, call) => {
+  app.control.answers({ operation: `token.${grant}`, answers: [{ body: {} }] });
+  const { error } = await app.store.dispatch(call() as ReturnType<typeof adHocLogin.initiate>);
+
+  expect(error).toBeTruthy();
+  expect(AuthStorage.getAuthToken()).toBeNull();
+  expect(AuthStorage.getIsAdHoc()).toBe(false);
+});
+
+test('of a failed single sign-on no more is logged than message and status', async () => {
+  app.store.dispatch(setSsoDetails(sso as never));
+  app.control.answers({
+    operation: 'token.third-party',
+    answers: [{ status: 403, body: { message: 's3cret' } }],
+  });
+  await app.store.dispatch(login.initiate(thirdParty('auth0')));
+  const message = 'Request failed with status code 403';
+  expect(warn).toHaveBeenLastCalledWith('Single sign-on failed', message, 403);
+});
+
+test('a login link is kept nowhere before the settings are read', async () => {
+  const { store } = app;
+  const { data: link } = await store.dispatch(createLoginLink.initiate('link@demo.test'));
+  expect(link).toMatchObject({ email: 'link@demo.test' });
+  expect(store.getState().api.queries).toEqual({});
+});
