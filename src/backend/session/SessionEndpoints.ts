@@ -5,6 +5,7 @@ import {
   getResponseErrorMessage,
   PAGE_SIZE,
   pagedList,
+  putAnswer,
   retried,
   rtkBackoff,
   toCacheResult,
@@ -169,17 +170,11 @@ export const {
 } = SessionEndpoints;
 
 const { getActiveSession } = SessionEndpoints.endpoints;
-const { updateQueryData, upsertQueryEntries } = SessionEndpoints.util;
+const { updateQueryData } = SessionEndpoints.util;
 
-/** Puts what a write or a live event tells in the place of all that was read before. */
 export const showActiveSession = (answer: ActiveSessionResultSchema) => (dispatch: AppDispatch) => {
   dispatch(dropOldErrorCode(answer.session));
-  dispatch(
-    upsertQueryEntries([{ endpointName: 'getActiveSession', arg: undefined, value: answer }], {
-      ignoreEarlierFetches: true,
-      keepRequestState: true,
-    }),
-  );
+  dispatch(putAnswer(getActiveSession, undefined, answer));
 };
 
 const ENDED = new Set<string | undefined>([
@@ -198,6 +193,18 @@ function dropOldErrorCode(session: Session) {
     if (isAnother || ENDED.has(session?.status)) dispatch(setActiveSessionEvseErrorCode(undefined));
   };
 }
+
+/**
+ * Shows what was read of the active session by its id. A live event can overtake that: what has ended
+ * stays so, and no other session gives way to it.
+ */
+export const refreshActiveSession =
+  (session: ChargingSessionSchema) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const shown = getActiveSession.select()(getState()).data?.session;
+    if (shown?.id === session.id && !ENDED.has(shown.status)) {
+      dispatch(showActiveSession({ session }));
+    }
+  };
 
 async function showAnswer(
   call: Promise<ActiveSessionResultSchema>,

@@ -1,0 +1,3 @@
+export { useChargingSession, type OffPeakOptions } from './useChargingSession';
+export { useProfileVerificationErrors } from './useProfileVerificationErrors';
+export { useStartSessionErrors, type SessionError } from './useStartSessionErrors';

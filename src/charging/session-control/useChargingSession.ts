@@ -1,0 +1,103 @@
+import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
+import {
+  hasActiveRunningSession,
+  refreshActiveSession,
+  SessionCacheKeys,
+  useEndSessionMutation,
+  useLazyCheckCanSessionStartQuery,
+  useStartSessionMutation,
+  type SessionStartError,
+} from '@/backend/session';
+import { useAppDispatch } from '@/core/store';
+import {
+  SessionStatusEnum,
+  SmartChargingModeEnum,
+  type ChargingSessionSchema,
+  type Identifier,
+  type SessionStartSchema,
+} from '@/platform/backend-client';
+
+import { useActiveSession } from './useActiveSession';
+import { useBoostSession } from './useBoostSession';
+import { useStartSessionErrors } from './useStartSessionErrors';
+
+type SmartCharging = NonNullable<SessionStartSchema['smartCharging']>;
+export type OffPeakOptions = Pick<SmartCharging, 'top_up_kwh' | 'charge_by_time'>;
+
+interface ChargingSessionOptions {
+  /** Of the corporate method that pays at the EVSE unless the driver chooses another. */
+  corporateId?: number | null;
+  /** At another operator's EVSE the default method pays. */
+  isCrossOperator?: boolean;
+}
+
+const { OptimisedDynamicPricing, OptimisedOffPeakDynamicPricing } = SmartChargingModeEnum;
+const { StartSession, EndSession } = SessionCacheKeys;
+
+function toSmartCharging(
+  mode?: SmartChargingModeEnum,
+  options?: OffPeakOptions,
+): SmartCharging | undefined {
+  if (mode === OptimisedDynamicPricing) return { enabled: true, mode };
+  if (mode === OptimisedOffPeakDynamicPricing) return { enabled: true, mode, ...options };
+  return undefined;
+}
+
+/**
+ * The driver's charge, and the ways to check whether it may begin, to start, boost and stop it. All
+ * users share one start and one stop; the check and the boost are each one's own.
+ */
+export function useChargingSession({ corporateId, isCrossOperator }: ChargingSessionOptions = {}) {
+  const dispatch = useAppDispatch();
+  const activeSession = useActiveSession();
+  const { paymentId } = useSessionPaymentMethod({ corporateId, isCrossOperator });
+  const [checkCanStart, checking] = useLazyCheckCanSessionStartQuery();
+  const [start, starting] = useStartSessionMutation({ fixedCacheKey: StartSession });
+  const [end, ending] = useEndSessionMutation({ fixedCacheKey: EndSession });
+  const boosting = useBoostSession(activeSession, start);
+
+  const failure = (checking.error ?? starting.error ?? boosting.error) as
+    SessionStartError | undefined;
+  const status = activeSession?.status;
+
+  return {
+    activeSession,
+    hasRunningSession: hasActiveRunningSession(status),
+    hasSessionStatusFailed: status === SessionStatusEnum.Failed,
+    hasSessionStatusExpired: status === SessionStatusEnum.Expired,
+    hasSessionStatusUnknown: status === SessionStatusEnum.Unknown,
+    updateActiveSessionCache: (session: ChargingSessionSchema) =>
+      dispatch(refreshActiveSession(session)),
+
+    handleCheckCanStartSession: checkCanStart,
+    isFetchingCanSessionStart: checking.isFetching,
+    hasCheckSessionStartFailed: checking.isError,
+    sessionError: useStartSessionErrors(failure),
+    /** The backend can't be reached: nobody knows yet what became of the question. */
+    hasNoAnswer: !!failure && failure.status === undefined,
+
+    handleStartSession(evseId: Identifier, mode?: SmartChargingModeEnum, options?: OffPeakOptions) {
+      const smartCharging = toSmartCharging(mode, options);
+      void start({
+        evseId: Number(evseId),
+        paymentMethodId: paymentId,
+        ...(smartCharging && { smartCharging }),
+      });
+    },
+    isLoadingStartSession: starting.isLoading,
+    resetStartSession: starting.reset,
+
+    handleBoostSession: boosting.boost,
+    isLoadingUpdateSession: boosting.isLoading,
+    hasUpdateSessionError: boosting.isError,
+    resetUpdateSession: boosting.reset,
+
+    handleEndSession() {
+      if (activeSession) void end(activeSession.id);
+    },
+    isLoadingEndSession: ending.isLoading,
+    hasEndSessionError: ending.isError,
+    hasSessionEndedSuccessfully: ending.isSuccess,
+    resetEndSessionState: ending.reset,
+  };
+}
