@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+
+import { Alert, Separator } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import type { CurrencySchema, TariffSchema } from '@/platform/backend-client';
+import { TimePicker } from '@/shared';
+
+import { OptimizedSlider } from './OptimizedSlider';
+import { getMaxCharge, type OffPeakPlan } from './planOffPeak';
+
+interface OptimizedDynamicOffPeakProps {
+  currency?: CurrencySchema;
+  tariff: Partial<TariffSchema>;
+  boostPrice?: number;
+  optimizedPrice?: number;
+  offPeakMaxPowerInKwh: number;
+  isOptimizedChargingAvailable: boolean;
+  optimizedOffPeakData: OffPeakPlan;
+  onTimeChange: (chargeByTime: Date) => void;
+  onChargeChange: (targetCharge: number) => void;
+}
+
+/** Where the driver says by when he needs how much, and sees what the night saves him. */
+export const OptimizedDynamicOffPeak = ({
+  currency,
+  tariff,
+  boostPrice,
+  optimizedPrice,
+  offPeakMaxPowerInKwh,
+  isOptimizedChargingAvailable,
+  optimizedOffPeakData: { chargeByTime, targetCharge },
+  onTimeChange,
+  onChargeChange,
+}: OptimizedDynamicOffPeakProps) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { defaultTopUpKwh, optimisedLabel, referenceRange } = tariff;
+  const sliderMaxKwh = useMemo(
+    () => getMaxCharge(chargeByTime, offPeakMaxPowerInKwh),
+    [chargeByTime, offPeakMaxPowerInKwh],
+  );
+
+  const resetCharge = useEffectEvent(() =>
+    onChargeChange(Math.min(sliderMaxKwh, defaultTopUpKwh ?? 0)),
+  );
+  useEffect(() => resetCharge(), [chargeByTime, defaultTopUpKwh, sliderMaxKwh]);
+
+  return (
+    <>
+      <Separator style={styles.separator} />
+      <Alert title={t('session:start.pricing.dynamic-optimised.charge-by-time-description')} />
+      <TimePicker dateTime={chargeByTime} onChange={onTimeChange} style={styles.time} />
+      {isOptimizedChargingAvailable && (
+        <OptimizedSlider
+          optimizedLabel={optimisedLabel}
+          referenceRange={referenceRange}
+          currency={currency}
+          boostPrice={boostPrice}
+          optimizedPrice={optimizedPrice}
+          targetCharge={targetCharge}
+          sliderMaxKwh={sliderMaxKwh}
+          onChange={onChargeChange}
+        />
+      )}
+      <Separator style={styles.separator} />
+    </>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    separator: { marginVertical: theme.spacingS },
+    time: { marginVertical: theme.spacingS },
+  }),
+);

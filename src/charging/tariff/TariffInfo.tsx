@@ -1,0 +1,36 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+
+import { useTariffInfo } from '@/charging/rules';
+import { Button } from '@/design_system/components';
+import { rtlChevronIcon } from '@/design_system/components/chevron';
+import type { Identifier } from '@/platform/backend-client';
+import { HtmlRenderer } from '@/shared';
+
+interface TariffInfoProps {
+  evseTariffId?: Identifier | null;
+  /** Makes the way to more the main action. */
+  isLearnMoreButton?: boolean;
+}
+
+/** What the operator says about a tariff beside its prices. */
+export const TariffInfo = ({ evseTariffId, isLearnMoreButton = false }: TariffInfoProps) => {
+  const { t } = useTranslation();
+  const { additionalInformation, learnMoreUrl, navigateToExternalPage } =
+    useTariffInfo(evseTariffId);
+  return (
+    <View>
+      {!!additionalInformation && <HtmlRenderer source={{ html: additionalInformation }} />}
+      {!!learnMoreUrl && (
+        <Button
+          type={isLearnMoreButton ? 'primary' : 'text'}
+          size={isLearnMoreButton ? 'L' : 'M'}
+          rightIcon={rtlChevronIcon}
+          onPress={navigateToExternalPage}
+        >
+          {t('message:learn-more')}
+        </Button>
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,11 @@
+export { DurationEnergyTariff, DurationEnergyTariffPricingTestID } from './DurationEnergyTariff';
+export { DurationEnergyTODTariff } from './DurationEnergyTODTariff';
+export { EnergyTOUMainPricing } from './EnergyTOUMainPricing';
+export { FlatRateTariff } from './FlatRateTariff';
+export { PeakPowerLevelsTariff } from './PeakPowerLevelsTariff';
+export { PowerLevelsTariff, PowerLevelTariffPricingTestID } from './PowerLevelsTariff';
+export { Pricing } from './Pricing';
+export { PricingTable } from './PricingTable';
+export { StandardTariff } from './StandardTariff';
+export { TariffInfo } from './TariffInfo';
+export { TariffInfoModal } from './TariffInfoModal';

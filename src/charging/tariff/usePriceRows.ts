@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next';
+
+import type { TableListRow } from '@/design_system/components/table-list/TableList';
+import type { CurrencySchema, NumberOrText } from '@/platform/backend-client';
+import { usePriceFieldsFormatter } from '@/shared';
+
+type Header = TableListRow['header'];
+
+/** Writes the rows of a tariff's tables: each a list of one, or of none for what isn't charged. */
+export function usePriceRows(currency?: CurrencySchema, canUseChargingAllowance = false) {
+  const { t } = useTranslation();
+  const { formatFieldPrice } = usePriceFieldsFormatter();
+
+  /** The operator's settings can give a price field a way of its own to be written. */
+  const priceRow = (header: Header, price?: NumberOrText | null, priceField?: string) =>
+    Number(price) > 0
+      ? [{ header, text: formatFieldPrice(Number(price), currency, priceField) }]
+      : [];
+
+  return {
+    priceRow,
+
+    /** Marks the price when the driver's charging allowance can pay instead. */
+    energyRow: (...price: Parameters<typeof priceRow>) =>
+      priceRow(...price).map(({ header, text }) => ({
+        header,
+        text: canUseChargingAllowance ? `${text}*` : text,
+      })),
+
+    gracePeriodRow: (header: Header, period?: number | null) =>
+      Number(period) > 0
+        ? [{ header, text: t('session:start.pricing.duration-fee-grace-period-value', { period }) }]
+        : [],
+  };
+}
