@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import {
   isSelectedPaymentMethodCard,
@@ -38,18 +38,25 @@ export const PaymentSessionCardsContainer = () => {
       errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
       style={styles.content}
     >
-      {!cards?.length && <Alert title={t('payment_methods:no-cards')} />}
-      {cards?.map((method) => (
-        <PaymentMethodBox
-          key={method.id}
-          method={method}
-          checked={method.id === chosenId}
-          onPress={() => choose(method.id)}
-        />
-      ))}
+      {cards?.length ? (
+        <View role="radiogroup" style={styles.choices}>
+          {cards.map((method) => (
+            <PaymentMethodBox
+              key={method.id}
+              method={method}
+              checked={method.id === chosenId}
+              onPress={() => choose(method.id)}
+            />
+          ))}
+        </View>
+      ) : (
+        <Alert title={t('payment_methods:no-cards')} />
+      )}
       <AddPaymentMethodButton />
     </ScreenContainerScrollView>
   );
 };
 
-const useStyles = themedStyles((theme) => StyleSheet.create({ content: { gap: theme.spacingXS } }));
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({ content: { gap: theme.spacingS }, choices: { gap: theme.spacingXS } }),
+);

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import {
   PaymentStoreTypes,
@@ -62,25 +62,29 @@ export const SelectSessionPaymentMethodContainer = ({
       errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
       style={styles.content}
     >
-      {offered?.map((method) => (
-        <PaymentMethodBox
-          key={method.id}
-          method={method}
-          checked={!current.isBalance && current.paymentId === method.id}
-          onPress={() => choose({ paymentId: method.id })}
-        />
-      ))}
-      {isBalanceOffered && (
-        <SelectBox
-          icon={coins}
-          title={`${t('wallet:balance-label')} ${current.formattedBalanceAmount}`}
-          checked={current.isBalance}
-          onPress={() => choose({ isBalance: true })}
-        />
-      )}
+      <View role="radiogroup" style={styles.choices}>
+        {offered?.map((method) => (
+          <PaymentMethodBox
+            key={method.id}
+            method={method}
+            checked={!current.isBalance && current.paymentId === method.id}
+            onPress={() => choose({ paymentId: method.id })}
+          />
+        ))}
+        {isBalanceOffered && (
+          <SelectBox
+            icon={coins}
+            title={`${t('wallet:balance-label')} ${current.formattedBalanceAmount}`}
+            checked={current.isBalance}
+            onPress={() => choose({ isBalance: true })}
+          />
+        )}
+      </View>
       <AddPaymentMethodSection />
     </ScreenContainerScrollView>
   );
 };
 
-const useStyles = themedStyles((theme) => StyleSheet.create({ content: { gap: theme.spacingXS } }));
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({ content: { gap: theme.spacingS }, choices: { gap: theme.spacingXS } }),
+);

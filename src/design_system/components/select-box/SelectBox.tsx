@@ -44,6 +44,7 @@ export const SelectBox = ({
         {...keys.keyActions({ ' ': onPress })}
         style={({ pressed }) => [
           styles.card,
+          onDeletePress && styles.besideButton,
           error && styles.invalid,
           checked && styles.checked,
           pressed && onPress && styles.pressed,
@@ -58,7 +59,8 @@ export const SelectBox = ({
           style={styles.icon}
         />
         <View style={styles.texts}>
-          <Typography type="h1" numberOfLines={1} style={styles.title}>
+          {/* What tells two cards of a brand apart stands at the end: a cut title would hide it. */}
+          <Typography type="h1" numberOfLines={2} style={styles.title}>
             {title}
           </Typography>
           {!!description && <Typography type="bodySmall">{description}</Typography>}
@@ -79,7 +81,6 @@ const useStyles = themedStyles((theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       minHeight: 64,
-      marginEnd: theme.spacingXS,
       paddingHorizontal: theme.spacingXS,
       paddingVertical: 6,
       borderWidth: 1,
@@ -87,6 +88,7 @@ const useStyles = themedStyles((theme) =>
       borderColor: theme.color1,
       backgroundColor: theme.color1,
     },
+    besideButton: { marginEnd: theme.spacingXS },
     invalid: { borderColor: theme.colorDanger },
     checked: { borderColor: theme.colorSuccess },
     pressed: { opacity: 0.8 },
