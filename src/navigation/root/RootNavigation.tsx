@@ -4,14 +4,18 @@ import {
   NavigationIndependentTree,
   type Theme,
 } from '@react-navigation/native';
-import { memo, type ReactNode } from 'react';
+import { memo, useEffect, type ReactNode } from 'react';
 
 import {
   selectIsAuthenticated,
   selectIsAuthenticationSkipped,
 } from '@/core/authentication/authenticationSlice';
-import { useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useUpgrade } from '@/core/upgrade/useUpgrade';
+import {
+  resetPostSignUpFlow,
+  selectShouldShowPostSignUpFlow,
+} from '@/core/user-setup/userSetupSlice';
 import { themedStyles } from '@/design_system/theme';
 import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 import { ThemeEnum } from '@/platform/backend-client';
@@ -25,6 +29,7 @@ export const RootNavigation = memo(function RootNavigation() {
   const { isUpgradeRequired } = useUpgrade();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const isAuthenticationSkipped = useAppSelector(selectIsAuthenticationSkipped);
+  usePassOverSetUp();
 
   if (isUpgradeRequired) return <UpgradeRequiredScreen />;
   if (!isAuthenticated && !isAuthenticationSkipped) {
@@ -40,6 +45,15 @@ export const RootNavigation = memo(function RootNavigation() {
     </Branch>
   );
 });
+
+/** New users set up their accounts in the app's sections, which mustn't take that for the set-up. */
+function usePassOverSetUp() {
+  const dispatch = useAppDispatch();
+  const isSettingUp = useAppSelector(selectShouldShowPostSignUpFlow);
+  useEffect(() => {
+    if (isSettingUp) dispatch(resetPostSignUpFlow());
+  }, [dispatch, isSettingUp]);
+}
 
 /** Has a navigation state of its own, which ends with it. */
 const Branch = ({ children }: { children: ReactNode }) => (
