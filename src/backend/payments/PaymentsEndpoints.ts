@@ -1,4 +1,4 @@
-import { api, optimistic, toCacheResult } from '@/core/api';
+import { api, optimistic, replaceAnswer, toCacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch } from '@/core/store';
 import type {
@@ -54,7 +54,7 @@ export const PaymentsEndpoints = api
         queryFn: (id, { dispatch }) =>
           toCacheResult(async () => {
             const remaining = await mobileSDK.payment().deleteProfilePaymentMethod(id);
-            dispatch(changePaymentMethods(() => remaining));
+            dispatch(replaceAnswer(getPaymentMethods, undefined, remaining));
             return remaining;
           }),
       }),
@@ -70,6 +70,8 @@ export const {
   useLazyGetPaymentMethodsQuery,
   useSetDefaultPaymentMethodMutation,
 } = PaymentsEndpoints;
+
+const { getPaymentMethods } = PaymentsEndpoints.endpoints;
 
 function changePaymentMethods(change: (methods: PaymentMethodSchema[]) => PaymentMethodSchema[]) {
   return PaymentsEndpoints.util.updateQueryData('getPaymentMethods', undefined, change);

@@ -44,6 +44,26 @@ test('a driver reserves, and what he cancelled holds nothing any longer', async 
   });
 });
 
+test('what was read before a reservation or its end comes too late', async () => {
+  const { dispatch } = app.store;
+  const readSlowly = (body: object) => {
+    const operation = 'reservations.getActiveReservation';
+    app.control.answers({ operation, answers: [{ body, hold: 'slow' }] });
+    return dispatch(getActiveReservation.initiate(undefined, { forceRefetch: true }));
+  };
+  const before = readSlowly({});
+  const { data } = await dispatch(createReservation.initiate('11'));
+  app.control.release({ hold: 'slow' });
+  await before;
+  expect(shown()?.status).toBe('active');
+
+  const meanwhile = readSlowly(data!);
+  await dispatch(deleteReservation.initiate(shown()!.id!));
+  app.control.release({ hold: 'slow' });
+  await meanwhile;
+  expect(shown()?.status).toBe('canceled');
+});
+
 test('a reservation in a queue is one record, and the queue is read again with every change', async () => {
   const { dispatch } = app.store;
   // "busy" holds it.

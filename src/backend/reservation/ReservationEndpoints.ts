@@ -1,4 +1,11 @@
-import { api, getResponseErrorMessage, isMessageNonEmpty, toCacheResult } from '@/core/api';
+import {
+  api,
+  getResponseErrorMessage,
+  isMessageNonEmpty,
+  putAnswer,
+  replaceAnswer,
+  toCacheResult,
+} from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch } from '@/core/store';
 import type {
@@ -53,7 +60,7 @@ export const ReservationEndpoints = api
           toCacheResult(
             async () => {
               const answer = await mobileSDK.reservations().createReservation({ evseId });
-              dispatch(showReservation(answer.reservation));
+              dispatch(replaceAnswer(getActiveReservation, undefined, answer.reservation));
               return answer;
             },
             (failure) => {
@@ -80,17 +87,12 @@ export const {
   useGetReservationRestrictionQuery,
 } = ReservationEndpoints;
 
-const { updateQueryData, upsertQueryEntries } = ReservationEndpoints.util;
-
-function showReservation(reservation: ReservationSchema) {
-  return updateQueryData('getActiveReservation', undefined, () => reservation);
-}
+const { getActiveReservation, getReservationRestriction } = ReservationEndpoints.endpoints;
 
 /** The reservation controls show it in the place of a restriction. */
 function showRefusal(message = '') {
-  return updateQueryData('getReservationRestriction', undefined, () =>
-    isMessageNonEmpty(message) ? message : translateKey('reservation:failure'),
-  );
+  const text = isMessageNonEmpty(message) ? message : translateKey('reservation:failure');
+  return replaceAnswer(getReservationRestriction, undefined, text);
 }
 
 /** What is left of a cancelled reservation holds nothing any longer. */
@@ -100,10 +102,6 @@ async function cancelReservation(
 ): Promise<ReservationSchema> {
   const answer = await mobileSDK.reservations().deleteReservation(id);
   const reservation = { ...answer.reservation, reservedAt: null, periodMinutes: null };
-  dispatch(
-    upsertQueryEntries([
-      { endpointName: 'getActiveReservation', arg: undefined, value: reservation },
-    ]),
-  );
+  dispatch(putAnswer(getActiveReservation, undefined, reservation));
   return reservation;
 }

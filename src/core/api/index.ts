@@ -9,6 +9,7 @@ export {
 export { lastQuestionMiddleware } from './lastQuestionMiddleware';
 export { optimistic } from './optimistic';
 export { PAGE_SIZE, pagedList } from './pagedList';
+export { putAnswer, replaceAnswer } from './replaceAnswer';
 export { retried, rtkBackoff } from './retried';
 export { tagTypes } from './tagTypes';
 export { toCacheResult } from './toCacheResult';

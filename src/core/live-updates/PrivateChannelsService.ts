@@ -10,7 +10,7 @@ import {
 } from '@/backend/session';
 import { SubscriptionsEndpoints } from '@/backend/subscriptions';
 
-import { api } from '../api';
+import { api, replaceAnswer } from '../api';
 import type { socket } from '../backend-client';
 import { AuthStorage } from '../storage';
 import { store } from '../store/store';
@@ -19,7 +19,10 @@ type Channel = ReturnType<typeof socket.subscribeToPrivateChannel>;
 type Handlers = { [Event in keyof Channel]: Parameters<Channel[Event]>[0] };
 
 const { dispatch, getState } = store;
-const { getActiveSession } = SessionEndpoints.endpoints;
+const sessions = SessionEndpoints.endpoints;
+const reservations = ReservationEndpoints.endpoints;
+const { getRfIdTagBeingSetUp } = RfIdEndpoints.endpoints;
+const { getSubscriptionSettings } = SubscriptionsEndpoints.endpoints;
 
 /** What the events about the user change in the app. */
 export const PrivateChannelsService: Handlers = {
@@ -33,7 +36,8 @@ export const PrivateChannelsService: Handlers = {
       AuthStorage.deleteAuthToken();
       AuthStorage.setIsAdHoc(false);
     }
-    if (getActiveSession.select()(getState()).data) dispatch(showActiveSession({ session }));
+    if (sessions.getActiveSession.select()(getState()).data)
+      dispatch(showActiveSession({ session }));
     dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
   },
 
@@ -60,56 +64,26 @@ export const PrivateChannelsService: Handlers = {
   },
 
   listenToReservationChanged({ reservation }) {
-    dispatch(
-      ReservationEndpoints.util.updateQueryData('getActiveReservation', undefined, () => ({
-        ...reservation,
-      })),
-    );
+    dispatch(replaceAnswer(reservations.getActiveReservation, undefined, { ...reservation }));
   },
 
   listenToReservationRestrictionLifted() {
-    dispatch(
-      ReservationEndpoints.util.updateQueryData('getReservationRestriction', undefined, () => ''),
-    );
+    dispatch(replaceAnswer(reservations.getReservationRestriction, undefined, ''));
   },
 
   listenToRegisteredRfId({ rfidCard }) {
-    dispatch(
-      RfIdEndpoints.util.updateQueryData(
-        'getRfIdTagBeingSetUp',
-        undefined,
-        () => rfidCard ?? { id: null },
-      ),
-    );
+    dispatch(replaceAnswer(getRfIdTagBeingSetUp, undefined, rfidCard ?? { id: null }));
   },
 
   listenToSubscriptionUpdated({ updatedUserSubscription }) {
-    dispatch(
-      SubscriptionsEndpoints.util.updateQueryData(
-        'getSubscriptionSettings',
-        undefined,
-        () => updatedUserSubscription,
-      ),
-    );
+    dispatch(replaceAnswer(getSubscriptionSettings, undefined, updatedUserSubscription));
   },
 
   listenToAllSessionReceiptsAreIssued({ sessionId, receiptUrl }) {
-    dispatch(
-      SessionEndpoints.util.updateQueryData(
-        'getSessionReceiptBySessionId',
-        String(sessionId),
-        () => receiptUrl,
-      ),
-    );
+    dispatch(replaceAnswer(sessions.getSessionReceiptBySessionId, String(sessionId), receiptUrl));
   },
 
   listenToAutochargeAuthorizationDetected(authorization) {
-    dispatch(
-      SessionEndpoints.util.updateQueryData(
-        'getAutochargeAuthorizationId',
-        undefined,
-        () => authorization,
-      ),
-    );
+    dispatch(replaceAnswer(sessions.getAutochargeAuthorizationId, undefined, authorization));
   },
 };
