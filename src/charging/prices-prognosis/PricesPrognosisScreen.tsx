@@ -1,3 +1,11 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 
-export const PricesPrognosisScreen = () => <ScreenContainerView />;
+import { PricesPrognosisContainer } from './PricesPrognosisContainer';
+
+export const PricesPrognosisScreen = ({ route }: AppScreenProps<'PricesPrognosis'>) => (
+  <PricesPrognosisContainer
+    evseId={route.params.evseId}
+    evseTariffId={route.params.evseTariffId}
+    currencyId={route.params.currencyId}
+  />
+);

@@ -1,4 +1,4 @@
-import { createElement, type ReactNode } from 'react';
+import { Children, createElement, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
@@ -63,12 +63,11 @@ export function useScreenFrame<Props extends ScreenFrameProps>({
     title: t('connection-error:title'),
     message: offlineMessage ?? t('connection-error:description'),
   };
-  const content = (
-    <>
-      {view}
-      <ErrorAlertContainer alerts={isOffline ? [offlineAlert] : []} />
-    </>
-  );
+  // Side by side, because a scroll view counts its children to find those that stay in sight.
+  const content = [
+    ...Children.toArray(view),
+    <ErrorAlertContainer key="alerts" alerts={isOffline ? [offlineAlert] : []} />,
+  ];
   return { content, rest };
 }
 

@@ -1,0 +1,29 @@
+import { PricingPeriodsChart } from '@/design_system/components';
+import type { CurrencySchema } from '@/platform/backend-client';
+import { usePriceFieldsFormatter } from '@/shared';
+
+import { getMaxAndAveragePrice } from './getMaxAndAveragePrice';
+import { useChartTime } from './useChartTime';
+
+interface PricingChartProps {
+  currency: CurrencySchema;
+  graphicPeriods: { time: Date; value: number }[];
+}
+
+/** How the price goes up and down over a day. */
+export const PricingChart = ({ currency, graphicPeriods }: PricingChartProps) => {
+  const { formatFieldPrice } = usePriceFieldsFormatter();
+  const formattedTime = useChartTime(graphicPeriods);
+  const { maxPrice, averagePrice } = getMaxAndAveragePrice(graphicPeriods);
+  return (
+    <PricingPeriodsChart
+      pricingPeriods={graphicPeriods}
+      maxPrice={maxPrice}
+      formattedPrice={{
+        maxPrice: formatFieldPrice(maxPrice, currency),
+        averagePrice: formatFieldPrice(averagePrice, currency),
+      }}
+      formattedTime={formattedTime}
+    />
+  );
+};

@@ -1,0 +1,42 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useTariffInfo } from '@/charging/rules';
+import { themedStyles } from '@/design_system/theme';
+import type { Identifier } from '@/platform/backend-client';
+import { ScreenContainerScrollView } from '@/shared';
+
+import { TariffInfo } from '../tariff/TariffInfo';
+
+interface PrognosisFrameProps extends ComponentProps<typeof ScreenContainerScrollView> {
+  evseTariffId: Identifier;
+  /** Stays in sight while the prices scroll. */
+  pinned: ReactNode;
+}
+
+export const PrognosisFrame = ({
+  evseTariffId,
+  pinned,
+  children,
+  ...rest
+}: PrognosisFrameProps) => {
+  const styles = useStyles();
+  const { hasTariffInfo } = useTariffInfo(evseTariffId);
+  return (
+    <ScreenContainerScrollView {...rest} stickyHeaderIndices={[hasTariffInfo ? 1 : 0]}>
+      {hasTariffInfo && <TariffInfo evseTariffId={evseTariffId} />}
+      <View style={styles.pinned}>{pinned}</View>
+      {children}
+    </ScreenContainerScrollView>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    pinned: {
+      gap: theme.spacingS,
+      paddingBottom: theme.spacingS,
+      backgroundColor: theme.colorBase,
+    },
+  }),
+);

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useLazyGetTariffPricePeriodsQuery } from '@/backend/tariff';
+import { Alert, Button, TableList } from '@/design_system/components';
+import type { Identifier } from '@/platform/backend-client';
+import { addToDate, DateFormats, parseDate, useCurrency, useDateTimeFormat } from '@/shared';
+
+import { DaySelect } from './DaySelect';
+import { PrognosisFrame } from './PrognosisFrame';
+import { usePeriodRows } from './usePeriodRows';
+
+interface StandardTODPrognosisProps {
+  evseTariffId: Identifier;
+  currencyId?: Identifier;
+}
+
+/** What a tariff charges at the hours of a day, for a week from today. */
+export const StandardTODPrognosis = ({ evseTariffId, currencyId }: StandardTODPrognosisProps) => {
+  const { t } = useTranslation();
+  const toRows = usePeriodRows(useCurrency(currencyId));
+  const days = useComingDays();
+  const [date, setDate] = useState(days[0]!.value);
+  const [readPeriods, { data, currentData, isError, isFetching, isUninitialized }] =
+    useLazyGetTariffPricePeriodsQuery();
+
+  const read = () => void readPeriods({ tariffId: evseTariffId, date });
+  useEffect(
+    () => void readPeriods({ tariffId: evseTariffId, date }),
+    [readPeriods, evseTariffId, date],
+  );
+
+  // The day before stays in sight, faded, until the chosen one is there, but not under its name.
+  const rows = toRows((isFetching ? data : currentData) ?? []);
+  return (
+    <PrognosisFrame
+      evseTariffId={evseTariffId}
+      showLoading={isUninitialized || (isFetching && !data)}
+      errorComponent={{ show: isError && !data?.length, onErrorRetry: read }}
+      pinned={<DaySelect days={days} value={date} onChange={setDate} />}
+    >
+      {isError && (
+        <>
+          <Alert type="danger" title={t('common:generic-error.message')} />
+          <Button type="text" onPress={read}>
+            {t('common:generic-error.retry-button')}
+          </Button>
+        </>
+      )}
+      {rows.length > 0 && <TableList rows={rows} style={!currentData && { opacity: 0.4 }} />}
+    </PrognosisFrame>
+  );
+};
+
+const COMING_DAYS = [0, 1, 2, 3, 4, 5, 6];
+
+function useComingDays() {
+  const { formatDate } = useDateTimeFormat();
+  const now = new Date();
+  return COMING_DAYS.map((days) => {
+    const date = addToDate(now, days, 'day');
+    return { label: formatDate(date), value: parseDate(date, DateFormats.DATE_FORMAT_Y_M_D_DASH) };
+  });
+}

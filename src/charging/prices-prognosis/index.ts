@@ -1,0 +1,2 @@
+export { PricesPrognosisScreen } from './PricesPrognosisScreen';
+export { useChartTime } from './useChartTime';
