@@ -104,7 +104,7 @@ export const Input = ({
         />
         {secureTextEntry && (
           <ShowTextSwitch
-            name={label ?? rest.placeholder}
+            name={label ?? rest['aria-label'] ?? rest.placeholder}
             isHidden={isHidden}
             end={hasMark ? MARK_WIDTH + 8 : 8}
             onPress={() => setIsHidden(!isHidden)}

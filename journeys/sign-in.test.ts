@@ -1,0 +1,172 @@
+import type { Page } from '@playwright/test';
+
+import type { DemoBackend } from '../demo-backend';
+import { expect, test } from './harness';
+import { storeLogin } from './storeLogin';
+
+const MINUTE_MS = 60_000;
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const map = (page: Page) => page.getByRole('tab', { name: 'Find Charger', selected: true });
+
+const asked = ({ control }: DemoBackend, operation: string) =>
+  control.log().filter((entry) => entry.operation === operation).length;
+
+async function chooseCountry(page: Page, name: string) {
+  await page.goto('/');
+  await press(page, name);
+}
+
+async function continueWith(page: Page, email: string) {
+  await field(page, 'E-mail').fill(email);
+  await press(page, 'Continue with email');
+}
+
+test('a new driver learns what his password lacks, and a known one stays signed in', async ({
+  page,
+  backend,
+}) => {
+  await chooseCountry(page, 'Netherlands');
+  await continueWith(page, 'new@demo.test');
+  await expect(page.getByText('New to Demo Charge?')).toBeVisible();
+  await field(page, 'Password').fill('abc');
+  await press(page, 'Sign up');
+  await expect(
+    page.getByText(
+      'Password must include at least 8 characters, UPPER & lower case letters, at least 1 digit and at least 1 special character (e.g., @, #, !).',
+    ),
+  ).toBeVisible();
+  expect(asked(backend, 'token.registration')).toBe(0);
+
+  await press(page, 'Change email address');
+  await expect(field(page, 'E-mail')).toHaveValue('new@demo.test');
+  await continueWith(page, 'full@demo.test');
+  await field(page, 'Password').fill('wrong');
+  await press(page, 'Login');
+  await expect(page.getByText('The user credentials were incorrect')).toBeVisible();
+  await field(page, 'Password').fill('Passw0rd!');
+  await press(page, 'Login');
+  await expect(map(page)).toBeVisible();
+  await page.reload();
+  await expect(map(page)).toBeVisible();
+});
+
+test('a new driver signs up, also when the backend fails halfway', async ({ page, backend }) => {
+  await chooseCountry(page, 'Netherlands');
+  await continueWith(page, 'new@demo.test');
+  backend.control.answers({ operation: 'profile.getProfile', answers: [{ status: 503 }] });
+  await field(page, 'Password').fill('Passw0rd!');
+  await press(page, 'Sign up');
+  await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
+  await press(page, 'Sign up');
+  await expect(map(page)).toBeVisible();
+  expect(asked(backend, 'token.registration')).toBe(1);
+});
+
+test('a code by mail signs in; a wrong one leaves five digits to correct', async ({
+  page,
+  backend,
+}) => {
+  await chooseCountry(page, 'Bulgaria');
+  await continueWith(page, 'link@demo.test');
+  await press(page, 'Send login link to my email');
+  const code = field(page, 'Confirmation code');
+  await expect(code).toBeFocused();
+  const [right] = backend.control.mailbox().map((mail) => mail.code!);
+  const last = right!.at(-1);
+
+  await code.pressSequentially(right!.slice(0, -1) + ((Number(last) + 1) % 10));
+  await expect(page.getByText('Your confirmation code is invalid or has expired.')).toBeVisible();
+  await expect(code).toHaveValue(right!.slice(0, -1));
+  await code.pressSequentially(last!);
+  await expect(map(page)).toBeVisible();
+});
+
+test('the time of a code runs on while the app is away, and a new one can be sent', async ({
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  const pass = async (minutes: number) => {
+    await page.evaluate(() => window.device.background());
+    await page.clock.fastForward(minutes * MINUTE_MS);
+    backend.control.clock({ advanceMs: minutes * MINUTE_MS });
+    await page.evaluate(() => window.device.foreground());
+  };
+  await chooseCountry(page, 'Bulgaria');
+  await continueWith(page, 'link@demo.test');
+  await press(page, 'Send login link to my email');
+  await expect(page.getByText(/expires in: 9m \d+s/)).toBeVisible();
+  await pass(5);
+  await expect(page.getByText(/expires in: 4m \d+s/)).toBeVisible();
+  await pass(5);
+  await expect(page.getByText(/^Your confirmation code has expired/)).toBeVisible();
+  await expect(field(page, 'Confirmation code')).not.toBeEditable();
+
+  await press(page, 'Resend Login Link');
+  await expect(page.getByText(/expires in: 9m \d+s/)).toBeVisible();
+  await expect(page.getByText(/^Your confirmation code has expired/)).toBeHidden();
+  await field(page, 'Confirmation code').fill(backend.control.mailbox().at(-1)!.code!);
+  await expect(map(page)).toBeVisible();
+});
+
+test('password and login link stand on one screen, and a link is sent to who asks', async ({
+  page,
+  backend,
+}) => {
+  await chooseCountry(page, 'Germany');
+  for (const email of ['link@demo.test', 'full@demo.test']) {
+    await continueWith(page, email);
+    await expect(field(page, 'Password')).toBeVisible();
+    await press(page, 'Send login link to my email');
+    await expect(field(page, 'Confirmation code')).toBeVisible();
+    expect(backend.control.mailbox().at(-1)).toMatchObject({ to: email });
+    await press(page, 'Change email address');
+  }
+  // The last one is alive: it isn't sent again.
+  await press(page, 'Continue with email');
+  await press(page, 'Send login link to my email');
+  await expect(field(page, 'Confirmation code')).toBeVisible();
+  expect(backend.control.mailbox()).toHaveLength(2);
+});
+
+test("the operator's own sign-in can be left, fail and succeed", async ({ page, backend }) => {
+  const held = { operation: 'token.third-party', answers: [{ hold: 'sign-in' }] };
+  backend.control.answers(held);
+  await chooseCountry(page, 'Lithuania');
+  await expect.poll(() => asked(backend, held.operation)).toBe(1);
+  await press(page, 'Back to country selection');
+  backend.control.release({ hold: 'sign-in' });
+  await expect(page.getByText('Where do you charge most often?')).toBeVisible();
+
+  await page.evaluate(() => window.device.signIn('fail'));
+  await press(page, 'Lithuania');
+  await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
+  await page.evaluate(() => window.device.signIn('succeed'));
+  await press(page, 'Login');
+  await expect(map(page)).toBeVisible();
+});
+
+test('iPhones offer Apple beside Google', async ({ page }) => {
+  await page.goto('/?platform=ios');
+  await press(page, 'Netherlands');
+  await expect(page.getByRole('button', { name: 'Google' })).toBeVisible();
+  await press(page, 'Apple');
+  await expect(map(page)).toBeVisible();
+});
+
+test('a refused logout says so, an accepted one keeps the country', async ({ page, backend }) => {
+  const operation = 'registration.createLogout';
+  backend.control.answers({ operation, answers: [{ status: 503 }] });
+  await storeLogin(page, backend, 'full', { 'user.locale': 'en' });
+  await page.goto('/');
+  await press(page, 'Menu');
+  await page.getByRole('button', { name: /Robin Vermeer/ }).click();
+  await press(page, 'Logout');
+  await expect(page.getByText(/^Oops! We couldn't sign you out right now/)).toBeVisible();
+  await press(page, 'Logout');
+  await expect(field(page, 'E-mail')).toBeVisible();
+  await page.reload();
+  await expect(field(page, 'E-mail')).toBeVisible();
+});
