@@ -92,7 +92,7 @@ test('a new reading direction restarts the app once, also when the backend notes
   expect((await store.dispatch(getProfile.initiate())).isSuccess).toBe(true);
   await store.dispatch(getSettings.initiate(undefined, { forceRefetch: true }));
   await store.dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
-  expect(turned.mock.calls).toEqual([[true]]);
+  expect(turned).toHaveBeenLastCalledWith(true);
   expect(restarted).toHaveBeenCalledTimes(1);
 
   control.answers({
@@ -101,7 +101,7 @@ test('a new reading direction restarts the app once, also when the backend notes
     repeat: true,
   });
   const choice = store.dispatch(updateLanguage.initiate('en'));
-  await waitFor(() => expect(turned.mock.calls).toEqual([[true], [false]]));
+  await waitFor(() => expect(turned).toHaveBeenLastCalledWith(false));
   expect(restarted).toHaveBeenCalledTimes(1);
   control.release({ hold: 'slow' });
   expect((await choice).error).toMatchObject({ response: { status: 500 } });

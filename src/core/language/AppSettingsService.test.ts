@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import type { GlobalSettingsSchema } from '@/platform/backend-client';
+import { restart } from '@/platform/restart';
 
 import { OperatorStorage } from '../operator-setup/OperatorStorage';
 import { SettingsEndpoints } from '../settings/SettingsEndpoints';
@@ -63,4 +64,15 @@ test('who goes back to choose another country keeps his language until he has ch
   expect(UserStorage.getUserLanguage()).toBe('fr');
   await app.store.dispatch(getSettings.initiate('NL'));
   expect(UserStorage.getUserLanguage()).toBe('en');
+});
+
+test('on a phone that reads from right to left, an English app turns its layout once', async () => {
+  jest.spyOn(restart, 'isRightToLeft').mockReturnValue(true);
+  const turned = jest.spyOn(restart, 'setRightToLeft');
+  const restarted = jest.spyOn(restart, 'restart');
+  for (let read = 0; read < 2; read++) {
+    await app.store.dispatch(getSettings.initiate(undefined, { forceRefetch: true }));
+  }
+  expect(turned.mock.calls).toEqual([[false]]);
+  expect(restarted).toHaveBeenCalledTimes(1);
 });

@@ -10,6 +10,8 @@ import { UserStorage } from '../storage';
 import { languagesLabels } from './languagesLabels';
 import { parseAppLanguage, toServerLanguage } from './parseAppLanguage';
 
+const isRightToLeft = () => getTextDirection() === 'rtl';
+
 type CustomLocaleCode = GlobalSettingsSchema['translations']['customLocaleCode'];
 
 /** Decides which language the app speaks. */
@@ -21,7 +23,10 @@ export const AppSettingsService = {
     customLocaleCode: CustomLocaleCode,
     dispatch: Dispatch,
   ) {
-    const earlierDirection = getTextDirection();
+    // Until the app has a language, its layout has the direction of the phone's.
+    const wasRightToLeft = UserStorage.getUserLanguage()
+      ? isRightToLeft()
+      : restart.isRightToLeft();
     const hasOwnWording = customLocaleCode && tag in languagesLabels;
     const language = hasOwnWording ? `${tag}${TENANT_SLANG_SUFFIX}${customLocaleCode}` : tag;
     const locale = toServerLanguage(tag);
@@ -30,11 +35,9 @@ export const AppSettingsService = {
     UserStorage.setUserLanguage(language);
     await changeLanguage(language);
     dispatch(setUserLanguage(language));
-
-    const direction = getTextDirection();
-    const isTurned = direction !== earlierDirection;
-    // At once: who loses patience with a slow backend and ends the app finds the layout turned.
-    if (isTurned) restart.setRightToLeft(direction === 'rtl');
+    // Not after the backend knows: an app that is ended meanwhile would never turn its layout.
+    restart.setRightToLeft(isRightToLeft());
+    const isTurned = isRightToLeft() !== wasRightToLeft;
     try {
       if (isAuthenticated) await mobileSDK.profile().updateProfile({ locale });
     } finally {
