@@ -16,7 +16,15 @@ interface Page {
   handle: (caller: Caller, parts: Record<string, string>) => string | Buffer;
 }
 
-const cardForm = `<h1>Register your card</h1>
+const cardForm = `<style>
+  h1 { margin: 0 0 16px; font-size: 20px }
+  input, button {
+    display: block; box-sizing: border-box; width: 100%; height: 48px; margin: 4px 0 16px;
+    padding: 0 12px; border: 1px solid #9ab; border-radius: 8px; font: inherit;
+  }
+  button { border: 0; background: #1b4f8f; color: white }
+</style>
+<h1>Register your card</h1>
 <form>
   <label>Card number <input name="number" inputmode="numeric" value="4242 4242 4242 4242"></label>
   <button>Register</button>

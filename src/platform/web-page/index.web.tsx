@@ -22,7 +22,10 @@ export const WebPage: WebPageType = ({ source, style, onAddress, onLoad }) => {
       {...('uri' in source ? { src: source.uri } : { srcDoc: source.html })}
       sandbox="allow-forms allow-scripts"
       onLoad={onLoad}
-      style={{ border: 0, ...(StyleSheet.flatten(style) as object) }}
+      style={{ ...paper, ...(StyleSheet.flatten(style) as object) }}
     />
   );
 };
+
+// A page that names no colours is written in black.
+const paper = { border: 0, backgroundColor: 'white' };

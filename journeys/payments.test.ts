@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+
+import type { DemoBackend } from '../demo-backend';
+import { expect, test } from './harness';
+import { storeLogin } from './storeLogin';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click();
+const bin = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const method = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
+const alert = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
+const askedFor = (backend: DemoBackend, operation: string) =>
+  backend.control.log().filter((request) => request.operation === `payment.${operation}`);
+
+async function openPaymentMethods(
+  page: Page,
+  backend: DemoBackend,
+  { account = 'full', country = 'NL' } = {},
+) {
+  await storeLogin(page, backend, account, { 'operator.country': country });
+  await page.goto('/');
+  await press(page, 'Menu');
+  await press(page, /Pay via/);
+  await expect(page.getByRole('heading', { name: 'Payment Methods' })).toBeInViewport();
+}
+
+async function registerCard(page: Page, number: string) {
+  const form = page.frameLocator('iframe');
+  await form.getByLabel('Card number').fill(number);
+  await form.getByRole('button', { name: 'Register' }).click();
+}
+
+test('a new default is marked at once, and gives way when the backend refuses it', async ({
+  page,
+  backend,
+}) => {
+  const refusal = { status: 422, body: { message: 'This card is blocked.' }, hold: 'bank' };
+  backend.control.answers({
+    operation: 'payment.updateProfilePaymentMethod',
+    answers: [refusal],
+  });
+  await openPaymentMethods(page, backend);
+  await expect(method(page, /4242/)).toBeChecked();
+
+  await method(page, /4444/).click();
+  await expect(method(page, /4444/)).toBeChecked();
+  backend.control.release({ hold: 'bank' });
+  await expect(page.getByText('This card is blocked.')).toBeVisible();
+  await expect(method(page, /4242/)).toBeChecked();
+
+  await method(page, /4444/).click();
+  await expect(page.getByText('The default payment method is updated.')).toBeVisible();
+  await expect(method(page, /4444/)).toBeChecked();
+});
+
+test('two cards that the processor registers one after the other are two cards', async ({
+  page,
+  backend,
+}) => {
+  await openPaymentMethods(page, backend);
+  for (const [number, digits] of [
+    ['5555 5555 5555 1111', /1111/],
+    ['4111 1111 1111 2222', /2222/],
+  ] as const) {
+    await press(page, 'Add');
+    await registerCard(page, number);
+    await expect(method(page, digits)).toBeInViewport();
+  }
+  const sent = askedFor(backend, 'createProfilePaymentMethods').map(({ args }) => args[0]);
+  expect(new Set(sent.map((intent) => JSON.stringify(intent))).size).toBe(2);
+  expect(askedFor(backend, 'replaceProfilePaymentMethods')).toHaveLength(2);
+});
+
+test("a card in the kit's own field is stored only when the kit has confirmed it", async ({
+  page,
+  backend,
+}) => {
+  const operation = 'payment.createProfilePaymentMethods';
+  backend.control.answers({ operation, answers: [{ status: 500 }] });
+  await openPaymentMethods(page, backend, { country: 'DE' });
+  await press(page, 'Add');
+  await expect(page.getByRole('button', { name: 'Add', exact: true })).toBeDisabled();
+  await page.getByPlaceholder('4242').fill('4242 4242 4242 4242');
+
+  await page.evaluate(() => window.device.card('decline'));
+  await press(page, 'Add');
+  await expect(alert(page, 'Adding card failed')).toBeVisible();
+  expect(askedFor(backend, 'createProfilePaymentMethods')).toEqual([]);
+
+  // The kit confirms a set-up once: after a failure of the backend it needs another.
+  await page.evaluate(() => window.device.card('succeed'));
+  await press(page, 'Add');
+  await expect.poll(() => askedFor(backend, 'createProfilePaymentMethods')).toHaveLength(1);
+  await expect(alert(page, 'Adding card failed')).toBeVisible();
+  await press(page, 'Add');
+  await expect(method(page, /4242/)).toHaveCount(2);
+  const calls = await page.evaluate(() => window.device.calls());
+  const secrets = calls.filter(({ name }) => name === 'payments.confirmSetup');
+  expect(new Set(secrets.map(({ args }) => args[0])).size).toBe(2);
+});
+
+test('a card is removed after a question, and stays with the reason when that fails', async ({
+  page,
+  backend,
+}) => {
+  const body = { message: 'A charge is still to be paid.' };
+  const operation = 'payment.deleteProfilePaymentMethod';
+  backend.control.answers({ operation, answers: [{ status: 409, body }] });
+  await openPaymentMethods(page, backend);
+  await expect(bin(page, 'visa **** 4242')).toBeDisabled();
+
+  const remove = async () => {
+    await bin(page, 'mastercard **** 4444').click();
+    await press(page, 'Yes, remove');
+  };
+  await remove();
+  await expect(alert(page, body.message)).toBeVisible();
+  await remove();
+  await expect(method(page, /4444/)).toHaveCount(0);
+  await expect(bin(page, 'visa **** 4242')).toBeEnabled();
+});

@@ -1,0 +1,14 @@
+export { AddPaymentMethodContainer } from './add-payment-method/AddPaymentMethodContainer';
+export { AddPaymentMethodScreen } from './add-payment-method/AddPaymentMethodScreen';
+export { getCreditCardImage } from './card-pictures/getCreditCardImage';
+export { PaymentSessionCardsScreen } from './payment-choice/PaymentSessionCardsScreen';
+export { PaymentSessionMethodsScreen } from './payment-choice/PaymentSessionMethodsScreen';
+export { CompleteProfileButton } from './payment-methods/CompleteProfileButton';
+export { PaymentMethodsContainerTestID } from './payment-methods/PaymentMethodsContainerTestID';
+export { PaymentMethodsList } from './payment-methods/PaymentMethodsList';
+export { PaymentMethodsScreen } from './payment-methods/PaymentMethodsScreen';
+export { PaymentsStackComponent } from './payment-methods/PaymentsStackComponent';
+export { useCanAddPaymentMethod } from './payment-methods/useCanAddPaymentMethod';
+export { useDefaultPaymentMethod } from './payment-methods/useDefaultPaymentMethod';
+export { usePaymentMethods } from './payment-methods/usePaymentMethods';
+export { useUserBalance } from './wallet/useUserBalance';
