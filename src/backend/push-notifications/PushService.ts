@@ -46,6 +46,11 @@ export const PushService = {
     kit.onOpened(runAction);
   },
 
+  /** Lets the operator show the message that it has prepared for such a moment. */
+  async addTrigger(key: string, value: string) {
+    if (isStarted) (await loadKit()).addTrigger(key, value);
+  },
+
   /** Asks once per installation, however many screens want to know. */
   async requestPermission() {
     if (PushNotificationsStorage.getPermissionStatus() !== PermissionStatus.NotDetermined) return;

@@ -13,7 +13,6 @@ import {
 import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch, RootState } from '@/core/store';
 import {
-  SessionStatusEnum,
   type ActiveSessionResultSchema,
   type ChargingSessionSchema,
   type CreateSessionSchema,
@@ -25,6 +24,7 @@ import {
 } from '@/platform/backend-client';
 
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
+import { hasSessionEnded } from './hasSessionEnded';
 import { setActiveSessionEvseErrorCode } from './sessionSlice';
 import { toSessionStartError } from './toSessionStartError';
 
@@ -177,12 +177,6 @@ export const showActiveSession = (answer: ActiveSessionResultSchema) => (dispatc
   dispatch(putAnswer(getActiveSession, undefined, answer));
 };
 
-const ENDED = new Set<string | undefined>([
-  SessionStatusEnum.Finished,
-  SessionStatusEnum.Failed,
-  SessionStatusEnum.Expired,
-]);
-
 /** What the charger reports belongs to one session: it goes when that ends or another begins. */
 function dropOldErrorCode(session: Session) {
   return (dispatch: AppDispatch, getState: () => RootState) => {
@@ -190,7 +184,8 @@ function dropOldErrorCode(session: Session) {
     if (!state.session.activeSessionEvseErrorCode) return;
     const { data: shown } = getActiveSession.select()(state);
     const isAnother = shown && shown.session?.id !== session?.id;
-    if (isAnother || ENDED.has(session?.status)) dispatch(setActiveSessionEvseErrorCode(undefined));
+    if (isAnother || hasSessionEnded(session?.status))
+      dispatch(setActiveSessionEvseErrorCode(undefined));
   };
 }
 
@@ -201,7 +196,7 @@ function dropOldErrorCode(session: Session) {
 export const refreshActiveSession =
   (session: ChargingSessionSchema) => (dispatch: AppDispatch, getState: () => RootState) => {
     const shown = getActiveSession.select()(getState()).data?.session;
-    if (shown?.id === session.id && !ENDED.has(shown.status)) {
+    if (shown?.id === session.id && !hasSessionEnded(shown.status)) {
       dispatch(showActiveSession({ session }));
     }
   };
@@ -213,7 +208,7 @@ async function showAnswer(
   const { session } = await call;
   const { data: shown } = getActiveSession.select()(getState() as RootState);
   // The live event of its end can overtake the answer, and what has ended stays so.
-  const isOver = shown?.session?.id === session?.id && ENDED.has(shown?.session?.status);
+  const isOver = shown?.session?.id === session?.id && hasSessionEnded(shown?.session?.status);
   if (session && !isOver) dispatch(showActiveSession({ session }));
   return session;
 }

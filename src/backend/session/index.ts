@@ -3,6 +3,7 @@ import { sessionReducer } from './sessionSlice';
 export { endpoints } from '@/core/api';
 
 export { hasActiveRunningSession } from './hasActiveRunningSession';
+export { hasSessionEnded } from './hasSessionEnded';
 export { SessionCacheKeys } from './SessionCacheKeys';
 export * from './SessionEndpoints';
 export { setActiveSessionEvseErrorCode } from './sessionSlice';

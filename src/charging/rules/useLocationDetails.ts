@@ -12,24 +12,32 @@ export function useLocationDetails(locationId?: Identifier | null) {
     getLocationDetailsForPin(locationId, selectLocations(state)),
   );
   const [unreadableId, setUnreadableId] = useState<Identifier>();
+  const [isReadingAgain, setIsReadingAgain] = useState(false);
   const isWanted = !!locationId && !locationDetails;
   const hasLocationError = isWanted && unreadableId === locationId;
 
   const read = useCallback(() => {
-    if (!isWanted) return;
     // The backend leaves out what it doesn't know.
-    const report = (location?: object) => !location && setUnreadableId(locationId);
-    fetchLocationsByIds({ [locationId]: '' as const }).then(report, () => report());
-  }, [fetchLocationsByIds, isWanted, locationId]);
-  useEffect(read, [read]);
+    const report = (location?: object) => {
+      if (!location) setUnreadableId(locationId ?? undefined);
+    };
+    return fetchLocationsByIds({ [String(locationId)]: '' as const }).then(report, () => report());
+  }, [fetchLocationsByIds, locationId]);
+  useEffect(() => {
+    if (isWanted) void read();
+  }, [isWanted, read]);
 
   return {
     locationDetails,
-    isLoadingLocationDetails: isWanted && !hasLocationError,
+    isLoadingLocationDetails: isReadingAgain || (isWanted && !hasLocationError),
     hasLocationError,
-    fetchLocation() {
+    /** Reads it anew, also when it is held: it may lack what the caller looks for. */
+    async fetchLocation() {
+      if (!locationId) return;
       setUnreadableId(undefined);
-      read();
+      setIsReadingAgain(true);
+      await read();
+      setIsReadingAgain(false);
     },
   };
 }

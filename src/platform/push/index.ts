@@ -48,6 +48,8 @@ export const push: Push = {
     );
   },
 
+  addTrigger: (key, value) => OneSignal.InAppMessages.addTrigger(key, value),
+
   async requestPermission() {
     // The kit's own question would stop an Android app whose operator has no push service.
     if (Platform.OS === 'android') return (await isGrantedOnAndroid()) ? 'granted' : 'denied';

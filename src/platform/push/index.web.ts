@@ -28,6 +28,7 @@ export const push: Push = {
     listener(currentState());
   },
   onOpened: (listener) => void openings.subscribe(listener),
+  addTrigger: (key, value) => logCall('push.addTrigger', key, value),
   async requestPermission() {
     logCall('push.requestPermission');
     states.tell(currentState());

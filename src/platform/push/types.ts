@@ -11,6 +11,8 @@ export interface Push {
   subscribe(listener: (state: PushState) => void): void;
   /** Called with what the sender has put into the opened notification. Only once started. */
   onOpened(listener: (data: object) => void): void;
+  /** Lets the service show the message that waits for it. Only once started. */
+  addTrigger(key: string, value: string): void;
   /** Asks the user, also before the start. */
   requestPermission(): Promise<'granted' | 'denied' | 'undetermined'>;
 }

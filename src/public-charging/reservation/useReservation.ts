@@ -14,13 +14,16 @@ import { getRemainingSeconds, useCountdown } from '@/shared';
 
 import { useActiveReservation } from './useActiveReservation';
 
+// Who asks for a reservation and who starts a charge are two: the one waits for the other.
+const CREATE_KEY = 'createReservation';
+
 /** What the driver has reserved, for how long, and the ways to reserve and to cancel. */
 export function useReservation() {
   const { t } = useTranslation();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const { activeReservation, hasActiveReservation, locationId } = useActiveReservation();
   const restriction = useGetReservationRestrictionQuery(undefined, { skip: !isAuthenticated });
-  const [create, creating] = useCreateReservationMutation();
+  const [create, creating] = useCreateReservationMutation({ fixedCacheKey: CREATE_KEY });
   const [cancel, cancelling] = useDeleteReservationMutation();
   const { remainingTime, startCountdown, stopCountdown } = useCountdown();
 
@@ -68,6 +71,7 @@ export function useReservation() {
     },
     isLoadingCreateReservation: creating.isLoading,
     isLoadingReservationCanceling: cancelling.isLoading,
-    hasCancelReservationFailed: cancelling.isError,
+    hasCancelReservationFailed:
+      cancelling.isError && cancelling.originalArgs === activeReservation?.id,
   };
 }

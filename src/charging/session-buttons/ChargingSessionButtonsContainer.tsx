@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { SessionAlert, useInvoiceDetails } from '@/charging/rules';
+import { useChargingSession, type SessionError } from '@/charging/session-control';
+import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
+import { useReservation } from '@/public-charging/reservation/useReservation';
+import { useScreenFocusEffect } from '@/shared';
+
+import { AddInvoiceDetailsButton } from './AddInvoiceDetailsButton';
+import { AddTopUpButton } from './AddTopUpButton';
+import { isOccupiedByDriver } from './isOccupiedByDriver';
+import { StartOptions, type StartOptionsProps } from './StartOptions';
+import { UnpaidSessionButton } from './UnpaidSessionButton';
+import { useFollowSession } from './useFollowSession';
+import { useStartCheck } from './useStartCheck';
+
+type ChargingSessionButtonsContainerProps = Omit<
+  StartOptionsProps,
+  'session' | 'reservation' | 'isOccupied' | 'isStarting'
+> & {
+  /** What the screen shows as paying; absent for the balance. */
+  sessionPaymentId?: number;
+  isCrossOperator: boolean;
+};
+
+/** What the driver can do here: start, or else what keeps him from it and the one way to mend that. */
+export const ChargingSessionButtonsContainer = ({
+  evse,
+  sessionPaymentId,
+  isCrossOperator,
+  ...rest
+}: ChargingSessionButtonsContainerProps) => {
+  const { t } = useTranslation();
+  const { hasMissingInvoiceDetails } = useInvoiceDetails();
+  const reservation = useReservation();
+  const session = useChargingSession({
+    corporateId: evse.corporateBillingAsDefaultPaymentMethod,
+    isCrossOperator,
+  });
+  const { activeSession, hasRunningSession, isLoadingStartSession, sessionError } = session;
+  const isOccupied = isOccupiedByDriver(evse, activeSession);
+  const isStarting = isLoadingStartSession || (isOccupied && !hasRunningSession);
+
+  // What was refused belongs to the visit.
+  const forgetRefusals = () => {
+    if (!sessionError || isLoadingStartSession) return;
+    session.resetStartSession();
+    reservation.resetReserveEvse();
+  };
+  const { isFocused } = useScreenFocusEffect({
+    onFocus() {
+      forgetRefusals();
+      reservation.refetchRestriction();
+    },
+    onBlur: forgetRefusals,
+  });
+  useStartCheck({ evse, paymentMethodId: sessionPaymentId, isFocused, isStarting, session });
+  useFollowSession({ isFocused, isRunningHere: isOccupied && hasRunningSession, session });
+
+  if (hasMissingInvoiceDetails) {
+    return (
+      <>
+        <SessionAlert message={t('verify:cannot-start-charging.invoice-details-missing')} />
+        <AddInvoiceDetailsButton />
+      </>
+    );
+  }
+  const remedy = sessionError && getRemedy(sessionError);
+  if (remedy) {
+    return (
+      <>
+        <SessionAlert message={sessionError.errorMessage} />
+        {remedy}
+      </>
+    );
+  }
+  return <StartOptions {...rest} {...{ evse, session, reservation, isOccupied, isStarting }} />;
+};
+
+function getRemedy(error: SessionError): ReactNode {
+  if (error.shouldShowTopUpButton) return <AddTopUpButton />;
+  if (error.shouldShowUnpaidSessionButton) {
+    return <UnpaidSessionButton sessionId={error.sessionId} />;
+  }
+  return error.shouldVerifyProfile && <CompleteProfileButton />;
+}

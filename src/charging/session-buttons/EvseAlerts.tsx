@@ -1,0 +1,40 @@
+import { useTranslation } from 'react-i18next';
+
+import { SessionAlert } from '@/charging/rules';
+import { EVSEStatusEnum, type EVSESchema } from '@/platform/backend-client';
+
+const { Faulted, OutOfOrder } = EVSEStatusEnum;
+
+interface EvseAlertsProps {
+  evseStatus?: EVSESchema['status'];
+  isEvseAvailable: boolean;
+  isEvseOccupiedByCurrentUser: boolean;
+  isEvseReservedByCurrentUser: boolean;
+  isEvseTemporarilyUnavailable: boolean;
+  isEvseLongTermUnavailable: boolean;
+}
+
+/** Says why nobody, or nobody else, can charge here now. */
+export const EvseAlerts = ({
+  evseStatus,
+  isEvseAvailable,
+  isEvseOccupiedByCurrentUser,
+  isEvseReservedByCurrentUser,
+  isEvseTemporarilyUnavailable,
+  isEvseLongTermUnavailable,
+}: EvseAlertsProps) => {
+  const { t } = useTranslation();
+  if (isEvseLongTermUnavailable) {
+    return <SessionAlert message={t('session:start.no-network-message')} />;
+  }
+  const isForDriver =
+    isEvseAvailable ||
+    isEvseOccupiedByCurrentUser ||
+    (isEvseReservedByCurrentUser && evseStatus !== OutOfOrder);
+  if (isForDriver || isEvseTemporarilyUnavailable) return null;
+  return evseStatus === OutOfOrder || evseStatus === Faulted ? (
+    <SessionAlert message={t('session:start.out-of-order-message')} />
+  ) : (
+    <SessionAlert message={t('session:start.occupied-message')} />
+  );
+};

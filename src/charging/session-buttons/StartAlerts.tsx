@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next';
+
+import { SessionAlert } from '@/charging/rules';
+import { ReservationStatus } from '@/platform/backend-client';
+
+import { EvseAlerts } from './EvseAlerts';
+import type { StartOptionsProps } from './StartOptions';
+
+type StartAlertsProps = Pick<
+  StartOptionsProps,
+  'evse' | 'session' | 'reservation' | 'isOccupied' | 'isStarting'
+> & { isAvailable: boolean };
+
+/** What the driver should know about his charge, his reservation and the charge point. */
+export const StartAlerts = ({
+  evse,
+  session,
+  reservation,
+  isAvailable,
+  isOccupied,
+  isStarting,
+}: StartAlertsProps) => {
+  const { t } = useTranslation();
+  const { sessionError, hasSessionStatusExpired, hasSessionStatusFailed } = session;
+  const { activeReservation, reservationRestriction } = reservation;
+  const { isTemporarilyUnavailable, isLongTermUnavailable } = evse;
+  // Of a charge point that is out of use for a while only the backend's answer speaks.
+  const isErrorNews = (isAvailable || isTemporarilyUnavailable) && !isOccupied;
+  return (
+    <>
+      {sessionError && isErrorNews && <SessionAlert message={sessionError.errorMessage} />}
+      {!!reservationRestriction && <SessionAlert message={reservationRestriction} />}
+      {isOccupied && isStarting && (
+        <SessionAlert message={t('session:start.waiting-for-car-message')} />
+      )}
+      {hasSessionStatusExpired && (
+        <SessionAlert message={t('session:start.barrier.expiration-reason.no_ev_connected')} />
+      )}
+      {hasSessionStatusFailed && (
+        <SessionAlert type="danger" message={t('session:start.failed-message')} />
+      )}
+      <EvseAlerts
+        evseStatus={evse.status}
+        isEvseAvailable={isAvailable}
+        isEvseOccupiedByCurrentUser={isOccupied}
+        isEvseReservedByCurrentUser={
+          activeReservation?.status === ReservationStatus.Active &&
+          activeReservation.id === evse.reservationId
+        }
+        isEvseTemporarilyUnavailable={isTemporarilyUnavailable}
+        isEvseLongTermUnavailable={isLongTermUnavailable}
+      />
+    </>
+  );
+};

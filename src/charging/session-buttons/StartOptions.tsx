@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import {
+  OptimizedDescription,
+  OptimizedOffPeakDescription,
+  type OffPeakPlan,
+} from '@/charging/off-peak';
+import { isEVSEAvailable, useCanStartCharging } from '@/charging/rules';
+import type { OffPeakOptions, useChargingSession } from '@/charging/session-control';
+import {
+  PriceTypeEnum,
+  ReservationStatus,
+  SmartChargingModeEnum,
+  type EVSESchema,
+  type TariffSchema,
+} from '@/platform/backend-client';
+import { Reservations } from '@/public-charging/reservation/Reservations';
+import type { useReservation } from '@/public-charging/reservation/useReservation';
+import { format, useSettings } from '@/shared';
+
+import { StartAlerts } from './StartAlerts';
+import { StartOptimizedOffPeakSessionButton } from './StartOptimizedOffPeakSessionButton';
+import { StartOptimizedSessionButton } from './StartOptimizedSessionButton';
+import { StartSessionButton } from './StartSessionButton';
+
+export interface StartOptionsProps {
+  evse: EVSESchema;
+  tariff: Partial<TariffSchema>;
+  /** The driver's plan for a charge at night prices, and whether it allows one. */
+  optimizedOffPeakData: OffPeakPlan;
+  isOptimizedChargingAvailable: boolean;
+  session: ReturnType<typeof useChargingSession>;
+  reservation: ReturnType<typeof useReservation>;
+  /** By the driver's own charge. */
+  isOccupied: boolean;
+  isStarting: boolean;
+}
+
+const { OptimisedDynamicPricing, OptimisedOffPeakDynamicPricing } = SmartChargingModeEnum;
+
+/** The ways to charge at this tariff, with what stands against them. */
+export const StartOptions = ({
+  evse,
+  tariff,
+  optimizedOffPeakData,
+  isOptimizedChargingAvailable,
+  session,
+  reservation,
+  isOccupied,
+  isStarting,
+}: StartOptionsProps) => {
+  const { t } = useTranslation();
+  const { features } = useSettings();
+  const [isOptimizedStart, setIsOptimizedStart] = useState(false);
+  const { activeReservation, isLoadingCreateReservation } = reservation;
+
+  const heldId =
+    activeReservation?.status === ReservationStatus.Active ? activeReservation.id : undefined;
+  const isAvailable = isEVSEAvailable(evse, heldId);
+  const isStartSessionButtonEnabled =
+    useCanStartCharging(evse) &&
+    isAvailable &&
+    !session.hasCheckSessionStartFailed &&
+    !session.isFetchingCanSessionStart &&
+    !isLoadingCreateReservation;
+
+  const isTariffOptimized =
+    evse.hasSmartCharging && tariff.priceType === PriceTypeEnum.OptimisedDynamicPricing;
+  const isTariffOptimizedOffPeak =
+    evse.hasSmartCharging && tariff.priceType === PriceTypeEnum.Optimised;
+  const optimizedLabel = t('session:start.pricing.dynamic-optimised.button-label-placeholder', {
+    label: tariff.optimisedLabel || t('session:start.pricing.dynamic-optimised.label'),
+  });
+
+  const start = (mode?: SmartChargingModeEnum, options?: OffPeakOptions) => {
+    setIsOptimizedStart(!!mode);
+    session.handleStartSession(evse.id, mode, options);
+  };
+  const startOffPeak = () =>
+    start(OptimisedOffPeakDynamicPricing, {
+      top_up_kwh: optimizedOffPeakData.targetCharge,
+      charge_by_time: format(optimizedOffPeakData.chargeByTime, 'HH:mm'),
+    });
+
+  return (
+    <>
+      <StartAlerts {...{ evse, session, reservation, isAvailable, isOccupied, isStarting }} />
+      <StartOptimizedSessionButton
+        isTariffOptimized={isTariffOptimized}
+        isLoading={isStarting && isOptimizedStart}
+        disabled={!isStartSessionButtonEnabled}
+        label={optimizedLabel}
+        onPress={() => start(OptimisedDynamicPricing)}
+      />
+      <OptimizedDescription label={tariff.optimisedLabel} isTariffOptimized={isTariffOptimized} />
+      <StartOptimizedOffPeakSessionButton
+        isTariffOptimizedOffPeak={isTariffOptimizedOffPeak}
+        isLoading={isStarting && isOptimizedStart}
+        disabled={!isStartSessionButtonEnabled || !isOptimizedChargingAvailable}
+        label={optimizedLabel}
+        onPress={startOffPeak}
+      />
+      <OptimizedOffPeakDescription isTariffOptimizedOffPeak={isTariffOptimizedOffPeak} />
+      <StartSessionButton
+        isLoading={isStarting && !isOptimizedStart}
+        disabled={!isStartSessionButtonEnabled}
+        label={
+          isTariffOptimized || isTariffOptimizedOffPeak
+            ? t('session:start.pricing.dynamic-optimised.button-boost')
+            : t('session:start.button')
+        }
+        onPress={() => start()}
+      />
+      {evse.managedByOperator && features?.reservations?.isEnabled && !isStarting && (
+        <Reservations {...{ evse, isStartSessionButtonEnabled }} />
+      )}
+    </>
+  );
+};

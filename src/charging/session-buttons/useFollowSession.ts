@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { hasSessionEnded, useLazyGetSessionQuery } from '@/backend/session';
+import type { useChargingSession } from '@/charging/session-control';
+import { useAppState } from '@/core/app-state/useAppState';
+import { ScreenName } from '@/core/ScreenName';
+import { showAlert } from '@/platform/alert';
+import type { Identifier } from '@/platform/backend-client';
+import { haptics } from '@/platform/haptics';
+import { useAppNavigation, useNetworkConnection } from '@/shared';
+
+interface FollowSessionOptions {
+  isFocused: boolean;
+  /** The driver's charge runs at the charge point of this screen. */
+  isRunningHere: boolean;
+  session: ReturnType<typeof useChargingSession>;
+}
+
+/** Leads to the charge once it runs, and catches up with it when the driver comes back to the app. */
+export function useFollowSession({ isFocused, isRunningHere, session }: FollowSessionOptions) {
+  const { goBack, navigate } = useAppNavigation();
+  const openSession = useEffectEvent(() => {
+    haptics.impact('heavy');
+    goBack();
+    navigate(ScreenName.ActiveSessionStack, { initial: false, screen: ScreenName.ActiveSession });
+  });
+  useEffect(() => {
+    if (isFocused && isRunningHere) openSession();
+  }, [isFocused, isRunningHere]);
+
+  const { isAppStateBackToForeground } = useAppState();
+  const { isOnline } = useNetworkConnection();
+  const readAgain = useReadAgain(session.updateActiveSessionCache);
+  const catchUp = useEffectEvent(() => {
+    const { activeSession } = session;
+    if (!isOnline || !isFocused || !activeSession || hasSessionEnded(activeSession.status)) return;
+    void readAgain(activeSession.id);
+  });
+  useEffect(() => {
+    if (isAppStateBackToForeground) catchUp();
+  }, [isAppStateBackToForeground]);
+}
+
+function useReadAgain(show: ReturnType<typeof useChargingSession>['updateActiveSessionCache']) {
+  const { t } = useTranslation();
+  const [readSession] = useLazyGetSessionQuery();
+  return async function readAgain(id: Identifier) {
+    const { data, isError } = await readSession(id);
+    if (data && !isError) show(data);
+    if (!isError) return;
+    showAlert(t('session:running.fetch-session-failure'), '', [
+      { text: t('message:retry'), onPress: () => void readAgain(id) },
+    ]);
+  };
+}

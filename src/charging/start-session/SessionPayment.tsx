@@ -1,0 +1,72 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+
+import { isSelectedPaymentMethodCard } from '@/backend/payments';
+import type { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
+import { useChargingSession } from '@/charging/session-control';
+import { ScreenName } from '@/core/ScreenName';
+import { Alert, Button, Item } from '@/design_system/components';
+import { rtlChevronIcon } from '@/design_system/components/chevron';
+import { useTheme } from '@/design_system/theme';
+import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
+import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
+import { SessionStatusEnum, type EVSESchema } from '@/platform/backend-client';
+import { useAppNavigation } from '@/shared';
+
+const { Failed, Finished, Expired, Unknown } = SessionStatusEnum;
+const LEAVES_CHOICE = new Set<unknown>([undefined, Failed, Finished, Expired, Unknown]);
+
+interface SessionPaymentProps {
+  evse: EVSESchema;
+  isCrossOperator: boolean;
+  payment: ReturnType<typeof useSessionPaymentMethod>;
+}
+
+/** What pays for the charge, and the way to another choice. */
+export const SessionPayment = ({ evse, isCrossOperator, payment }: SessionPaymentProps) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { navigate } = useAppNavigation();
+  const { activeSession, isLoadingStartSession } = useChargingSession();
+  const { hasPaymentMethod } = usePaymentMethods();
+  const { paymentType, paymentMethodTitle, isBalance, balanceAmount } = payment;
+
+  const canPay = hasPaymentMethod || isBalance;
+  const isChangeable = LEAVES_CHOICE.has(activeSession?.status) && !isLoadingStartSession;
+  const isCard = !!paymentType && !isBalance && isSelectedPaymentMethodCard(paymentType);
+  const hint = isBalance
+    ? t('session:start.payment-method-balance-label')
+    : t('session:start.payment-method-label');
+
+  const change = () => {
+    // The default method pays at another operator's, and that is chosen among all methods.
+    if (isCrossOperator) return navigate(ScreenName.PaymentsStack);
+    navigate(ScreenName.PaymentSessionMethods, {
+      presentationMode: 'modal',
+      corporateId: evse.corporateBillingAsDefaultPaymentMethod,
+      evseId: evse.id,
+    });
+  };
+
+  return (
+    <View style={{ gap: theme.spacingS, marginVertical: theme.spacingS }}>
+      <Item
+        size="L"
+        {...(canPay
+          ? { hint, title: paymentMethodTitle, leftElement: getCreditCardImage(paymentType) }
+          : { description: t('payment_methods:no-cards') })}
+        rightElement={
+          <Button size="M" rightIcon={rtlChevronIcon} disabled={!isChangeable} onPress={change}>
+            {canPay ? t('session:start.button-change-payment-method') : t('payment_methods:add')}
+          </Button>
+        }
+      />
+      {isCard && !isCrossOperator && balanceAmount > 0 && (
+        <Alert
+          type="warning"
+          title={t('session:start.warnings.credit-card-billing-when-balance-available')}
+        />
+      )}
+    </View>
+  );
+};

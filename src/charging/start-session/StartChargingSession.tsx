@@ -1,0 +1,125 @@
+import { useTranslation } from 'react-i18next';
+
+import { useGetCanUseChargingAllowanceQuery } from '@/backend/subscriptions';
+import { EVSE } from '@/charging/evse-card';
+import { OptimizedDynamicOffPeak, useOptimizedOffPeak } from '@/charging/off-peak';
+import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
+import { getCurrencyByTariffCode, useTariffInfo } from '@/charging/rules';
+import { ChargingSessionButtonsContainer } from '@/charging/session-buttons';
+import { Pricing } from '@/charging/tariff';
+import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { ScreenName } from '@/core/ScreenName';
+import { useGetCurrencyQuery } from '@/core/settings/SettingsEndpoints';
+import { useAppSelector } from '@/core/store';
+import { Alert, ItemsGroup, SpacingComponent } from '@/design_system/components';
+import { useTheme } from '@/design_system/theme';
+import { PriceTypeEnum, type EVSESchema, type LocationSchema } from '@/platform/backend-client';
+import { LocationTitle } from '@/public-charging/location';
+import { useAppNavigation, useSettings } from '@/shared';
+
+import { SessionPayment } from './SessionPayment';
+import { SignInInvitation } from './SignInInvitation';
+import { useIsCrossOperator } from './useIsCrossOperator';
+
+const { ChargingNotAllowed, EnergyTou, Free, Optimised, StandardTod } = PriceTypeEnum;
+
+interface StartChargingSessionProps {
+  location: LocationSchema;
+  evse: EVSESchema;
+  onTariffInfo: () => void;
+}
+
+/** What the driver wants to know before he charges, and the way to begin. */
+export const StartChargingSession = ({
+  location,
+  evse,
+  onTariffInfo,
+}: StartChargingSessionProps) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { navigate } = useAppNavigation();
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const isCrossOperator = useIsCrossOperator(evse);
+  const payment = useSessionPaymentMethod({
+    corporateId: evse.corporateBillingAsDefaultPaymentMethod,
+    isCrossOperator,
+  });
+  const canUseChargingAllowance = useCanUseChargingAllowance(evse);
+  const { data: currencies } = useGetCurrencyQuery();
+
+  const tariff = useTariffInfo(evse.tariffId);
+  const { priceType } = tariff;
+  const currency = getCurrencyByTariffCode(tariff.currencyCode, currencies);
+  const isChargingAllowed = priceType !== ChargingNotAllowed;
+  const hasPrognosis = priceType === EnergyTou || priceType === StandardTod;
+  const isTariffOptimizedOffPeak = evse.hasSmartCharging && priceType === Optimised;
+  const { isOptimizedChargingAvailable, optimizedOffPeakData, ...offPeak } = useOptimizedOffPeak({
+    evseId: evse.id,
+    evse,
+    tariff,
+    isTariffOptimizedOffPeak,
+  });
+
+  const showMoreAboutPrice = () => {
+    if (!hasPrognosis || !evse.tariffId) return onTariffInfo();
+    navigate(ScreenName.PricesPrognosis, {
+      evseId: evse.id,
+      evseTariffId: evse.tariffId,
+      currencyId: currency?.id,
+    });
+  };
+
+  return (
+    <>
+      <ItemsGroup>
+        <LocationTitle location={location} />
+      </ItemsGroup>
+      <EVSE evse={evse} style={{ marginBottom: theme.spacingS }} />
+      {!!evse.midMeterCertificationEndYear && (
+        <>
+          <Alert
+            title={`${t('session:start.mid-meter-certification-end-year')} ${evse.midMeterCertificationEndYear}`}
+          />
+          <SpacingComponent />
+        </>
+      )}
+      {isChargingAllowed && currency && (
+        <Pricing
+          {...{ tariff, currency, canUseChargingAllowance }}
+          showPricingPrognosis={hasPrognosis}
+          onPress={showMoreAboutPrice}
+        />
+      )}
+      {isAuthenticated && isChargingAllowed && priceType !== Free && (
+        <SessionPayment {...{ evse, isCrossOperator, payment }} />
+      )}
+      {isTariffOptimizedOffPeak && (
+        <OptimizedDynamicOffPeak
+          {...{ tariff, currency, isOptimizedChargingAvailable, optimizedOffPeakData }}
+          offPeakMaxPowerInKwh={offPeak.offPeakMaxPowerInKwh}
+          boostPrice={offPeak.boostPrice}
+          optimizedPrice={offPeak.optimizedPrice}
+          onTimeChange={offPeak.handleChargeByTime}
+          onChargeChange={offPeak.handleTargetCharge}
+        />
+      )}
+      {isAuthenticated ? (
+        <ChargingSessionButtonsContainer
+          {...{ evse, tariff, isCrossOperator, isOptimizedChargingAvailable, optimizedOffPeakData }}
+          sessionPaymentId={payment.paymentId}
+        />
+      ) : (
+        <SignInInvitation />
+      )}
+    </>
+  );
+};
+
+function useCanUseChargingAllowance({ id }: EVSESchema) {
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const { features } = useSettings();
+  const { data } = useGetCanUseChargingAllowanceQuery(id, {
+    skip: !isAuthenticated || !features?.subscriptions?.isEnabled,
+  });
+  return !!data;
+}

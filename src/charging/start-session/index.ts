@@ -1,0 +1,4 @@
+export { getOneSignalStartSessionInAppMessage } from './getOneSignalStartSessionInAppMessage';
+export { StartChargingSessionContainer } from './StartChargingSessionContainer';
+export { StartChargingSessionScreen } from './StartChargingSessionScreen';
+export { useSuccessfulTopUpAlert } from './useSuccessfulTopUpAlert';

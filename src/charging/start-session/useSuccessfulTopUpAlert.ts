@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import {
+  TopUpCacheKeys,
+  useCreateTopUpPurchaseMutation,
+  useGetTopUpPackagesQuery,
+} from '@/backend/wallet';
+import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useAppSelector } from '@/core/store';
+import { useToast } from '@/design_system/components';
+import { haptics } from '@/platform/haptics';
+import { usePriceFieldsFormatter } from '@/shared';
+
+/** Says what a top-up has brought, once, on the screen that the driver comes back to. */
+export function useSuccessfulTopUpAlert() {
+  const { t } = useTranslation();
+  const isFocused = useIsFocused();
+  const { showSuccessToast } = useToast();
+  const { formatFieldPrice } = usePriceFieldsFormatter();
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const [, { data, isSuccess, reset }] = useCreateTopUpPurchaseMutation({
+    fixedCacheKey: TopUpCacheKeys.TopUpPurchase,
+  });
+  const { currentData: packages } = useGetTopUpPackagesQuery(undefined, {
+    skip: !isAuthenticated || !isSuccess,
+  });
+  const bought = isSuccess ? packages?.find(({ id }) => id === data.topUpId) : undefined;
+
+  useEffect(() => {
+    if (!isFocused || !bought) return;
+    const price = formatFieldPrice(bought.price + (bought.bonus ?? 0), bought.currency);
+    showSuccessToast(t('top-up-package:top-up-purchase-success_message', { price }));
+    haptics.impact('heavy');
+    reset();
+  }, [isFocused, bought, formatFieldPrice, showSuccessToast, t, reset]);
+}

@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useGetReservationQueueByEvseIdQuery } from '@/backend/reservation';
+import { SessionAlert } from '@/charging/rules';
+import { Alert, SpacingComponent } from '@/design_system/components';
+import { EVSEStatusEnum, type EVSESchema } from '@/platform/backend-client';
+import { useSettings } from '@/shared';
+
+import { CancelReservationButton } from './CancelReservationButton';
+import { getActiveReservationDescription, getStartReservationDescription } from './descriptions';
+import { ReservationButton } from './ReservationButton';
+import { useReservation } from './useReservation';
+
+interface ReservationsProps {
+  evse: EVSESchema;
+  isStartSessionButtonEnabled: boolean;
+}
+
+const BUSY = new Set<unknown>([EVSEStatusEnum.Charging, EVSEStatusEnum.Reserved]);
+
+/** Lets the driver keep a charge point for himself, or give it up again. */
+export const Reservations = ({ evse, isStartSessionButtonEnabled }: ReservationsProps) => {
+  const { t } = useTranslation();
+  const { isEnabled, isQueueEnabled, reservationMinutes } =
+    useSettings().features?.reservations ?? {};
+  const reservation = useReservation();
+  const { activeReservation, isReservationQueued, isLoadingCreateReservation } = reservation;
+  const isReservedHere = reservation.hasActiveReservation && activeReservation?.evseId === evse.id;
+  const { currentData: queue, refetch } = useGetReservationQueueByEvseIdQuery(evse.id);
+  useEffect(() => void refetch(), [isReservedHere, refetch]);
+
+  if (isReservedHere && !isLoadingCreateReservation) {
+    return (
+      <>
+        <CancelReservationButton
+          buttonText={
+            isReservationQueued
+              ? `${t('reservation:reservation-queue-message')}*`
+              : t('reservation:reservation-message', { remaining: reservation.remainingTime })
+          }
+          loadingText={t('reservation:canceling')}
+          isLoading={reservation.isLoadingReservationCanceling}
+          onPress={() => void reservation.reservationCancel()}
+        />
+        {reservation.hasCancelReservationFailed && (
+          <SessionAlert message={t('reservation:cancel-failure')} />
+        )}
+        {isReservationQueued && !!activeReservation?.periodMinutes && queue && (
+          <Alert title={getActiveReservationDescription(queue, activeReservation.periodMinutes)} />
+        )}
+      </>
+    );
+  }
+
+  if (!evse.canReserve || !(isEnabled || isQueueEnabled)) return null;
+  const doesQueueApply = !!isQueueEnabled && BUSY.has(evse.status);
+  const isReserveEnabled =
+    (!isReservedHere && doesQueueApply) ||
+    (!reservation.reservationRestriction && isStartSessionButtonEnabled);
+  return (
+    <>
+      <ReservationButton
+        isLoading={isLoadingCreateReservation}
+        disabled={!isReserveEnabled}
+        reservationMinutes={reservationMinutes}
+        onPress={() => reservation.reserveEvse(evse.id)}
+      />
+      <SpacingComponent />
+      {doesQueueApply && (
+        <Alert
+          title={getStartReservationDescription(queue?.reservationsCount, reservationMinutes)}
+        />
+      )}
+    </>
+  );
+};
