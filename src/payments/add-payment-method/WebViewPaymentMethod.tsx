@@ -49,8 +49,14 @@ export const WebViewPaymentMethod = ({
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
-    page: { flex: 1, marginHorizontal: -theme.spacingS, marginBottom: -theme.spacingM },
-    alert: { marginHorizontal: theme.spacingS, marginBottom: theme.spacingS },
+    // Over the screen's own room: the page brings its own.
+    page: {
+      flex: 1,
+      marginTop: -theme.spacingS,
+      marginHorizontal: -theme.spacingS,
+      marginBottom: -theme.spacingM,
+    },
+    alert: { margin: theme.spacingS },
     web: { flex: 1 },
   }),
 );
