@@ -148,6 +148,21 @@ test("the operator's own sign-in can be left, fail and succeed", async ({ page, 
   await expect(map(page)).toBeVisible();
 });
 
+test("who skips the operator's own sign-in while it runs is in, but not signed in", async ({
+  page,
+  backend,
+}) => {
+  const operation = 'profile.getProfile';
+  backend.control.answers({ operation, answers: [{ hold: 'sign-in' }] });
+  await chooseCountry(page, 'Lithuania');
+  await expect.poll(() => asked(backend, operation)).toBe(1);
+  await press(page, 'Skip for now');
+  backend.control.release({ hold: 'sign-in' });
+  await expect(map(page)).toBeVisible();
+  await press(page, 'Menu');
+  await expect(page.getByRole('button', { name: 'Login or Sign-up' })).toBeVisible();
+});
+
 test('iPhones offer Apple beside Google', async ({ page }) => {
   await page.goto('/?platform=ios');
   await press(page, 'Netherlands');

@@ -5,16 +5,16 @@ import { useAppDispatch } from '@/core/store';
 import { Button } from '@/design_system/components';
 import { rtlAnglesRightIcon } from '@/design_system/components/chevron';
 
-/** Leads into the app without signing in. */
-export const SkipButton = () => {
+/** Leads into the app without signing in. `onSkip` comes first. */
+export const SkipButton = ({ onSkip }: { onSkip?: () => void }) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const skip = () => {
+    onSkip?.();
+    dispatch(setIsAuthenticationSkipped(true));
+  };
   return (
-    <Button
-      type="secondary"
-      rightIcon={rtlAnglesRightIcon}
-      onPress={() => dispatch(setIsAuthenticationSkipped(true))}
-    >
+    <Button type="secondary" rightIcon={rtlAnglesRightIcon} onPress={skip}>
       {t('login:button-skip')}
     </Button>
   );

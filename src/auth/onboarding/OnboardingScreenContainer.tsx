@@ -4,7 +4,8 @@ import { ImageBackground, StyleSheet, View } from 'react-native';
 import picture from '@operator/onboarding.jpg';
 
 import { KeyboardAvoidingViewComponent } from '@/design_system/components/keyboard-avoiding-view/KeyboardAvoidingViewComponent';
-import { themedStyles } from '@/design_system/theme';
+import { DesignSystemProvider, themedStyles, useTheme, type Theme } from '@/design_system/theme';
+import { ThemeEnum } from '@/platform/backend-client';
 import { SafeAreaView } from '@/platform/safe-area';
 
 import { getVeilColour } from './getVeilColour';
@@ -12,6 +13,7 @@ import { getVeilColour } from './getVeilColour';
 /** The frame of all start screens: the operator's picture under a veil that keeps texts readable. */
 export const OnboardingScreenContainer = ({ children }: { children?: ReactNode }) => {
   const styles = useStyles();
+  const { GradientComponent } = useTheme();
   return (
     <SafeAreaView style={styles.screen}>
       <ImageBackground
@@ -22,12 +24,19 @@ export const OnboardingScreenContainer = ({ children }: { children?: ReactNode }
       >
         <View style={[StyleSheet.absoluteFill, styles.veil]} />
         <KeyboardAvoidingViewComponent style={styles.content}>
-          {children}
+          <DesignSystemProvider theme={useThemeOnVeil()} GradientComponent={GradientComponent}>
+            {children}
+          </DesignSystemProvider>
         </KeyboardAvoidingViewComponent>
       </ImageBackground>
     </SafeAreaView>
   );
 };
+
+/** Fields and rows in their usual colour could hardly be seen on the light veil. */
+const useThemeOnVeil = themedStyles((theme): Theme =>
+  theme.theme === ThemeEnum.LIGHT ? { ...theme, color1: theme.colorBase } : theme,
+);
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({

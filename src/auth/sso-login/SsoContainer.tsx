@@ -50,7 +50,7 @@ export const SsoContainer = () => {
         </View>
         <View style={styles.ways}>
           {isOperatorSetupEnabled && <BackToCountryButton />}
-          <SkipButton />
+          <SkipButton onSkip={leave} />
         </View>
       </ScreenContainerView>
     </OnboardingScreenContainer>
