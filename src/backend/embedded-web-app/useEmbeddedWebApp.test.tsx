@@ -1,41 +1,22 @@
 /** @jest-environment node */
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { setIsAlreadyAuthenticated } from '@/core/authentication/authenticationSlice';
-import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { createTestNavigators } from '@/core/navigation/createTestNavigators';
 import { Storage } from '@/core/storage';
 import { startStore } from '@/core/store/startStore';
 
 import { useEmbeddedWebApp } from '.';
 
-const { Navigator, Screen } = createNativeStackNavigator();
-const navigation = createNavigationContainerRef<AppParamList>();
-
 let app: Awaited<ReturnType<typeof startStore>>;
+let navigation: ReturnType<typeof createTestNavigators>['navigation'];
 let webApps: { current: ReturnType<typeof useEmbeddedWebApp> };
 
-const Page = () => null;
-const MapDrawer = () => (
-  <Navigator>
-    <Screen name="PublicCharging" component={Page} />
-    <Screen name="EmbeddedWebApp" component={Page} />
-    <Screen name="EmbeddedWebAppError" component={Page} />
-  </Navigator>
-);
-const MapStack = () => (
-  <Navigator>
-    <Screen name="PublicChargingDrawer" component={MapDrawer} />
-  </Navigator>
-);
-const Tabs = () => (
-  <Navigator>
-    <Screen name="PublicChargingStack" component={MapStack} />
-  </Navigator>
-);
+const screensOverMap = { PublicCharging: {}, EmbeddedWebApp: {}, EmbeddedWebAppError: {} };
+const screens = {
+  HomeTabs: { PublicChargingStack: { PublicChargingDrawer: screensOverMap } },
+  Favorites: {},
+};
 
 beforeEach(async () => {
   Storage.clearAllKeys();
@@ -49,18 +30,9 @@ afterEach(async () => {
 async function open(group?: number) {
   await app.signIn('full');
   app.control.changeState({ path: 'accounts.full.profile.userGroupIds', value: [group] });
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={app.store}>
-      <NavigationContainer ref={navigation}>
-        {children}
-        <Navigator>
-          <Screen name="HomeTabs" component={Tabs} />
-          <Screen name="Favorites" component={Page} />
-        </Navigator>
-      </NavigationContainer>
-    </Provider>
-  );
-  webApps = renderHook(useEmbeddedWebApp, { wrapper }).result;
+  const navigators = createTestNavigators(app.store, screens);
+  navigation = navigators.navigation;
+  webApps = renderHook(useEmbeddedWebApp, { wrapper: navigators.Frame }).result;
 }
 
 const shownScreen = () => navigation.getCurrentRoute();

@@ -1,11 +1,7 @@
 /** @jest-environment node */
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
-import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { createTestNavigators } from '@/core/navigation/createTestNavigators';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
 import { Storage } from '@/core/storage';
 import { startStore } from '@/core/store/startStore';
@@ -15,7 +11,6 @@ import { usePushNotifications } from '.';
 import { PushNotificationsStorage } from './PushNotificationsStorage';
 
 const { getSettings } = SettingsEndpoints.endpoints;
-const { Navigator, Screen } = createNativeStackNavigator();
 
 let app: Awaited<ReturnType<typeof startStore>>;
 beforeEach(async () => {
@@ -27,31 +22,14 @@ afterEach(async () => {
   await app.stop();
 });
 
-const Page = () => null;
-const Balance = () => (
-  <Navigator>
-    <Screen name="MyBalance" component={Page} />
-    <Screen name="TopUpBalance" component={Page} />
-  </Navigator>
-);
+const screens = { HomeTabs: {}, MyBalanceStack: { MyBalance: {}, TopUpBalance: {} } };
 
 /** What a user sees from his login to his logout. */
 async function open(account: string) {
   await app.signIn(account);
   await app.store.dispatch(getSettings.initiate());
-  const navigation = createNavigationContainerRef<AppParamList>();
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={app.store}>
-      <NavigationContainer ref={navigation}>
-        {children}
-        <Navigator>
-          <Screen name="HomeTabs" component={Page} />
-          <Screen name="MyBalanceStack" component={Balance} />
-        </Navigator>
-      </NavigationContainer>
-    </Provider>
-  );
-  const { result, unmount } = renderHook(usePushNotifications, { wrapper });
+  const { Frame, navigation } = createTestNavigators(app.store, screens);
+  const { result, unmount } = renderHook(usePushNotifications, { wrapper: Frame });
   return { push: result.current, navigation, unmount };
 }
 

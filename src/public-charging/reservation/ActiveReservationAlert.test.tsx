@@ -1,6 +1,4 @@
 /** @jest-environment node */
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import {
   act,
   cleanup,
@@ -9,36 +7,18 @@ import {
   screen,
   waitFor,
 } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
-import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { createTestNavigators } from '@/core/navigation/createTestNavigators';
 import { Storage } from '@/core/storage';
 import { startStore } from '@/core/store/startStore';
 
 import { ActiveReservationAlert } from './ActiveReservationAlert';
 import { useReservation } from './useReservation';
 
-const { Navigator, Screen } = createNativeStackNavigator();
-const navigation = createNavigationContainerRef<AppParamList>();
+const screensOverMap = { PublicCharging: {}, StartChargingSession: {} };
+const screens = { HomeTabs: { PublicChargingStack: { PublicChargingDrawer: screensOverMap } } };
 
-const Page = () => null;
-const MapDrawer = () => (
-  <Navigator>
-    <Screen name="PublicCharging" component={Page} />
-    <Screen name="StartChargingSession" component={Page} />
-  </Navigator>
-);
-const MapStack = () => (
-  <Navigator>
-    <Screen name="PublicChargingDrawer" component={MapDrawer} />
-  </Navigator>
-);
-const Tabs = () => (
-  <Navigator>
-    <Screen name="PublicChargingStack" component={MapStack} />
-  </Navigator>
-);
-
+let navigation: ReturnType<typeof createTestNavigators>['navigation'];
 let app: Awaited<ReturnType<typeof startStore>>;
 beforeEach(async () => {
   Storage.clearAllKeys();
@@ -51,17 +31,14 @@ afterEach(async () => {
 
 async function open(account: string) {
   await app.signIn(account);
+  const { Frame, ...navigators } = createTestNavigators(app.store, screens);
+  navigation = navigators.navigation;
   const { result } = renderHook(useReservation, {
     wrapper: ({ children }) => (
-      <Provider store={app.store}>
-        <NavigationContainer ref={navigation}>
-          {children}
-          <ActiveReservationAlert />
-          <Navigator>
-            <Screen name="HomeTabs" component={Tabs} />
-          </Navigator>
-        </NavigationContainer>
-      </Provider>
+      <Frame>
+        {children}
+        <ActiveReservationAlert />
+      </Frame>
     ),
   });
   await waitFor(() => expect(result.current.activeReservation).toBeDefined());

@@ -1,19 +1,12 @@
 /** @jest-environment node */
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { ProfileEndpoints } from '@/backend/profile';
-import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { createTestNavigators } from '@/core/navigation/createTestNavigators';
 import { startStore } from '@/core/store/startStore';
 import '@/translations';
 
 import { VerifyProfileAlert } from './VerifyProfileAlert';
-
-const { Navigator, Screen } = createNativeStackNavigator();
-const navigation = createNavigationContainerRef<AppParamList>();
-const Page = () => null;
 
 let app: Awaited<ReturnType<typeof startStore>>;
 beforeEach(async () => {
@@ -33,17 +26,11 @@ const verify = (type: 'email' | 'phone') =>
 
 test('the alert leads to what is not verified yet, and goes with it', async () => {
   await app.signIn('unverified');
-  render(
-    <Provider store={app.store}>
-      <NavigationContainer ref={navigation}>
-        <VerifyProfileAlert />
-        <Navigator screenOptions={{ headerShown: false }}>
-          <Screen name="PublicCharging" component={Page} />
-          <Screen name="ProfileVerify" component={Page} />
-        </Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  const { Frame, navigation } = createTestNavigators(app.store, {
+    PublicCharging: {},
+    ProfileVerify: {},
+  });
+  render(<VerifyProfileAlert />, { wrapper: Frame });
   fireEvent.press(await screen.findByRole('button'));
   expect(navigation.getCurrentRoute()?.name).toBe('ProfileVerify');
 
