@@ -16,7 +16,7 @@ export const OptimizedDescription = ({ label, isTariffOptimized }: OptimizedDesc
   const { theme } = useTheme();
   if (!isTariffOptimized) return null;
   return (
-    <View style={{ gap: theme.spacingXS }}>
+    <View style={{ gap: theme.spacingXS, marginBottom: theme.spacingS }}>
       <Typography type="bodySmall">
         {t('session:start.pricing.dynamic-optimised.description', {
           label: label || t('session:start.pricing.dynamic-optimised.label'),

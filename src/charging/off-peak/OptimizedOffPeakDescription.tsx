@@ -72,7 +72,7 @@ const Step = ({ icon, title, description }: StepProps) => {
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
-    texts: { gap: theme.spacingXS },
+    texts: { gap: theme.spacingXS, marginBottom: theme.spacingS },
     step: { flexDirection: 'row', gap: theme.spacingXS, padding: theme.spacingXS },
     stepTexts: { flex: 1 },
   }),

@@ -32,6 +32,7 @@ export const SessionPayment = ({ evse, isCrossOperator, payment }: SessionPaymen
   const { paymentType, paymentMethodTitle, isBalance, balanceAmount } = payment;
 
   const canPay = hasPaymentMethod || isBalance;
+  const hasChoice = hasPaymentMethod || balanceAmount > 0;
   const isChangeable = LEAVES_CHOICE.has(activeSession?.status) && !isLoadingStartSession;
   const isCard = !!paymentType && !isBalance && isSelectedPaymentMethodCard(paymentType);
   const hint = isBalance
@@ -56,8 +57,14 @@ export const SessionPayment = ({ evse, isCrossOperator, payment }: SessionPaymen
           ? { hint, title: paymentMethodTitle, leftElement: getCreditCardImage(paymentType) }
           : { description: t('payment_methods:no-cards') })}
         rightElement={
-          <Button size="M" rightIcon={rtlChevronIcon} disabled={!isChangeable} onPress={change}>
-            {canPay ? t('session:start.button-change-payment-method') : t('payment_methods:add')}
+          <Button
+            type={hasChoice ? 'secondary' : 'primary'}
+            size="M"
+            rightIcon={rtlChevronIcon}
+            disabled={!isChangeable}
+            onPress={change}
+          >
+            {hasChoice ? t('session:start.button-change-payment-method') : t('payment_methods:add')}
           </Button>
         }
       />

@@ -25,6 +25,7 @@ export const CancelReservationButton = ({
       title={buttonText}
       rightElement={
         <Button
+          type="secondary"
           size="M"
           leftIcon={circleXmarkSolid}
           isLoading={isLoading}

@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+
+import type { DemoBackend } from '../demo-backend';
+import { expect, test } from './harness';
+import { openCharger } from './openCharger';
+
+const startButton = (page: Page) => page.getByRole('button', { name: 'Start Charging' });
+const alert = (page: Page, text: string | RegExp) =>
+  page.getByRole('alert').filter({ hasText: text });
+const argumentsOf = (backend: DemoBackend, operation: string) =>
+  backend.control.log().flatMap((entry) => (entry.operation === operation ? [entry.args] : []));
+
+const CHECK = 'sessions.optionsSessionStart';
+const START = 'sessions.createSessionStart';
+const ORDER = { id: 2, name: 'Order' };
+
+test('a charge starts with one press, waits for the car and opens by itself', async ({
+  page,
+  backend,
+}) => {
+  await openCharger(page, backend, 'full', '5003');
+  await startButton(page).click();
+  await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
+  await expect(page.getByText('Waiting for vehicle')).toBeVisible();
+  await page.screenshot({ path: test.info().outputPath('waiting.png') });
+  expect(argumentsOf(backend, START)).toEqual([[{ evseId: 13, paymentMethodId: 41 }]]);
+
+  backend.control.clearLog();
+  backend.control.session({ email: 'full', do: 'plugIn' });
+  await expect(page.getByRole('tab', { name: 'Charging...' })).toHaveAttribute(
+    'aria-selected',
+    'true',
+    { timeout: 1000 },
+  );
+  expect(argumentsOf(backend, 'sessions.getSessionActive')).toEqual([]);
+
+  // The way back leads to the map, not to the charge point.
+  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await expect(page.getByRole('button', { name: 'Menu' })).toBeInViewport();
+});
+
+const words = 'As the backend says.';
+const refusals = [
+  [402, /^You have an unpaid bill/, 'View Unpaid Session'],
+  [403, words, 'Top Up'],
+  [405, /failed pre-authorization/, undefined],
+  [408, 'Access is restricted', undefined],
+  [409, /^You already have an active session/, undefined],
+  [413, words, undefined],
+  [425, /account verification process/, 'Complete account setup'],
+  [500, /^Unable to start charging/, undefined],
+  [undefined, /^We cannot start charging right now/, undefined],
+] as const;
+
+test('each refusal says why and what helps, until money comes in from elsewhere', async ({
+  page,
+  backend,
+}) => {
+  let balance = 10;
+  const topUp = () =>
+    backend.control.event({
+      event: 'listenToBalanceChanged',
+      email: 'full',
+      payload: { balance: ++balance, currency: { id: 1 } },
+    });
+  await openCharger(page, backend, 'full', '5003');
+  await expect(startButton(page)).toBeEnabled();
+
+  for (const [status, message, button] of refusals) {
+    const answer = status ? { status, body: { message: words, sessionId: 75 } } : { drop: true };
+    backend.control.answers({ operation: CHECK, answers: [answer], repeat: true });
+    topUp();
+    await expect(alert(page, message)).toBeVisible();
+    if (button) {
+      await expect(page.getByRole('button', { name: button })).toBeVisible();
+      await expect(startButton(page)).toHaveCount(0);
+    } else {
+      await expect(startButton(page)).toBeDisabled();
+    }
+    await page.screenshot({ path: test.info().outputPath(`${status}.png`) });
+  }
+  backend.control.answers({ operation: CHECK, answers: [{ body: {} }], repeat: true });
+  topUp();
+  await expect(startButton(page)).toBeEnabled();
+});
+
+test('a start that gets lost on its way back is found', async ({ page, backend }) => {
+  await page.clock.install();
+  await openCharger(page, backend, 'full', '5003');
+  await expect(startButton(page)).toBeEnabled();
+  backend.control.answers({ operation: START, answers: [{ drop: true }], repeat: true });
+  await startButton(page).click();
+  await expect(alert(page, /^We cannot start charging right now/)).toBeVisible();
+
+  // It has reached the charger all the same.
+  backend.control.session({ email: 'full', do: 'start', evseId: 13 });
+  await page.clock.runFor(6000);
+  await expect(page.getByText('Waiting for vehicle')).toBeVisible();
+  await expect(alert(page, /^We cannot start/)).toHaveCount(0);
+});
+
+test('a charge point that has gone shows an error, and a retry reads the location again', async ({
+  page,
+  backend,
+}) => {
+  const path = 'locations.1.zones.1.evses.0.id';
+  await openCharger(page, backend, 'full', '5003');
+  await expect(startButton(page)).toBeVisible();
+  backend.control.changeState({ path, value: '990' });
+  backend.control.event({ event: 'listenToLocationChanged', payload: { location_id: 1 } });
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  backend.control.changeState({ path, value: '13' });
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(startButton(page)).toBeEnabled();
+});
+
+test('a reserved charge point can be started, and a refused cancelling says so', async ({
+  page,
+  backend,
+}) => {
+  await openCharger(page, backend, 'full', '5003');
+  await page.getByRole('button', { name: 'Reserve for 15 Minutes' }).click();
+  const row = page.getByText(/^Reserved for: 1[45]m/).last();
+  await expect(row).toBeInViewport();
+  await expect(startButton(page)).toBeEnabled();
+
+  backend.control.answers({
+    operation: 'reservations.deleteReservation',
+    answers: [{ status: 500 }],
+  });
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(alert(page, /^Your cancel reservation request/)).toBeVisible();
+  await page.screenshot({ path: test.info().outputPath('not-cancelled.png') });
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByRole('button', { name: 'Reserve for 15 Minutes' })).toBeEnabled();
+});
+
+test('who waits sees the charger become free', async ({ page, backend }) => {
+  await openCharger(page, backend, 'full', '5011', ORDER);
+  await expect(alert(page, 'Occupied by another user')).toBeVisible();
+  await expect(startButton(page)).toBeDisabled();
+  backend.control.changeState({ path: 'locations.2.zones.0.evses.0.isAvailable', value: true });
+  backend.control.changeState({ path: 'locations.2.zones.0.evses.0.status', value: 'available' });
+  backend.control.event({
+    event: 'listenToEVSEAvailable',
+    payload: { location_id: 2, evse_id: '21', reservation_id: null },
+  });
+  await expect(startButton(page)).toBeEnabled();
+});
