@@ -171,6 +171,19 @@ test('iPhones offer Apple beside Google', async ({ page }) => {
   await expect(map(page)).toBeVisible();
 });
 
+test('why one has to sign in again is told until it is read', async ({ page, backend }) => {
+  const alert = page.getByRole('button', { name: 'Your session has expired' });
+  await storeLogin(page, backend, 'full');
+  backend.control.revoke({ email: 'full@demo.test' });
+  await page.goto('/');
+  await alert.click();
+  await press(page, 'Skip for now');
+  await press(page, 'Menu');
+  await press(page, 'Login or Sign-up');
+  await expect(field(page, 'E-mail')).toBeVisible();
+  await expect(alert).toBeHidden();
+});
+
 test('a refused logout says so, an accepted one keeps the country', async ({ page, backend }) => {
   const operation = 'registration.createLogout';
   backend.control.answers({ operation, answers: [{ status: 503 }] });
