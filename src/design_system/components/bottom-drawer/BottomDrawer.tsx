@@ -52,7 +52,7 @@ export const BottomDrawer = ({
   const { theme } = useTheme();
   const styles = useStyles();
   const [mainHeight, setMainHeight] = useState(1);
-  const { place, index } = useDrawerPlace(setSnapIndex);
+  const { place, index, isReadyRef, sheet, onFrameLayout } = useDrawerPlace(setSnapIndex);
 
   const { height } = useWindowDimensions();
   const snapPoints = useMemo(() => {
@@ -61,45 +61,48 @@ export const BottomDrawer = ({
     return [Math.min(mainHeight + handleHeight, 0.85 * height), '90%'];
   }, [mainHeight, theme, height]);
 
-  const { handle, onReady } = useDrawerHandle(sheetRef, scrollViewRef);
+  const { handle, onReadyChange } = useDrawerHandle(sheetRef, scrollViewRef, isReadyRef);
   useImperativeHandle(bottomDrawerRef, () => handle);
 
   return (
-    <DrawerFrame isClosed={index === CLOSED} onEscape={handle.close}>
+    <DrawerFrame isClosed={index === CLOSED} onEscape={handle.close} onLayout={onFrameLayout}>
       <DrawerHandleContext.Provider value={{ name, index }}>
-        <BottomSheet
-          ref={sheetRef}
-          index={CLOSED}
-          snapPoints={snapPoints}
-          enableDynamicSizing={false}
-          enablePanDownToClose
-          animatedIndex={place}
-          accessible={false}
-          accessibilityRole={null}
-          accessibilityLabel={null}
-          handleComponent={DrawerHandle}
-          // The sheet's own background tells screen readers its English name.
-          backgroundComponent={null}
-          containerStyle={containerStyle}
-          style={styles.ground}
-          handleStyle={styles.handle}
-          handleIndicatorStyle={styles.indicator}
-        >
-          <ReadySignal onReady={onReady} />
-          <BottomSheetScrollView
-            ref={scrollViewRef}
-            testID={testID}
-            contentContainerStyle={styles.content}
+        {sheet.isShown && (
+          <BottomSheet
+            ref={sheetRef}
+            index={sheet.index}
+            animateOnMount={false}
+            snapPoints={snapPoints}
+            enableDynamicSizing={false}
+            enablePanDownToClose
+            animatedIndex={place}
+            accessible={false}
+            accessibilityRole={null}
+            accessibilityLabel={null}
+            handleComponent={DrawerHandle}
+            // The sheet's own background tells screen readers its English name.
+            backgroundComponent={null}
+            containerStyle={containerStyle}
+            style={styles.ground}
+            handleStyle={styles.handle}
+            handleIndicatorStyle={styles.indicator}
           >
-            <View onLayout={({ nativeEvent }) => setMainHeight(nativeEvent.layout.height)}>
-              {mainContent}
-            </View>
-            {additionalContent && (
-              // Keys lead below the screen, too: what has the focus has to be seen.
-              <View onFocus={handle.expand}>{additionalContent}</View>
-            )}
-          </BottomSheetScrollView>
-        </BottomSheet>
+            <ReadySignal onChange={onReadyChange} />
+            <BottomSheetScrollView
+              ref={scrollViewRef}
+              testID={testID}
+              contentContainerStyle={styles.content}
+            >
+              <View onLayout={({ nativeEvent }) => setMainHeight(nativeEvent.layout.height)}>
+                {mainContent}
+              </View>
+              {additionalContent && (
+                // Keys lead below the screen, too: what has the focus has to be seen.
+                <View onFocus={handle.expand}>{additionalContent}</View>
+              )}
+            </BottomSheetScrollView>
+          </BottomSheet>
+        )}
       </DrawerHandleContext.Provider>
     </DrawerFrame>
   );

@@ -1,8 +1,11 @@
 import { scheduleOnRN, useAnimatedReaction } from '@/platform/motion';
 import { useBottomSheetInternal } from '@/platform/sheet';
 
-/** Tells when the sheet that it stands in knows its size: before that it ignores commands. */
-export const ReadySignal = ({ onReady }: { onReady: () => void }) => {
+/**
+ * Tells whether the sheet that it stands in knows its size: without it commands are ignored. Browsers
+ * take it away from screens that are hidden.
+ */
+export const ReadySignal = ({ onChange }: { onChange: (isReady: boolean) => void }) => {
   const { animatedLayoutState } = useBottomSheetInternal();
   useAnimatedReaction(
     () => {
@@ -10,7 +13,7 @@ export const ReadySignal = ({ onReady }: { onReady: () => void }) => {
       return containerHeight > 0 && handleHeight > 0;
     },
     (isReady, wasReady) => {
-      if (isReady && !wasReady) scheduleOnRN(onReady);
+      if (isReady !== !!wasReady) scheduleOnRN(onChange, isReady);
     },
   );
   return null;

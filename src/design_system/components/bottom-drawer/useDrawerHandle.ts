@@ -9,16 +9,16 @@ export interface BottomDrawerHandle {
   close: () => void;
 }
 
-/** Commands for the drawer. The sheet ignores those that come before it is ready: the last one waits. */
+/** Commands for the drawer. The sheet ignores those that come while it isn't ready: the last one waits. */
 export const useDrawerHandle = (
   sheetRef: RefObject<BottomSheetMethods | null>,
   scrollViewRef: RefObject<BottomSheetScrollViewMethods | null>,
+  isReadyRef: RefObject<boolean>,
 ) => {
-  const isReady = useRef(false);
-  const earlyCommand = useRef<() => void>(undefined);
+  const waiting = useRef<() => void>(undefined);
   const command = (run: () => void) => {
-    if (isReady.current) run();
-    else earlyCommand.current = run;
+    if (isReadyRef.current) run();
+    else waiting.current = run;
   };
 
   const handle: BottomDrawerHandle = {
@@ -29,9 +29,11 @@ export const useDrawerHandle = (
     expand: () => command(() => sheetRef.current?.expand()),
     close: () => command(() => sheetRef.current?.close()),
   };
-  const onReady = () => {
-    isReady.current = true;
-    earlyCommand.current?.();
+  const onReadyChange = (isReady: boolean) => {
+    isReadyRef.current = isReady;
+    if (!isReady) return;
+    waiting.current?.();
+    waiting.current = undefined;
   };
-  return { handle, onReady };
+  return { handle, onReadyChange };
 };

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 
 import { scheduleOnRN, useAnimatedReaction, useSharedValue } from '@/platform/motion';
 
@@ -10,11 +11,14 @@ export const CLOSED = -1;
  */
 export const useDrawerPlace = (onArrive: (index: number) => void) => {
   const place = useSharedValue(CLOSED);
+  /** Without a size the sheet has no place either. */
+  const isReadyRef = useRef(false);
   const lastStop = useRef(CLOSED);
   /** The place that the drawer is at, or the higher one of the two that it is between. */
   const [index, setIndex] = useState(CLOSED);
 
   const move = (now: number) => {
+    if (!isReadyRef.current) return;
     setIndex(Math.ceil(now));
     if (!Number.isInteger(now) || now === lastStop.current) return;
     lastStop.current = now;
@@ -27,5 +31,13 @@ export const useDrawerPlace = (onArrive: (index: number) => void) => {
       if (isNews && now !== before) scheduleOnRN(move, now);
     },
   );
-  return { place, index };
+
+  // Browsers take its size from a screen that is hidden. The sheet would come back somewhere else, so
+  // another one begins where it was.
+  const [sheet, setSheet] = useState({ isShown: true, index: CLOSED });
+  const onFrameLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const isShown = nativeEvent.layout.height > 0;
+    setSheet((old) => (old.isShown === isShown ? old : { isShown, index: lastStop.current }));
+  };
+  return { place, index, isReadyRef, sheet, onFrameLayout };
 };
