@@ -4,17 +4,22 @@ interface HtmlTextProps {
   html: string;
   width: number;
   style: MixedStyleDeclaration;
+  /** By the names of tags. */
+  tagStyles: Record<string, MixedStyleDeclaration>;
+  /** The families that the styles name. */
+  fonts: string[];
   onLink: (address: string) => void;
 }
 
 /** Draws HTML with the phone's own texts. */
-export const HtmlText = ({ html, width, style, onLink }: HtmlTextProps) => (
+export const HtmlText = ({ html, width, style, tagStyles, fonts, onLink }: HtmlTextProps) => (
   <RenderHTML
     source={{ html }}
     contentWidth={width}
     baseStyle={style}
-    systemFonts={style.fontFamily ? [style.fontFamily] : undefined}
-    // As browsers do, a line break that ends a block adds no empty line.
+    tagsStyles={tagStyles}
+    systemFonts={fonts}
+    // As in browsers, a line break that ends a block adds no empty line.
     enableExperimentalBRCollapsing
     enableExperimentalGhostLinesPrevention
     renderersProps={{ a: { onPress: (_event, address) => onLink(address) } }}

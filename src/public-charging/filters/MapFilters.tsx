@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { MapFilters as Filters } from '@/backend/map';
 import { Button, ItemsGroup, Typography } from '@/design_system/components';
@@ -8,6 +8,7 @@ import { circleCheckSolid } from '@/design_system/icons/circleCheckSolid';
 import { filterXmark } from '@/design_system/icons/filterXmark';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import { ElectricityTypeEnum, type FiltersSchema } from '@/platform/backend-client';
+import { defaultLayoutPaddings } from '@/shared';
 
 import { ConnectorTypesForm } from './ConnectorTypesForm';
 import {
@@ -47,62 +48,64 @@ export const MapFilters = ({
   const enabled = configuration?.enabled_filters;
   const toggle = (current: ElectricityTypeEnum) => () => change(toggleCurrent(choice, current));
   return (
-    <>
-      {enabled?.connector_type && (
-        <>
-          <Heading>{t('filters:connector-type')}</Heading>
-          <ConnectorTypesForm
-            available={availableConnectors}
-            chosen={choice.plugs}
-            onToggle={(plug) => change(togglePlug(choice, plug))}
-          />
-        </>
-      )}
-      <Heading>{t('filters:more-options')}</Heading>
-      <ItemsGroup rowGap={theme.spacingItemsGroup}>
-        {enabled?.current_type && (
+    <View style={styles.menu}>
+      <ScrollView contentContainerStyle={styles.sections}>
+        {enabled?.connector_type && (
           <>
-            <FilterCheckbox
-              title={t('filters:ac')}
-              variant="ac"
-              checked={choice.ac}
-              onPress={toggle(ElectricityTypeEnum.Ac)}
-            />
-            <FilterCheckbox
-              title={t('filters:dc')}
-              variant="dc"
-              checked={choice.dc}
-              onPress={toggle(ElectricityTypeEnum.Dc)}
+            <Heading>{t('filters:connector-type')}</Heading>
+            <ConnectorTypesForm
+              available={availableConnectors}
+              chosen={choice.plugs}
+              onToggle={(plug) => change(togglePlug(choice, plug))}
             />
           </>
         )}
-        {enabled?.cable_only && (
-          <FilterCheckbox
-            title={t('filters:cable-only')}
-            variant="cable"
-            checked={choice.isCableOnly}
-            onPress={() => change({ ...choice, isCableOnly: !choice.isCableOnly })}
-          />
+        <Heading>{t('filters:more-options')}</Heading>
+        <ItemsGroup rowGap={theme.spacingItemsGroup}>
+          {enabled?.current_type && (
+            <>
+              <FilterCheckbox
+                title={t('filters:ac')}
+                variant="ac"
+                checked={choice.ac}
+                onPress={toggle(ElectricityTypeEnum.Ac)}
+              />
+              <FilterCheckbox
+                title={t('filters:dc')}
+                variant="dc"
+                checked={choice.dc}
+                onPress={toggle(ElectricityTypeEnum.Dc)}
+              />
+            </>
+          )}
+          {enabled?.cable_only && (
+            <FilterCheckbox
+              title={t('filters:cable-only')}
+              variant="cable"
+              checked={choice.isCableOnly}
+              onPress={() => change({ ...choice, isCableOnly: !choice.isCableOnly })}
+            />
+          )}
+          {enabled?.free_only && (
+            <FilterCheckbox
+              title={t('filters:free-only')}
+              variant="unoccupied"
+              checked={choice.isFreeOnly}
+              onPress={() => change({ ...choice, isFreeOnly: !choice.isFreeOnly })}
+            />
+          )}
+        </ItemsGroup>
+        {enabled?.power && (
+          <View style={styles.power}>
+            <Heading>{t('filters:min-power')}</Heading>
+            <PowerFilterController
+              value={choice.minPower}
+              maxPower={configuration?.config_values?.max_power}
+              onChange={(minPower) => change({ ...choice, minPower })}
+            />
+          </View>
         )}
-        {enabled?.free_only && (
-          <FilterCheckbox
-            title={t('filters:free-only')}
-            variant="unoccupied"
-            checked={choice.isFreeOnly}
-            onPress={() => change({ ...choice, isFreeOnly: !choice.isFreeOnly })}
-          />
-        )}
-      </ItemsGroup>
-      {enabled?.power && (
-        <>
-          <Heading>{t('filters:min-power')}</Heading>
-          <PowerFilterController
-            value={choice.minPower}
-            maxPower={configuration?.config_values?.max_power}
-            onChange={(minPower) => change({ ...choice, minPower })}
-          />
-        </>
-      )}
+      </ScrollView>
       <View style={styles.buttons}>
         <Button
           leftIcon={circleCheckSolid}
@@ -122,7 +125,7 @@ export const MapFilters = ({
           {t('filters:clear')}
         </Button>
       </View>
-    </>
+    </View>
   );
 };
 
@@ -149,7 +152,17 @@ const Heading = ({ children }: { children: string }) => {
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
+    menu: { flex: 1 },
+    sections: defaultLayoutPaddings(theme),
     heading: { marginBottom: theme.spacingXS },
-    buttons: { gap: theme.spacingS, marginTop: theme.spacingM },
+    power: { marginTop: theme.spacingS },
+    // Whatever is set, the way on is at hand.
+    buttons: {
+      gap: theme.spacingXS,
+      paddingHorizontal: theme.spacingS,
+      paddingVertical: theme.spacingXS,
+      borderTopWidth: 1,
+      borderColor: theme.color2,
+    },
   }),
 );

@@ -1,7 +1,7 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useGetFiltersQuery } from '@/backend/locations';
 import { selectMapFilters } from '@/backend/map';
@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
-import { defaultLayoutPaddings, useSettings } from '@/shared';
+import { useSettings } from '@/shared';
 
 import { MapFilters } from './MapFilters';
 import { useMapFilters } from './useMapFilters';
@@ -42,14 +42,12 @@ export const MapFiltersMenu = ({ navigation }: MapFiltersMenuProps) => {
 
   return (
     <SafeAreaView style={styles.menu}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <MapFilters
-          {...{ filters, configuration, busyWith }}
-          availableConnectors={availableConnectors ?? []}
-          onSubmit={(wanted) => void run('apply', updateFilters(wanted))}
-          onFormReset={() => void run('clear', resetFilters())}
-        />
-      </ScrollView>
+      <MapFilters
+        {...{ filters, configuration, busyWith }}
+        availableConnectors={availableConnectors ?? []}
+        onSubmit={(wanted) => void run('apply', updateFilters(wanted))}
+        onFormReset={() => void run('clear', resetFilters())}
+      />
     </SafeAreaView>
   );
 };
@@ -70,6 +68,5 @@ function useFilterConfiguration() {
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     menu: { flex: 1, backgroundColor: theme.colorBase },
-    content: defaultLayoutPaddings(theme),
   }),
 );

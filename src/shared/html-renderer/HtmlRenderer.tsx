@@ -1,7 +1,7 @@
-import { memo, type ComponentProps } from 'react';
+import { memo, useMemo, type ComponentProps } from 'react';
 import { useWindowDimensions, View, type ViewProps } from 'react-native';
 
-import { useTheme } from '@/design_system/theme';
+import { useTheme, type Theme } from '@/design_system/theme';
 import { HtmlText } from '@/platform/html-text';
 import { openURL } from '@/shared/download/openURL';
 
@@ -21,18 +21,30 @@ export const HtmlRenderer = memo(function Renderer({
 }: HtmlRendererProps) {
   const { theme } = useTheme();
   const { width } = useWindowDimensions();
+  const looks = useMemo(() => getLooks(theme, baseStyle), [theme, baseStyle]);
   return (
     <View {...containerProps}>
-      <HtmlText
-        html={source.html}
-        width={width}
-        style={{
-          color: theme.colorTextNormal,
-          fontFamily: theme.fonts.fontFamilyRegular,
-          ...baseStyle,
-        }}
-        onLink={(address) => void openURL(address).catch(() => {})}
-      />
+      <HtmlText {...looks} html={source.html} width={width} onLink={openLink} />
     </View>
   );
 });
+
+const openLink = (address: string) => void openURL(address).catch(() => {});
+
+function getLooks(
+  { colorPrimary, colorTextNormal, fonts, spacingXS }: Theme,
+  baseStyle: HtmlRendererProps['baseStyle'],
+) {
+  const { fontFamilyBold, fontFamilyRegular } = fonts;
+  // The bold letters are a family of their own: a weight would thicken them once more.
+  const bold = { fontFamily: fontFamilyBold, fontWeight: 'normal' } as const;
+  return {
+    style: { color: colorTextNormal, fontFamily: fontFamilyRegular, ...baseStyle },
+    fonts: [fontFamilyRegular, fontFamilyBold],
+    tagStyles: {
+      p: { marginTop: 0, marginBottom: spacingXS },
+      a: { color: colorPrimary, textDecorationColor: colorPrimary },
+      ...Object.fromEntries(['b', 'strong', 'h1', 'h2', 'h3', 'h4'].map((tag) => [tag, bold])),
+    },
+  };
+}
