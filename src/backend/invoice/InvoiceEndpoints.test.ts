@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { startStore } from '@/core/store/startStore';
 
+import { ProfileEndpoints } from '../profile';
 import { InvoiceEndpoints } from './InvoiceEndpoints';
 
 const { getInvoiceDetails, updateInvoice } = InvoiceEndpoints.endpoints;
@@ -31,4 +32,13 @@ test('invoice details are saved, and read again also when they are refused', asy
   const values = { name: 'Works', vat_number: 'NL1', address: 'Quay 1' };
   expect(await save(values)).toBeUndefined();
   expect(getInvoiceDetails.select()(getState()).data?.details).toMatchObject(values);
+});
+
+test('the form follows the language', async () => {
+  const { dispatch, getState } = app.store;
+  await dispatch(getInvoiceDetails.initiate());
+  await dispatch(ProfileEndpoints.endpoints.updateLanguage.initiate('de'));
+  await app.settled();
+  const { data } = getInvoiceDetails.select()(getState());
+  expect(data?.fields?.client_type?.label).toBe('Art des Kunden');
 });

@@ -70,14 +70,16 @@ test('a reservation in a queue is one record, and the queue is read again with e
   const queue = dispatch(getReservationQueueByEvseId.initiate('24'));
   expect((await queue).data).toEqual({ reservationsCount: 0, userReservationIndex: null });
 
+  const readQueue = async () => {
+    await app.settled();
+    return getReservationQueueByEvseId.select('24')(app.store.getState()).data;
+  };
   await dispatch(createReservation.initiate('24'));
-  await Promise.all(dispatch(ReservationEndpoints.util.getRunningQueriesThunk()));
-  expect(getReservationQueueByEvseId.select('24')(app.store.getState()).data).toEqual({
-    reservationsCount: 1,
-    userReservationIndex: 0,
-  });
+  expect(await readQueue()).toEqual({ reservationsCount: 1, userReservationIndex: 0 });
   await dispatch(getActiveReservation.initiate(undefined, { forceRefetch: true }));
   expect(shown()).toMatchObject({ status: 'queued', evseId: '24', periodMinutes: 15 });
+  await dispatch(deleteReservation.initiate(shown()!.id!));
+  expect(await readQueue()).toEqual({ reservationsCount: 0, userReservationIndex: null });
 });
 
 test.each([

@@ -77,7 +77,11 @@ test('a payment that the bank wants confirmed is refused, and pays once confirme
 
   const second = (await buy(77)).error as any;
   const { transactionId: given } = second.response.data;
+  await dispatch(getTopUpStatus.initiate());
+  app.takeAsked();
   expect((await dispatch(cancelScaTransaction.initiate(given))).error).toBeUndefined();
+  await app.settled();
+  expect(app.takeAsked()).toContain('topUps.getTopUpStatus');
   expect((await dispatch(getTopUpScaTransaction.initiate(given))).data?.status).toBe('failed');
 });
 
