@@ -47,7 +47,7 @@ export const LoginLinkConfirmationContainer = () => {
     void createLoginLink(email);
   };
 
-  const failure = getFailureMessage(refusal);
+  const failure = getFailureMessage(refusal, t('message:error.error'));
   return (
     <OnboardingScreenContainer>
       <ScreenContainerScrollView style={styles.page}>

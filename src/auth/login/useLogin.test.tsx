@@ -67,6 +67,8 @@ test('the app opens once everything is read that its first screens show', async 
       .data!.some((term) => term.consent_required);
   expect(needsConsent()).toBe(false);
   app.control.answers({ operation: LAST_READ, answers: [{ hold: 'last' }] });
+  // What is read afterwards may fail.
+  app.control.answers({ operation: 'invoices.getInvoiceDetails', answers: [{ status: 503 }] });
   const signingIn = start(withPassword('Passw0rd!', 'first@demo.test'));
   await asked(LAST_READ);
   expect(state().isAuthenticated).toBe(false);

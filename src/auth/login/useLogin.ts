@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 
-import { InvoiceEndpoints } from '@/backend/invoice/InvoiceEndpoints';
 import { SessionEndpoints } from '@/backend/session/SessionEndpoints';
 import { afresh } from '@/core/api';
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
@@ -15,8 +14,6 @@ import {
   setIsAuthenticationSkipped,
   setSsoInProgress,
 } from '@/core/authentication/authenticationSlice';
-import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
-import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
 import { useAppDispatch, type RootState } from '@/core/store';
 import { resetUserUnAuth } from '@/core/store/globalErrors';
 import { useUpgrade } from '@/core/upgrade/useUpgrade';
@@ -26,18 +23,20 @@ import { RequestError } from '@/platform/backend-client';
 import { AUTH0_USER_CANCELLED_ERROR } from '../sign-in/Auth0Service';
 import { useLoginMutation } from '../sign-in/AuthEndpoints';
 import type { LoginRequest } from '../sign-in/loginServiceProvider';
-import { readAccount } from './readAccount';
+import { readAccount, readSettingsOfUser } from './readAccount';
 
 const { getActiveSession } = SessionEndpoints.endpoints;
-const { getInvoiceDetails } = InvoiceEndpoints.endpoints;
-const { getSettings } = SettingsEndpoints.endpoints;
 
 /** A login doesn't run while another one does, and ends without a result when the user leaves it. */
 type Outcome = 'succeeded' | 'failed' | 'none';
 
-/** The backend hasn't looked at the credentials, so nobody can say that they are wrong. */
-const isOutOfReach = (failure: unknown) =>
-  failure instanceof RequestError && (failure.response?.status ?? 500) >= 500;
+/** Credentials are wrong only where the backend has looked at them. */
+function describeFailure(refusal: unknown) {
+  const isOutOfReach = refusal instanceof RequestError && (refusal.response?.status ?? 500) >= 500;
+  return refusal && !isOutOfReach
+    ? 'message:error.invalid-user-credentials'
+    : 'login:login-link-error';
+}
 
 /** Signs the user in, in any of the ways, and reads what his first screens show. */
 export function useLogin() {
@@ -77,15 +76,14 @@ export function useLogin() {
       checkShouldShowPostSignUpFlow(true, profile, paymentMethods);
       dispatch(setIsAdHoc(false));
       dispatch(setIsAuthenticated(true));
-      const country = OperatorStorage.getOperatorCountry() ?? undefined;
-      await dispatch(getSettings.initiate(country, afresh)).unwrap();
-      await dispatch(getInvoiceDetails.initiate(undefined, afresh)).unwrap();
+      await dispatch(readSettingsOfUser());
       return 'succeeded';
     } catch (failure) {
       if (isLeft()) return 'none';
       setHasError(true);
       if (failure === AUTH0_USER_CANCELLED_ERROR) dispatch(setIsAuthenticationSkipped(true));
-      return 'failed';
+      // Nothing that fails once he is in keeps him out.
+      return selectIsAuthenticated(getState()) ? 'succeeded' : 'failed';
     } finally {
       if (!isLeft()) end();
     }
@@ -96,23 +94,15 @@ export function useLogin() {
     if (!running.current || selectIsAuthenticated(getState())) return;
     running.current.abort();
     end();
-    // He was signed in already, and what his screens show was being read.
+    // The backend had let him in: he has to be signed out again.
     if (selectProvider(getState())) AuthenticationService.resetAppState(dispatch);
   };
 
-  const message =
-    refusal && !isOutOfReach(refusal)
-      ? t('message:error.invalid-user-credentials')
-      : t('login:login-link-error');
-  return {
-    login,
-    leave,
-    hasError,
-    error: hasError ? { message } : null,
-    isLoading,
-    reset: () => {
-      resetRequest();
-      setHasError(false);
-    },
+  const reset = () => {
+    resetRequest();
+    setHasError(false);
   };
+
+  const error = hasError ? { message: t(describeFailure(refusal)) } : null;
+  return { login, leave, hasError, error, isLoading, reset };
 }

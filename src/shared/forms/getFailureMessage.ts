@@ -4,10 +4,13 @@ import { translateKey } from '@/translations';
 import type { FormError } from './useFormErrors';
 
 /** What a screen says about a failed press: the backend's words, or that something went wrong. */
-export function getFailureMessage(failure: unknown) {
+export function getFailureMessage(
+  failure: unknown,
+  wordless = translateKey('common:generic-error.message'),
+) {
   if (!failure) return undefined;
   const { message = '' } = getResponseErrorMessage(failure) ?? {};
-  return isMessageNonEmpty(message) ? message : translateKey('common:generic-error.message');
+  return isMessageNonEmpty(message) ? message : wordless;
 }
 
 /** The same for a form, which also shows what the backend says about single fields. */
