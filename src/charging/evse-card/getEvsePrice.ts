@@ -1,4 +1,5 @@
-import { extractTariffProperties, getCurrencyByTariffCode } from '@/charging/rules';
+import { extractTariffProperties } from '@/backend/tariff/extractTariffProperties';
+import { getCurrencyByTariffCode } from '@/charging/rules/getCurrencyByTariffCode';
 import {
   DurationEnergyEnum,
   PriceTypeEnum,

@@ -1,9 +1,5 @@
-import {
-  isEVSEAvailable,
-  isOwnReservation,
-  isOwnSession,
-  type DriverState,
-} from '@/charging/rules';
+import { isOwnReservation, isOwnSession, type DriverState } from '@/charging/rules/driverState';
+import { isEVSEAvailable } from '@/charging/rules/isEVSEAvailable';
 import { EVSEStatusEnum, type EVSESchema } from '@/platform/backend-client';
 
 export const EvseStatusStyles = {

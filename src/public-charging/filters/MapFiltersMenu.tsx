@@ -1,7 +1,7 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useGetFiltersQuery } from '@/backend/locations';
 import { selectMapFilters } from '@/backend/map';
@@ -25,7 +25,11 @@ export const MapFiltersMenu = ({ navigation }: MapFiltersMenuProps) => {
   const { showErrorToast } = useToast();
   const filters = useAppSelector(selectMapFilters);
   const { availableConnectors } = useSettings();
-  const configuration = useFilterConfiguration();
+  const isOpen = useDrawerStatus() === 'open';
+  const [isDrawn, setIsDrawn] = useState(isOpen);
+  // The map comes first: its start doesn't pay for what lies beside it.
+  if (isOpen && !isDrawn) setIsDrawn(true);
+  const configuration = useFilterConfiguration(isOpen);
   const { updateFilters, resetFilters } = useMapFilters();
   const [busyWith, setBusyWith] = useState<'apply' | 'clear'>();
 
@@ -42,19 +46,22 @@ export const MapFiltersMenu = ({ navigation }: MapFiltersMenuProps) => {
 
   return (
     <SafeAreaView style={styles.menu}>
-      <MapFilters
-        {...{ filters, configuration, busyWith }}
-        availableConnectors={availableConnectors ?? []}
-        onSubmit={(wanted) => void run('apply', updateFilters(wanted))}
-        onFormReset={() => void run('clear', resetFilters())}
-      />
+      {isDrawn && (
+        <View {...{ inert: !isOpen }} aria-hidden={!isOpen} style={styles.menu}>
+          <MapFilters
+            {...{ filters, configuration, busyWith }}
+            availableConnectors={availableConnectors ?? []}
+            onSubmit={(wanted) => void run('apply', updateFilters(wanted))}
+            onFormReset={() => void run('clear', resetFilters())}
+          />
+        </View>
+      )}
     </SafeAreaView>
   );
 };
 
 /** Asked for again with each opening for as long as the backend hasn't told. */
-function useFilterConfiguration() {
-  const isOpen = useDrawerStatus() === 'open';
+function useFilterConfiguration(isOpen: boolean) {
   const { data, isError, refetch } = useGetFiltersQuery();
   const askAgain = useEffectEvent(() => {
     if (isError) void refetch();

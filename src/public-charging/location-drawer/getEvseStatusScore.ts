@@ -1,4 +1,5 @@
-import { isOutOfService, isOwnReservation, isOwnSession, type DriverState } from '@/charging/rules';
+import { isOwnReservation, isOwnSession, type DriverState } from '@/charging/rules/driverState';
+import { isOutOfService } from '@/charging/rules/isEVSEAvailable';
 import { EVSEStatusEnum, type EVSESchema } from '@/platform/backend-client';
 
 /** What concerns the driver most comes first: the lowest score. */

@@ -1,4 +1,4 @@
-import { isOutOfService } from '@/charging/rules';
+import { isOutOfService } from '@/charging/rules/isEVSEAvailable';
 import {
   EVSEStatusEnum,
   type ConnectorSchema,

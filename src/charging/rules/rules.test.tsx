@@ -1,0 +1,98 @@
+/** @jest-environment node */
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { getEvse, fetchLocations, selectLocations } from '@/backend/map';
+import { Storage } from '@/core/storage';
+import { startStore } from '@/core/store/startStore';
+
+import { useCanStartCharging } from './useCanStartCharging';
+import { useInvoiceDetails } from './useInvoiceDetails';
+import { useLocationDetails } from './useLocationDetails';
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+});
+afterEach(async () => {
+  cleanup();
+  await app.stop();
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={app.store}>{children}</Provider>
+);
+
+const DETAILS = 'locations.createLocations';
+
+test('a location is read once, and again after a failure when that is wanted', async () => {
+  app.control.answers({ operation: DETAILS, answers: [{ status: 500 }] });
+  const { result, rerender } = renderHook(({ id }) => useLocationDetails(id), {
+    wrapper,
+    initialProps: { id: 1 as number | undefined },
+  });
+  expect(result.current).toMatchObject({ isLoadingLocationDetails: true, hasLocationError: false });
+  await waitFor(() => expect(result.current.hasLocationError).toBe(true));
+  await act(() => result.current.fetchLocation());
+  await waitFor(() => expect(result.current.locationDetails?.name).toBe('Old Harbour'));
+  expect(result.current).toMatchObject({
+    isLoadingLocationDetails: false,
+    hasLocationError: false,
+  });
+
+  app.takeAsked();
+  rerender({ id: undefined });
+  rerender({ id: 1 });
+  expect(result.current.locationDetails?.name).toBe('Old Harbour');
+  // The backend has its pin, but not its details.
+  rerender({ id: 11 });
+  await waitFor(() => expect(result.current.hasLocationError).toBe(true));
+  expect(app.takeAsked()).toEqual([DETAILS]);
+});
+
+test.each([
+  ['full', '5002', true],
+  // Held for this driver, and for another.
+  ['busy', '5014', true],
+  ['full', '5014', false],
+  // Nothing can pay, but it is free.
+  ['nocard', '5002', false],
+  ['nocard', 'free', true],
+  ['full', 'charging not allowed', false],
+])('%s may charge at %s: %s', async (account, charger, expected) => {
+  app.control.changeState({
+    path: 'settings.global.features.payments.isBalanceEnabled',
+    value: false,
+  });
+  await app.signIn(account);
+  const ids = { locations: { 1: '', 2: '', 5: '', 6: '' } } as const;
+  const { tariffs } = (await app.store.dispatch(fetchLocations(ids)).unwrap())!;
+  const zones = Object.values(selectLocations(app.store.getState())!).flatMap((one) => one.zones);
+  const tariff = tariffs!.find(({ priceType }) => priceType === charger);
+  const evse = tariff
+    ? zones.flatMap(({ evses }) => evses!).find(({ tariffId }) => tariffId === tariff.id)
+    : getEvse(charger, zones);
+  const { result } = renderHook(() => useCanStartCharging(evse!), { wrapper });
+  await act(async () => {
+    await app.settled();
+    await new Promise(requestAnimationFrame);
+  });
+  expect(result.current).toBe(expected);
+});
+
+test.each([
+  [{ detailsRequired: true, details: null, hasMissingContentFields: false }, true],
+  [{ detailsRequired: true, details: {}, hasMissingContentFields: false }, true],
+  [{ detailsRequired: true, details: { name: 'Robin' }, hasMissingContentFields: true }, true],
+  [{ detailsRequired: true, details: { name: 'Robin' }, hasMissingContentFields: false }, false],
+  [{ detailsRequired: false, details: null, hasMissingContentFields: true }, false],
+])('invoice details %j: missing is %s', async (body, isMissing) => {
+  app.control.answers({ operation: 'invoices.getInvoiceDetails', answers: [{ body }] });
+  await app.signIn('full');
+  const { result } = renderHook(useInvoiceDetails, { wrapper });
+  expect(result.current.hasMissingInvoiceDetails).toBe(false);
+  await waitFor(() => expect(result.current.invoiceData).toEqual(body));
+  expect(result.current.hasMissingInvoiceDetails).toBe(isMissing);
+});

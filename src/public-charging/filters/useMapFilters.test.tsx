@@ -1,0 +1,53 @@
+/** @jest-environment node */
+import { act, cleanup, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { fetchPins } from '@/backend/map';
+import { Storage, StorageKeyEnum } from '@/core/storage';
+import { startStore } from '@/core/store/startStore';
+
+import { useMapFilters } from './useMapFilters';
+
+const mapBoundaries = {
+  northEast: { latitude: 52.5, longitude: 5 },
+  southWest: { latitude: 52.2, longitude: 4.7 },
+};
+const stored = () => Storage.getKey(StorageKeyEnum.MAP_FILTERS);
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+});
+afterEach(async () => {
+  cleanup();
+  await app.stop();
+});
+
+test('filters come into force once the map is read with them, or before it ever was', async () => {
+  const { result } = renderHook(useMapFilters, {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={app.store}>{children}</Provider>
+    ),
+  });
+  const run = (step: () => Promise<unknown>) =>
+    act(async () => {
+      await step();
+      await new Promise(requestAnimationFrame);
+    });
+
+  await run(() => result.current.updateFilters({ free_only: true }));
+  expect(stored()).toEqual({ free_only: true });
+  await run(() => result.current.resetFilters());
+  expect(stored()).toBeNull();
+
+  await run(() => app.store.dispatch(fetchPins({ mapBoundaries, mapFilters: {}, limit: 500 })));
+  app.control.answers({ operation: 'locations.getPins', answers: [{ status: 500 }] });
+  const failing = () => result.current.updateFilters({ min_power: 100 });
+  await run(() => expect(failing()).rejects.toBeTruthy());
+  expect(stored()).toBeNull();
+  await run(failing);
+  expect(stored()).toEqual({ min_power: 100 });
+  expect(app.store.getState().publicCharging.pins.length).toBeLessThan(20);
+});
