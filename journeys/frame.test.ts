@@ -144,7 +144,7 @@ test("the operator's page greets a member after his login, and not again", async
   await press(page, 'Netherlands');
   await page.getByRole('textbox').fill('full@demo.test');
   await press(page, 'Continue with email');
-  await page.getByLabel('Password').fill('Passw0rd!');
+  await page.getByRole('textbox', { name: 'Password' }).fill('Passw0rd!');
   await press(page, 'Login');
   await expect(tabs(page).first()).toBeVisible();
   await expect.poll(greetings).toBe(1);
