@@ -58,7 +58,7 @@ export const SessionPayment = ({ evse, isCrossOperator, payment }: SessionPaymen
           : { description: t('payment_methods:no-cards') })}
         rightElement={
           <Button
-            type={hasChoice ? 'secondary' : 'primary'}
+            type={hasChoice ? 'text' : 'primary'}
             size="M"
             rightIcon={rtlChevronIcon}
             disabled={!isChangeable}
