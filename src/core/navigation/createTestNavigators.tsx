@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import type { ScreenName } from '../ScreenName';
@@ -12,7 +12,7 @@ type Screens = { [Name in ScreenName]?: Screens };
 
 const { Navigator, Screen } = createNativeStackNavigator();
 
-function toComponent(screens: Screens) {
+function toComponent(screens: Screens): ComponentType {
   const entries = Object.entries(screens).map(
     ([name, inner]) => [name, toComponent(inner)] as const,
   );
