@@ -6,7 +6,7 @@ export { hasActiveRunningSession } from './hasActiveRunningSession';
 export { hasSessionEnded } from './hasSessionEnded';
 export { SessionCacheKeys } from './SessionCacheKeys';
 export * from './SessionEndpoints';
-export { setActiveSessionEvseErrorCode } from './sessionSlice';
+export { selectActiveSessionEvseErrorCode, setActiveSessionEvseErrorCode } from './sessionSlice';
 export { toSessionStartError, type SessionStartError } from './toSessionStartError';
 export { useHasRunningSession } from './useHasRunningSession';
 

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
+import type { RootState } from '@/core/store';
 import { createFieldReducer } from '@/core/store/createFieldReducer';
 import type { Coded, EvseErrorCodeEnum } from '@/platform/backend-client';
 
@@ -15,3 +16,6 @@ export const setActiveSessionEvseErrorCode = createAction<
 export const sessionReducer = createFieldReducer((): SessionState => ({}), {
   activeSessionEvseErrorCode: setActiveSessionEvseErrorCode,
 });
+
+export const selectActiveSessionEvseErrorCode = ({ session }: RootState) =>
+  session.activeSessionEvseErrorCode;

@@ -1,3 +1,3 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { ActiveSessionContainer } from './ActiveSessionContainer';
 
-export const ActiveSessionScreen = () => <ScreenContainerView />;
+export const ActiveSessionScreen = () => <ActiveSessionContainer />;

@@ -1,13 +1,19 @@
 import { useGetActiveSessionQuery } from '@/backend/session';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppSelector } from '@/core/store';
+import type { ChargingSessionSchema } from '@/platform/backend-client';
 
-/** The driver's last charge as far as this run of the app knows it, running or not. */
-export function useActiveSession() {
+/**
+ * Something of the driver's last charge as far as this run of the app knows it, running or not. Live
+ * events come by the second: the caller is drawn anew only when one changes what it selects.
+ */
+export function useActiveSession<Selected extends object>(
+  select: (session?: ChargingSessionSchema) => Selected,
+) {
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const isAdHoc = useAppSelector(selectIsAdHoc);
-  const { currentData } = useGetActiveSessionQuery(undefined, {
+  return useGetActiveSessionQuery(undefined, {
     skip: !isAuthenticated && !isAdHoc,
+    selectFromResult: ({ currentData }) => select(currentData?.session ?? undefined),
   });
-  return currentData?.session ?? undefined;
 }

@@ -1,18 +1,20 @@
 import { useLazyGetLocationByEvseIdentifierQuery } from '@/backend/locations';
 import { getEvseByIdentifier } from '@/backend/map';
-import { useUpdateSessionMutation, type SessionStartError } from '@/backend/session';
 import {
-  EVSEStatusEnum,
-  type ChargingSessionSchema,
-  type SessionStartSchema,
-} from '@/platform/backend-client';
+  SessionCacheKeys,
+  useStartSessionMutation,
+  useUpdateSessionMutation,
+  type SessionStartError,
+} from '@/backend/session';
+import { EVSEStatusEnum, type ChargingSessionSchema } from '@/platform/backend-client';
 
-type Session = ChargingSessionSchema | null | undefined;
+type Session = Partial<Pick<ChargingSessionSchema, 'id' | 'evseId' | 'evseStatus'>>;
 
 const smartCharging = { enabled: false };
 
 /** Lets an optimised charge go on at full power. One that has reached its end begins anew. */
-export function useBoostSession(session: Session, start: (request: SessionStartSchema) => void) {
+export function useBoostSession({ id, evseId, evseStatus }: Session = {}) {
+  const [start] = useStartSessionMutation({ fixedCacheKey: SessionCacheKeys.StartSession });
   const [update, updating] = useUpdateSessionMutation();
   const [findLocation, finding] = useLazyGetLocationByEvseIdentifierQuery();
 
@@ -20,21 +22,22 @@ export function useBoostSession(session: Session, start: (request: SessionStartS
   async function startAgain(identifier: string) {
     const { data } = await findLocation(identifier, true);
     const evse = getEvseByIdentifier(identifier, data?.locations?.[0]?.zones);
-    if (evse) start({ evseId: Number(evse.id), smartCharging });
+    if (evse) void start({ evseId: Number(evse.id), smartCharging });
   }
 
   async function boost() {
-    if (!session) return;
-    if (session.evseStatus === EVSEStatusEnum.Finishing) await startAgain(session.evseId);
-    else await update({ sessionId: session.id, smartCharging });
+    if (!id || !evseId) return;
+    if (evseStatus === EVSEStatusEnum.Finishing) await startAgain(evseId);
+    else await update({ sessionId: id, smartCharging });
   }
 
   return {
-    boost,
-    isLoading: updating.isLoading || finding.isFetching,
-    isError: updating.isError || finding.isError,
-    error: (updating.error ?? (finding.isError ? {} : undefined)) as SessionStartError | undefined,
-    reset() {
+    handleBoostSession: boost,
+    isLoadingUpdateSession: updating.isLoading || finding.isFetching,
+    hasUpdateSessionError: updating.isError || finding.isError,
+    boostError: (updating.error ?? (finding.isError ? {} : undefined)) as
+      SessionStartError | undefined,
+    resetUpdateSession() {
       updating.reset();
       finding.reset();
     },

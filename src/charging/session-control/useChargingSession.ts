@@ -3,7 +3,6 @@ import {
   hasActiveRunningSession,
   refreshActiveSession,
   SessionCacheKeys,
-  useEndSessionMutation,
   useLazyCheckCanSessionStartQuery,
   useStartSessionMutation,
   type SessionStartError,
@@ -19,6 +18,7 @@ import {
 
 import { useActiveSession } from './useActiveSession';
 import { useBoostSession } from './useBoostSession';
+import { useEndSession } from './useEndSession';
 import { useStartSessionErrors } from './useStartSessionErrors';
 
 type SmartCharging = NonNullable<SessionStartSchema['smartCharging']>;
@@ -32,7 +32,6 @@ interface ChargingSessionOptions {
 }
 
 const { OptimisedDynamicPricing, OptimisedOffPeakDynamicPricing } = SmartChargingModeEnum;
-const { StartSession, EndSession } = SessionCacheKeys;
 
 function toSmartCharging(
   mode?: SmartChargingModeEnum,
@@ -43,21 +42,24 @@ function toSmartCharging(
   return undefined;
 }
 
+const selectAll = (activeSession?: ChargingSessionSchema) => ({ activeSession });
+
 /**
  * The driver's charge, and the ways to check whether it may begin, to start, boost and stop it. All
  * users share one start and one stop; the check and the boost are each one's own.
  */
 export function useChargingSession({ corporateId, isCrossOperator }: ChargingSessionOptions = {}) {
   const dispatch = useAppDispatch();
-  const activeSession = useActiveSession();
+  const { activeSession } = useActiveSession(selectAll);
   const { paymentId } = useSessionPaymentMethod({ corporateId, isCrossOperator });
   const [checkCanStart, checking] = useLazyCheckCanSessionStartQuery();
-  const [start, starting] = useStartSessionMutation({ fixedCacheKey: StartSession });
-  const [end, ending] = useEndSessionMutation({ fixedCacheKey: EndSession });
-  const boosting = useBoostSession(activeSession, start);
+  const [start, starting] = useStartSessionMutation({
+    fixedCacheKey: SessionCacheKeys.StartSession,
+  });
+  const ending = useEndSession(activeSession?.id);
+  const { boostError, ...boosting } = useBoostSession(activeSession);
 
-  const failure = (checking.error ?? starting.error ?? boosting.error) as
-    SessionStartError | undefined;
+  const failure = (checking.error ?? starting.error ?? boostError) as SessionStartError | undefined;
   const status = activeSession?.status;
 
   return {
@@ -87,17 +89,7 @@ export function useChargingSession({ corporateId, isCrossOperator }: ChargingSes
     isLoadingStartSession: starting.isLoading,
     resetStartSession: starting.reset,
 
-    handleBoostSession: boosting.boost,
-    isLoadingUpdateSession: boosting.isLoading,
-    hasUpdateSessionError: boosting.isError,
-    resetUpdateSession: boosting.reset,
-
-    handleEndSession() {
-      if (activeSession) void end(activeSession.id);
-    },
-    isLoadingEndSession: ending.isLoading,
-    hasEndSessionError: ending.isError,
-    hasSessionEndedSuccessfully: ending.isSuccess,
-    resetEndSessionState: ending.reset,
+    ...boosting,
+    ...ending,
   };
 }

@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Typography } from '@/design_system/components/typography';
 import { themedStyles } from '@/design_system/theme';
-import { useReducedMotion } from '@/platform/motion';
 
-import { BatterySlot, BLINK_TIMEOUT } from './BatterySlot';
+import { BatterySlot } from './BatterySlot';
+import { useChargeLevel } from './useChargeLevel';
 
 export type BatteryProps = ViewProps & {
   /** In per cent. Without it the battery shows endless charging. */
@@ -24,9 +23,7 @@ export const Battery = ({
 }: BatteryProps) => {
   const styles = useStyles();
   const charge = toNumber(chargePercentage);
-  const level = useLevel(charge);
-  const isStill = useReducedMotion();
-  const blinkingSlot = charge === undefined || isStill ? undefined : level + 1;
+  const { level, blinking } = useChargeLevel(charge);
   return (
     <View {...rest} style={[styles.box, sharpBorder && styles.sharp, style]}>
       {charge !== undefined && (
@@ -36,7 +33,7 @@ export const Battery = ({
       )}
       <View style={styles.body}>
         {SLOTS.map((slot) => (
-          <BatterySlot key={slot} charged={slot <= level} isBlinking={slot === blinkingSlot} />
+          <BatterySlot key={slot} charged={slot <= level} isBlinking={slot === blinking} />
         ))}
       </View>
       <View style={styles.terminal} />
@@ -48,24 +45,6 @@ const toNumber = (value?: number | string | null) => {
   const text = String(value ?? '').trim();
   const number = Number(text);
   return text && !Number.isNaN(number) ? number : undefined;
-};
-
-/**
- * The number of filled slots. While the charge isn't known it goes round and round, also where the
- * phone asks for less motion: nothing else tells that the car is charging.
- */
-const useLevel = (charge?: number) => {
-  const [level, setLevel] = useState(0);
-  const knownLevel = charge === undefined ? undefined : Math.floor((SLOTS.length * charge) / 100);
-  if (knownLevel !== undefined && knownLevel !== level) setLevel(knownLevel);
-
-  const isKnown = knownLevel !== undefined;
-  useEffect(() => {
-    if (isKnown) return;
-    const timer = setTimeout(() => setLevel((level + 1) % (SLOTS.length + 1)), BLINK_TIMEOUT);
-    return () => clearTimeout(timer);
-  }, [isKnown, level]);
-  return level;
 };
 
 const useStyles = themedStyles((theme) =>

@@ -1,10 +1,8 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { themedStyles } from '@/design_system/theme';
 
-/** Length of a blink and of a step of endless charging, in milliseconds. */
-export const BLINK_TIMEOUT = 600;
+import { useBlink } from './useBlink';
 
 type BatterySlotProps = ViewProps & { charged?: boolean; isBlinking?: boolean };
 
@@ -18,19 +16,6 @@ export const BatterySlot = ({
   const styles = useStyles();
   const isLit = useBlink(isBlinking);
   return <View {...rest} style={[styles.slot, (charged || isLit) && styles.filled, style]} />;
-};
-
-const useBlink = (isBlinking: boolean) => {
-  const [lit, setLit] = useState(false);
-  useEffect(() => {
-    if (!isBlinking) return;
-    const timer = setInterval(() => setLit((wasLit) => !wasLit), BLINK_TIMEOUT);
-    return () => {
-      clearInterval(timer);
-      setLit(false);
-    };
-  }, [isBlinking]);
-  return isBlinking && lit;
 };
 
 const useStyles = themedStyles((theme) =>

@@ -1,0 +1,116 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+
+import { usePushNotifications } from '@/backend/push-notifications';
+import { ChargingAnimation } from '@/charging/charging-animation';
+import { useActiveSession, useBoostSession, useEndSession } from '@/charging/session-control';
+import { Alert } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import {
+  PaymentTransactionStatusEnum,
+  SessionStatusEnum,
+  type ChargingSessionSchema,
+  type Identifier,
+} from '@/platform/backend-client';
+import { SafeAreaView } from '@/platform/safe-area';
+import { LocationTitle } from '@/public-charging/location';
+
+import { AllowanceAlert } from './AllowanceAlert';
+import { AutochargeAuthorizationModal } from './AutochargeAuthorizationModal';
+import { ScaVerificationModal } from './ScaVerificationModal';
+import { SessionControls } from './SessionControls';
+import { SessionFrame } from './SessionFrame';
+import { SessionStatistics } from './SessionStatistics';
+import { useChargePoint } from './useChargePoint';
+import { useCheckForCompletedSession } from './useCheckForCompletedSession';
+import { useOpenSummary } from './useOpenSummary';
+
+const { Active, Stopping, Unknown } = SessionStatusEnum;
+const SHOWN = new Set<unknown>([Active, Stopping, Unknown]);
+
+/** What seldom changes while a charge runs. The pieces themselves read what moves with each event. */
+const selectState = (session?: ChargingSessionSchema) => ({
+  id: session?.id,
+  status: session?.status,
+  evseId: session?.evseId,
+  evseStatus: session?.evseStatus,
+  locationId: session?.locationId,
+  scaPendingTransaction: session?.scaPendingTransaction,
+});
+
+/** Follows the driver's charge, and leads to its summary once it is over. */
+export const ActiveSessionContainer = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const session = useActiveSession(selectState);
+  const { name, description, tariffId, capabilities } = useChargePoint(session);
+  const requests = useRequests(session);
+  useLeaveOnceOver(session, requests.reset);
+
+  const { requestPermission } = usePushNotifications();
+  useEffect(() => void requestPermission(), [requestPermission]);
+
+  const { scaPendingTransaction: payment } = session;
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+      <SessionFrame locationId={session.locationId}>
+        <LocationTitle location={{ name, description }} />
+        <ChargingAnimation />
+        <SessionStatistics capabilities={capabilities} style={styles.statistics} />
+        <AllowanceAlert />
+        <Alert dismissable title={t('session:running.notice')} style={styles.notice} />
+        <SessionControls tariffId={tariffId} {...requests} />
+      </SessionFrame>
+      {payment?.status === PaymentTransactionStatusEnum.Pending && (
+        <ScaVerificationModal key={payment.id} scaPendingTransaction={payment} />
+      )}
+      <AutochargeAuthorizationModal />
+    </SafeAreaView>
+  );
+};
+
+type SessionState = ReturnType<typeof selectState>;
+
+/** The driver's wishes to end and to boost. What became of them says nothing about the next charge. */
+function useRequests(session: SessionState) {
+  const ending = useEndSession(session.id);
+  const boosting = useBoostSession(session);
+  const reset = () => {
+    ending.resetEndSessionState();
+    boosting.resetUpdateSession();
+  };
+  const forget = useEffectEvent(reset);
+  useEffect(() => () => forget(), [session.id]);
+  return { ending, boosting, reset };
+}
+
+function useLeaveOnceOver(session: SessionState, onLeave: () => void) {
+  const { id, status } = session;
+  const isFocused = useIsFocused();
+  const openSummary = useOpenSummary();
+  const leave = (sessionId: Identifier) => {
+    onLeave();
+    openSummary(sessionId);
+  };
+  useCheckForCompletedSession(isFocused, session, leave);
+
+  const leaveNow = useEffectEvent(leave);
+  const isOver = !!id && !SHOWN.has(status);
+  useEffect(() => {
+    if (isFocused && isOver) leaveNow(id);
+  }, [isFocused, isOver, id]);
+}
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: theme.colorBase },
+    statistics: {
+      marginBottom: theme.spacingM,
+      backgroundColor: theme.colorBase,
+      borderRadius: 0,
+    },
+    notice: { marginBottom: theme.spacingS },
+  }),
+);

@@ -1,0 +1,78 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+
+import { useUpdateRfIdTagMutation } from '@/backend/rfid';
+import { SessionEndpoints, useGetAutochargeAuthorizationIdQuery } from '@/backend/session';
+import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { ScreenName } from '@/core/ScreenName';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { Button, Modal, Typography, useToast } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import { IdTagTypeEnum } from '@/platform/backend-client';
+import { useAppNavigation } from '@/shared';
+
+/** Asks whether a car that the charger has recognised may start its charges by itself. */
+export const AutochargeAuthorizationModal = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { showErrorToast } = useToast();
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const { currentData } = useGetAutochargeAuthorizationIdQuery(undefined, {
+    skip: !isAuthenticated,
+  });
+  const [updateTag, { isLoading }] = useUpdateRfIdTagMutation();
+  const id = currentData?.idTag.id;
+
+  const close = () =>
+    dispatch(
+      SessionEndpoints.util.updateQueryData('getAutochargeAuthorizationId', undefined, () => ({
+        idTag: { id: null },
+      })),
+    );
+
+  const accept = () => {
+    if (!id) return;
+    close();
+    navigate(ScreenName.ActiveSessionStack, {
+      initial: false,
+      screen: ScreenName.EditRfIdTag,
+      params: { id, tagType: IdTagTypeEnum.MacAddress, shouldShowSuccessToast: true },
+    });
+  };
+
+  const decline = async () => {
+    if (isLoading) return;
+    const isDeclined =
+      typeof id === 'number' &&
+      !(await updateTag({ id, type: IdTagTypeEnum.MacAddress, payload: {} })).error;
+    if (isDeclined) close();
+    else showErrorToast(t('common:generic-error.message'));
+  };
+
+  return (
+    <Modal
+      isVisible={!!id}
+      aria-label={t('session:running.autocharge-modal.body')}
+      onClose={decline}
+      onBackdropPress={decline}
+    >
+      <View style={styles.content}>
+        <Typography type="bodyBig" style={styles.text}>
+          {t('session:running.autocharge-modal.body')}
+        </Typography>
+        <Button disabled={isLoading} onPress={accept}>
+          {t('message:confirm')}
+        </Button>
+        <Button type="secondary" isLoading={isLoading} onPress={decline}>
+          {t('message:cancel')}
+        </Button>
+      </View>
+    </Modal>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({ content: { rowGap: theme.spacingS }, text: { textAlign: 'center' } }),
+);

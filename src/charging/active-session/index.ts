@@ -1,0 +1,2 @@
+export { ActiveSessionScreen } from './ActiveSessionScreen';
+export { OptimizedAlert } from './OptimizedAlert';

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
+
+import { useLazyGetProfileQuery } from '@/backend/profile';
+import { refreshActiveSession, useLazyGetSessionQuery } from '@/backend/session';
+import { useAppState } from '@/core/app-state/useAppState';
+import { useAppDispatch, type RootState } from '@/core/store';
+import { showAlert } from '@/platform/alert';
+import {
+  SessionStatusEnum,
+  type ChargingSessionSchema,
+  type Identifier,
+} from '@/platform/backend-client';
+import { selectIsOffline, useAppNavigation, useNetworkConnection } from '@/shared';
+
+const GOES_ON = new Set<unknown>([SessionStatusEnum.Active, SessionStatusEnum.Stopping]);
+
+/**
+ * Reads the charge again when events may have been lost: after the app or the connection was away.
+ * It is known by its id, also when the backend no longer has it as the active one.
+ */
+export function useCheckForCompletedSession(
+  isFocused: boolean,
+  activeSession: Partial<Pick<ChargingSessionSchema, 'id'>> | undefined,
+  onCompleted: (sessionId: Identifier) => void,
+) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const navigation = useAppNavigation();
+  const [readSession] = useLazyGetSessionQuery();
+  const [readProfile] = useLazyGetProfileQuery();
+  const lastId = useRef<Identifier>(undefined);
+  const isChecking = useRef(false);
+
+  const id = activeSession?.id;
+  useEffect(() => {
+    if (isFocused && id) lastId.current = id;
+  }, [isFocused, id]);
+
+  async function check() {
+    const sessionId = lastId.current;
+    if (!sessionId || isChecking.current) return;
+    isChecking.current = true;
+    const { data, isError } = await readSession(sessionId);
+    isChecking.current = false;
+    // Nobody is pulled back to what he has left, or away from his next charge.
+    if (!navigation.isFocused() || lastId.current !== sessionId) return;
+
+    if (isError) return askToRetry();
+    if (data) dispatch(refreshActiveSession(data));
+    if (GOES_ON.has(data?.status)) return;
+    void readProfile();
+    onCompleted(sessionId);
+  }
+
+  function askToRetry() {
+    if (selectIsOffline(getState())) return;
+    showAlert(t('session:running.fetch-session-failure'), '', [
+      { text: t('message:retry'), onPress: () => void check() },
+    ]);
+  }
+
+  const { isAppStateBackToForeground } = useAppState();
+  const { isOnline, wasOffline } = useNetworkConnection();
+  const isBack = isFocused && isOnline && (isAppStateBackToForeground || wasOffline);
+  const startCheck = useEffectEvent(() => void check());
+  useEffect(() => {
+    if (isBack) startCheck();
+  }, [isBack]);
+}

@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, Typography } from '@/design_system/components';
+import { plugBolt } from '@/design_system/icons/plugBolt';
+import { themedStyles, useTheme } from '@/design_system/theme';
+
+import { hasCharge, type ChargePercentage } from './hasCharge';
+
+interface ChargingTitleProps {
+  hasSessionEndedSuccessfully: boolean;
+  chargePercentage: ChargePercentage;
+}
+
+export const ChargingTitle = ({
+  hasSessionEndedSuccessfully,
+  chargePercentage,
+}: ChargingTitleProps) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const styles = useStyles();
+  if (hasSessionEndedSuccessfully) return null;
+  return (
+    <View style={styles.row}>
+      <Icon size="M" icon={plugBolt} iconColor={theme.colorSuccess} />
+      {hasCharge(chargePercentage) && <Typography bold>{chargePercentage}%</Typography>}
+      <Typography>{t('session:running.charging')}</Typography>
+    </View>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    row: {
+      position: 'absolute',
+      top: 10,
+      start: 105,
+      zIndex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: theme.spacingXXS,
+    },
+  }),
+);

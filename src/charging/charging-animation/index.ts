@@ -1,0 +1,1 @@
+export { ChargingAnimation } from './ChargingAnimation';
