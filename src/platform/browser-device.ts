@@ -14,6 +14,8 @@ export interface BrowserDevice {
   online(isOnline: boolean): void;
   /** A link of the operator that reaches the running app. */
   openLink(url: string): void;
+  /** A code in front of the camera, while the app looks through it. */
+  scan(code: string): void;
   /** What becomes of cards and payments that the payment kit confirms. */
   card(outcome: CardOutcome): void;
   /** What becomes of sign-ins with Google, Apple and the operator's single sign-on. */

@@ -13,6 +13,7 @@ export { Extensions } from './download/getFileName';
 export { openURL } from './download/openURL';
 export { useDownload } from './download/useDownload';
 export { checkWritePermission, requestWritePermission } from './download/writePermission';
+export { useFocusWithin } from './focus/useFocusWithin';
 export { FormInput } from './forms/FormInput';
 export { getFailureMessage, getFormError } from './forms/getFailureMessage';
 export { useFormErrors, type FormError } from './forms/useFormErrors';

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import { useTheme } from '@/design_system/theme';
 import { useDateTimeFormat } from '@/shared';
 
 import { PricingTable } from './PricingTable';
@@ -13,15 +14,17 @@ export const OptimizedDynamicOffPeakTariff = ({
   canUseChargingAllowance,
 }: TariffViewProps<'optimised'> & AllowanceProps) => {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   const { formatTime } = useDateTimeFormat();
   const { priceRow, energyRow } = usePriceRows(currency, canUseChargingAllowance);
   const nightStart = formatTime(tariff.optimisedTariffStart);
   const nightEnd = formatTime(tariff.optimisedTariffEnd);
 
+  const headerStyle = { fontFamily: theme.fonts.fontFamilyBold };
   const energyRows = (label: string, start: string, end: string, price?: number | null) => {
     const header = start && end ? `${label} (${start} - ${end})` : label;
     const row = energyRow(t('session:start.pricing.fee-per-kwh'), price);
-    return row.length ? [{ header }, ...row] : [];
+    return row.length ? [{ header, headerStyle }, ...row] : [];
   };
   const day = tariff.peakHoursLabel || t('session:start.pricing.day');
   const night = tariff.offPeakHoursLabel || t('session:start.pricing.night');

@@ -31,7 +31,8 @@ interface ScreenParams {
   RedeemVoucher: { voucher?: string } | undefined;
   ResetPassword: { resetCode: string };
   RfId: { tagType?: IdTagTypeEnum } | undefined;
-  ScanQR: { qrCode?: string; onSuccessNavToScreen?: ScreenName } | undefined;
+  ScanQR:
+    { qrCode?: string; onSuccessNavToScreen?: 'StartChargingSession' | 'ReadRfIdTag' } | undefined;
   SessionSummary: { sessionId: Identifier; shouldNavigateToMap?: boolean };
   SignUp: { email: string };
   StartChargingSession: { locationId?: Identifier; evseId: Identifier };

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 
 import { Input } from '@/design_system/components';
 import { magnifyingGlass } from '@/design_system/icons/magnifyingGlass';
+import { useFocusWithin } from '@/shared';
 
 import { SuggestionList, type Suggestion } from './SuggestionList';
 import { usePlaceSearch } from './usePlaceSearch';
@@ -18,7 +19,11 @@ export const MapSearch = () => {
   const { t } = useTranslation();
   const { isEnabled, suggestions, search, choosePlace } = usePlaceSearch();
   const [text, setText] = useState('');
-  const { isInUse, enter, leave, close } = useUse();
+  const [isInUse, setIsInUse] = useState(false);
+  const focusWithin = useFocusWithin({
+    onEnter: () => setIsInUse(true),
+    onLeave: () => setIsInUse(false),
+  });
 
   const type = (typed: string) => {
     // Some phones report a text that the app itself has set.
@@ -28,23 +33,22 @@ export const MapSearch = () => {
   };
   const choose = ({ place_id, description }: Suggestion) => {
     Keyboard.dismiss();
-    close();
+    setIsInUse(false);
     setText(description);
     choosePlace(place_id);
   };
   return (
-    <View onFocus={enter} onBlur={leave}>
+    <View {...focusWithin}>
       <Input
         icon={magnifyingGlass}
         aria-label={t('search:search')}
         placeholder={t('search:search')}
         value={text}
-        selectTextOnFocus
+        selectTextOnFocus={!!text}
         // A single line would show the end of a long name on Android.
         multiline={Platform.OS === 'android'}
         onChangeText={type}
-        onFocus={enter}
-        onBlur={leave}
+        {...focusWithin}
         testID={MapSearchTestID.SearchField}
         style={styles.field}
       />
@@ -58,23 +62,5 @@ export const MapSearch = () => {
     </View>
   );
 };
-
-/** In browsers a press on a suggestion takes the focus from the field: the search goes on all the same. */
-function useUse() {
-  const [isInUse, setIsInUse] = useState(false);
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(leaving.current), []);
-  return {
-    isInUse,
-    enter() {
-      clearTimeout(leaving.current);
-      setIsInUse(true);
-    },
-    leave() {
-      leaving.current = setTimeout(() => setIsInUse(false));
-    },
-    close: () => setIsInUse(false),
-  };
-}
 
 const styles = StyleSheet.create({ field: { overflow: 'hidden' } });

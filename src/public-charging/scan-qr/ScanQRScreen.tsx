@@ -1,3 +1,10 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 
-export const ScanQRScreen = () => <ScreenContainerView />;
+import { ScanQRContainer } from './ScanQRContainer';
+
+export const ScanQRScreen = ({ route }: AppScreenProps<'ScanQR'>) => (
+  <ScanQRContainer
+    qrCode={route.params?.qrCode}
+    onSuccessNavToScreen={route.params?.onSuccessNavToScreen}
+  />
+);

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Button, Flashlight } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import { GestureDetector } from '@/platform/motion';
+import { scanner } from '@/platform/scanner';
+import { LoadingOverlay, useScreenFocusEffect } from '@/shared';
+
+import { usePinchZoom } from './usePinchZoom';
+
+interface WithCameraViewProps {
+  isLoading: boolean;
+  isDisabled: boolean;
+  switchToManualInput: () => void;
+  handleCodeScanned: (code: string) => void;
+  handleCameraFailure: (exception: string) => void;
+}
+
+export const WithCameraView = ({
+  isLoading,
+  isDisabled,
+  switchToManualInput,
+  handleCodeScanned,
+  handleCameraFailure,
+}: WithCameraViewProps) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const [isTorchOn, setIsTorchOn] = useState(false);
+  const { zoom, pinch } = usePinchZoom();
+  // The camera rests while nobody sees its picture.
+  const { isFocused } = useScreenFocusEffect({});
+  return (
+    <View style={styles.view}>
+      <GestureDetector gesture={pinch}>
+        <View style={[styles.preview, { width: 0.9 * width }]}>
+          {isFocused && (
+            <scanner.Scanner
+              torch={isTorchOn}
+              zoom={zoom}
+              onCode={handleCodeScanned}
+              onFailure={handleCameraFailure}
+              style={styles.picture}
+            />
+          )}
+          {isLoading && <LoadingOverlay />}
+        </View>
+      </GestureDetector>
+      <Flashlight
+        isActive={isTorchOn}
+        disabled={isDisabled}
+        accessibilityLabel={t('scanqr:flashlight')}
+        onPress={() => setIsTorchOn(!isTorchOn)}
+      />
+      <Button disabled={isDisabled} onPress={switchToManualInput} style={styles.button}>
+        {t('scanqr:button')}
+      </Button>
+    </View>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    view: { flex: 1, alignItems: 'center', gap: theme.spacingM, paddingTop: theme.spacingL },
+    preview: {
+      aspectRatio: 1,
+      overflow: 'hidden',
+      borderRadius: theme.roundnessBorderRadius,
+      backgroundColor: theme.color2,
+    },
+    picture: { flex: 1 },
+    button: { alignSelf: 'stretch' },
+  }),
+);

@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+
+import { useAppState } from '@/core/app-state/useAppState';
+import { errorReporter } from '@/platform/errors';
+import { scanner } from '@/platform/scanner';
+import { useScreenFocusEffect } from '@/shared';
+
+/** Asks for the camera where it is wanted. `isUsable` is undefined until the phone has answered. */
+export function useCamera(isWanted: boolean) {
+  const [isAllowed, setIsAllowed] = useState<boolean>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const { isAppStateBackToForeground } = useAppState();
+
+  useEffect(() => {
+    if (!isWanted || isAllowed) return;
+    scanner.requestPermission().then(setIsAllowed, () => setIsAllowed(false));
+  }, [isWanted, isAllowed]);
+
+  // The user may come back from the phone's settings.
+  useEffect(() => {
+    if (isAppStateBackToForeground) scanner.hasPermission().then(setIsAllowed, () => {});
+  }, [isAppStateBackToForeground]);
+
+  // Another app may have held it.
+  useScreenFocusEffect({ onFocus: () => setHasFailed(false) });
+
+  return {
+    isUsable: isWanted && !hasFailed && isAllowed,
+    handleCameraFailure(exception: string) {
+      errorReporter.breadcrumb('Camera Error', { exception });
+      setHasFailed(true);
+    },
+  };
+}

@@ -1,0 +1,62 @@
+import { useRef, useState } from 'react';
+
+import { RegexMatchers } from '@/navigation/deep-links/RegexMatchers';
+import { haptics } from '@/platform/haptics';
+import { useSettings } from '@/shared';
+
+import { useFindCharger } from './useFindCharger';
+import { useOpenCharger, type ScanTarget } from './useOpenCharger';
+import { useScanLock } from './useScanLock';
+
+/** Leads from a code to its charge point. `unknownId` is the last code if it led nowhere. */
+export function useChargerLookup(target: ScanTarget) {
+  const { isQRCodeFallbackSearchEnabled } = useSettings().features?.qrScanner ?? {};
+  const findCharger = useFindCharger();
+  const openCharger = useOpenCharger(target);
+  const { isLocked, take, release, releaseSoon } = useScanLock();
+  const [isLoading, setIsLoading] = useState(false);
+  const [unknownId, setUnknownId] = useState<string>();
+  // An answer counts only for the code that was wanted last.
+  const wanted = useRef<object>(undefined);
+
+  const lookUp = async (code: string) => {
+    const turn = {};
+    wanted.current = turn;
+    setUnknownId(undefined);
+    setIsLoading(true);
+    const charger = await findCharger(code);
+    if (wanted.current !== turn) return;
+
+    setIsLoading(false);
+    if (charger) {
+      haptics.impact('medium');
+      openCharger(charger.locationId, charger.evseId);
+    } else {
+      setUnknownId(code);
+      releaseSoon();
+    }
+  };
+
+  return {
+    isLoading,
+    isDisabled: isLoading || isLocked,
+    unknownId,
+    lookUp,
+
+    handleCodeScanned(text: string) {
+      if (!text || !take()) return;
+      const [, linkedCode] = RegexMatchers.PublicPrivateCharging.exec(text) ?? [];
+      const code = isQRCodeFallbackSearchEnabled ? text : linkedCode;
+      if (code) void lookUp(code);
+      else releaseSoon();
+    },
+
+    /** Nobody waits any longer for an answer, or reads that there was none. */
+    forget() {
+      wanted.current = undefined;
+      setUnknownId(undefined);
+      setIsLoading(false);
+    },
+    acceptCodes: release,
+  };
+}

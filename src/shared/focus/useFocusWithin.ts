@@ -1,0 +1,25 @@
+import { useEffect, useRef } from 'react';
+
+interface FocusWithinOptions {
+  onEnter?: () => void;
+  onLeave: () => void;
+}
+
+/**
+ * Properties of a view and of the text field in it. In browsers a press on something beside the field
+ * takes the focus from it: within the view that is no leaving.
+ */
+export function useFocusWithin({ onEnter, onLeave }: FocusWithinOptions) {
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(leaving.current), []);
+  return {
+    onFocus() {
+      clearTimeout(leaving.current);
+      onEnter?.();
+    },
+    onBlur() {
+      clearTimeout(leaving.current);
+      leaving.current = setTimeout(onLeave);
+    },
+  };
+}
