@@ -15,6 +15,7 @@ import type { AppDispatch, RootState } from '@/core/store';
 import {
   type ActiveSessionResultSchema,
   type ChargingSessionSchema,
+  type Coded,
   type CreateSessionSchema,
   type Identifier,
   type PaymentProcessorTypeEnum,
@@ -46,7 +47,7 @@ interface Period {
 interface SessionPayment {
   sessionId: Identifier;
   payload: CreateSessionSchema;
-  type?: PaymentProcessorTypeEnum;
+  type?: Coded<PaymentProcessorTypeEnum>;
 }
 
 type Session = ChargingSessionSchema | null | undefined;
@@ -71,6 +72,8 @@ export const SessionEndpoints = api
           maxRetries: 2,
           backoff: rtkBackoff(2),
         }),
+        // Links carry the id as a text, answers mostly as a number.
+        serializeQueryArgs: ({ endpointName, queryArgs }) => `${endpointName}(${queryArgs})`,
         providesTags: (_answer, _failure, id) => [{ type: SessionApiTag.GetSession, id }],
       }),
 

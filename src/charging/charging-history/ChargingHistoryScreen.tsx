@@ -1,3 +1,3 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { ChargingHistoryContainer } from './ChargingHistoryContainer';
 
-export const ChargingHistoryScreen = () => <ScreenContainerView />;
+export const ChargingHistoryScreen = () => <ChargingHistoryContainer />;

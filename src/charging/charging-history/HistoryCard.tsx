@@ -1,0 +1,94 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+
+import { ScreenName } from '@/core/ScreenName';
+import { Button, Icon, Item, ItemsGroup, SpacingComponent } from '@/design_system/components';
+import { rtlChevronIcon } from '@/design_system/components/chevron';
+import { boltSolid } from '@/design_system/icons/boltSolid';
+import { calendar } from '@/design_system/icons/calendar';
+import { coins } from '@/design_system/icons/coins';
+import { house } from '@/design_system/icons/house';
+import { mapLocation } from '@/design_system/icons/mapLocation';
+import { triangleExclamationSolid } from '@/design_system/icons/triangleExclamationSolid';
+import { useTheme } from '@/design_system/theme';
+import { PaymentStatusEnum, type SessionHistorySchema } from '@/platform/backend-client';
+import {
+  useAppNavigation,
+  useDateTimeFormat,
+  useNumberFormatters,
+  usePriceFieldsFormatter,
+} from '@/shared';
+
+const { Failed, Paid, PartiallyPaid } = PaymentStatusEnum;
+
+/** A charge in short, with the way to its summary. */
+export const HistoryCard = ({
+  sHistory: { session, note },
+}: {
+  sHistory: SessionHistorySchema;
+}) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { navigate } = useAppNavigation();
+  const { formatDateTime } = useDateTimeFormat();
+  const { formatEnergy } = useNumberFormatters();
+  const { formatFieldPrice } = usePriceFieldsFormatter();
+  const { id, paymentStatus, amount, amountDue, currency } = session;
+
+  const hasCost = paymentStatus === Paid || paymentStatus === PartiallyPaid;
+  const isUnpaid = paymentStatus === Failed || paymentStatus === PartiallyPaid;
+  const due = t('session:summary.failed-payment.amount-due', {
+    amount: formatFieldPrice(amountDue, currency),
+  });
+
+  return (
+    <ItemsGroup sharpBorder rowGap={theme.spacingItemsGroup}>
+      <SpacingComponent />
+      <Item
+        sharpBorder
+        leftElement={<Icon icon={calendar} />}
+        title={formatDateTime(session.startedAt)}
+        rightElement={
+          <Button
+            type="text"
+            size="M"
+            rightIcon={rtlChevronIcon}
+            onPress={() => navigate(ScreenName.SessionSummary, { sessionId: id })}
+          >
+            {t('session:summary.view')}
+          </Button>
+        }
+      />
+      <Item
+        sharpBorder
+        leftElement={<Icon icon={session.isPersonal ? house : mapLocation} />}
+        title={note}
+      />
+      <View style={{ flexDirection: 'row', columnGap: theme.spacingItemsGroup }}>
+        <Item
+          sharpBorder
+          leftElement={<Icon icon={boltSolid} />}
+          title={formatEnergy(session.energy)}
+          description={t('personalAssets:configuration.settings.description.energy')}
+          style={{ flex: 1 }}
+        />
+        {hasCost && (
+          <Item
+            sharpBorder
+            leftElement={<Icon icon={coins} />}
+            title={formatFieldPrice(amount, currency)}
+            description={t('personalAssets:configuration.settings.description.costs')}
+            style={{ flex: 1 }}
+          />
+        )}
+      </View>
+      {isUnpaid && Number(amountDue) > 0 && (
+        <Item
+          sharpBorder
+          leftElement={<Icon icon={triangleExclamationSolid} iconColor={theme.colorDanger} />}
+          title={`${t('session:summary.failed-payment.payment-failed')}${due}`}
+        />
+      )}
+    </ItemsGroup>
+  );
+};

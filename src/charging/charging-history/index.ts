@@ -1,0 +1,1 @@
+export { ChargingHistoryScreen } from './ChargingHistoryScreen';

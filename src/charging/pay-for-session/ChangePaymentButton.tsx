@@ -1,0 +1,33 @@
+import { useTranslation } from 'react-i18next';
+
+import { useLazyGetPaymentMethodIntentQuery } from '@/backend/payments';
+import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
+import { ScreenName } from '@/core/ScreenName';
+import { useAppSelector } from '@/core/store';
+import { Button } from '@/design_system/components';
+import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
+import { useAppNavigation } from '@/shared';
+
+/** Leads to what else could pay, or to a first card. */
+export const ChangePaymentButton = ({ isCrossOperator }: { isCrossOperator: boolean }) => {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const isAdHoc = useAppSelector(selectIsAdHoc);
+  const { defaultPayment } = usePaymentMethods();
+  const [readIntent] = useLazyGetPaymentMethodIntentQuery();
+
+  const change = () => {
+    // A guest mostly has one card: he will want to add another.
+    if (isAdHoc) void readIntent();
+    navigate(ScreenName.PaymentSessionMethods, { skipBalance: true, isCrossOperator });
+  };
+  const add = () => navigate(ScreenName.AddPaymentMethod, { presentationMode: 'card' });
+
+  return (
+    <Button type="secondary" onPress={defaultPayment ? change : add}>
+      {defaultPayment
+        ? t('session:summary.change-payment-method')
+        : t('popups:title.FirstPaymentMethod')}
+    </Button>
+  );
+};

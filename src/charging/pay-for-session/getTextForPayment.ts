@@ -1,0 +1,51 @@
+import type { TFunction } from 'i18next';
+
+import {
+  PaymentStatusEnum,
+  StopReasonEnum,
+  type ChargingSessionSchema,
+} from '@/platform/backend-client';
+
+interface PaymentSituation extends Pick<
+  ChargingSessionSchema,
+  'stopReason' | 'paymentStatus' | 'failureReason'
+> {
+  t: TFunction;
+  /** Whether the operator takes money from anything but the balance. */
+  allowPaymentMethod: boolean;
+  amountDueFormatted: string;
+  amountPaidFormatted: string;
+  isScaRequired: boolean;
+  hasPaidPartially: boolean;
+}
+
+/** Why money is still due, and how much. */
+export function getTextForPayment(situation: PaymentSituation) {
+  const { t, stopReason, failureReason, hasPaidPartially, amountPaidFormatted } = situation;
+  const stopText =
+    stopReason === StopReasonEnum.BalanceExceeded && t('session:summary.balance_exceeded');
+  const paragraphs = [
+    stopText,
+    failureReason,
+    explain(situation),
+    hasPaidPartially && `${t('session:summary.amount-paid')} ${amountPaidFormatted}`,
+  ];
+  return {
+    headerText: stopText ? t('pay-for-session:session-stopped') : getHeading(situation),
+    message: paragraphs.filter(Boolean).join('\n\n'),
+  };
+}
+
+function getHeading({ t, allowPaymentMethod, isScaRequired }: PaymentSituation) {
+  if (!allowPaymentMethod) return t('pay-for-session:balance-title');
+  return isScaRequired ? t('pay-for-session:sca-title') : t('pay-for-session:title');
+}
+
+function explain(situation: PaymentSituation) {
+  const { t, allowPaymentMethod, amountDueFormatted, paymentStatus, isScaRequired } = situation;
+  if (!allowPaymentMethod) {
+    return t('pay-for-session:balance-description', { amount_due: amountDueFormatted });
+  }
+  if (paymentStatus !== PaymentStatusEnum.Failed) return t('pay-for-session:partially-paid');
+  return isScaRequired ? t('pay-for-session:sca-description') : t('pay-for-session:description');
+}

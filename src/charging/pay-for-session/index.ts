@@ -1,0 +1,3 @@
+export { getTextForPayment } from './getTextForPayment';
+export { PayForSession } from './PayForSession';
+export { usePaymentForSession } from './usePaymentForSession';

@@ -1,0 +1,41 @@
+import { useTranslation } from 'react-i18next';
+
+import { useCreateSessionPayMutation } from '@/backend/session';
+import { useToast } from '@/design_system/components';
+import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
+import { PaymentStatusEnum, type Identifier } from '@/platform/backend-client';
+
+const { Failed, PartiallyPaid, Pending } = PaymentStatusEnum;
+
+/** Pays what is due and tells the driver how that went. */
+export function usePayNow(sessionId: Identifier) {
+  const { t } = useTranslation();
+  const { showErrorToast, showSuccessToast } = useToast();
+  const { currentPaymentProcessor } = usePaymentMethods();
+  const [pay, { isLoading }] = useCreateSessionPayMutation();
+
+  async function payNow(paymentMethodId: number) {
+    const { data: session, error } = await pay({
+      sessionId,
+      payload: { paymentMethodId },
+      type: currentPaymentProcessor,
+    });
+    if (!session) {
+      const { message } = (error ?? {}) as { message?: string };
+      return showErrorToast(message?.trim() || t('pay-for-session:attempt-to-pay-failed'));
+    }
+    switch (session.paymentStatus) {
+      case Failed:
+        return showErrorToast(
+          session.failureReason || t('addPaymentMethod:missing-payment-processor'),
+        );
+      case PartiallyPaid:
+      case Pending:
+        return showErrorToast(t('addPaymentMethod:missing-payment-processor'));
+      default:
+        showSuccessToast(t('session:summary.thank_you'));
+    }
+  }
+
+  return { payNow, isPaying: isLoading };
+}

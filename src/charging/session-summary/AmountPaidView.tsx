@@ -1,0 +1,76 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, Item, ItemsGroup, Typography } from '@/design_system/components';
+import { coins } from '@/design_system/icons/coins';
+import { themedStyles } from '@/design_system/theme';
+import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
+import { PaymentStatusEnum, type ChargingSessionSchema } from '@/platform/backend-client';
+import { usePriceFieldsFormatter } from '@/shared';
+
+import type { PaymentData } from './usePaymentData';
+
+interface AmountPaidViewProps extends Pick<
+  ChargingSessionSchema,
+  'totalAmount' | 'currency' | 'taxName' | 'paymentStatus'
+> {
+  paymentData: PaymentData;
+  isTariffFree: boolean;
+}
+
+/** What the charge has cost and what paid for it. */
+export const AmountPaidView = ({
+  totalAmount,
+  currency,
+  taxName,
+  paymentStatus,
+  paymentData,
+  isTariffFree,
+}: AmountPaidViewProps) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { formatFieldPrice } = usePriceFieldsFormatter();
+  const taxNote = taxName && t('session:summary.tax_included', { taxName });
+  return (
+    <View style={styles.view}>
+      <ItemsGroup direction="row" style={styles.row}>
+        <Item
+          size="L"
+          sharpBorder
+          leftElement={<Icon size="L" icon={coins} />}
+          title={formatFieldPrice(totalAmount ?? 0, currency)}
+          description={t('session:summary.state-periods.amount')}
+          style={styles.half}
+        />
+        {!isTariffFree && !!paymentData.name && (
+          <Item
+            size="L"
+            sharpBorder
+            leftElement={getCreditCardImage(paymentData.type)}
+            title={paymentData.name}
+            description={
+              paymentStatus === PaymentStatusEnum.Failed
+                ? t('pay-for-session:payment-method')
+                : t('session:summary.payment-method')
+            }
+            style={styles.half}
+          />
+        )}
+      </ItemsGroup>
+      {taxName && taxNote && (
+        <Typography type="bodySmall" bold>
+          {/* Some languages have no place for the name in their text. */}
+          {taxNote.includes(taxName) ? taxNote : `${taxName} ${taxNote}`}
+        </Typography>
+      )}
+    </View>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    view: { gap: theme.spacingXS },
+    row: { columnGap: theme.spacingItemsGroup },
+    half: { flex: 1 },
+  }),
+);

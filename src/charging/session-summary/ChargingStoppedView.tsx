@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+
+import { ScreenName } from '@/core/ScreenName';
+import { Button, Typography } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import type { Identifier } from '@/platform/backend-client';
+import { useAppNavigation, useSettings } from '@/shared';
+
+interface ChargingStoppedViewProps {
+  locationId?: Identifier;
+  evseId?: Identifier;
+  sessionPaymentId?: number;
+}
+
+/** The balance was used up before the car was full. */
+export const ChargingStoppedView = ({
+  locationId,
+  evseId,
+  sessionPaymentId,
+}: ChargingStoppedViewProps) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { navigate } = useAppNavigation();
+  const { features } = useSettings();
+  const topUp = () =>
+    navigate(ScreenName.TopUpBalance, { locationId, evseId, paymentId: sessionPaymentId });
+
+  return (
+    <View style={styles.column}>
+      <Typography type="h1" bold style={styles.text}>
+        {t('session:summary.charging-stopped')}
+      </Typography>
+      <Typography style={styles.text}>{t('session:summary.balance_exceeded')}</Typography>
+      {features?.payments?.isBalanceEnabled && (
+        <>
+          <Button onPress={topUp}>{t('pay-for-session:top-up-balance')}</Button>
+          <Button type="secondary" onPress={() => navigate(ScreenName.PaymentSessionCards)}>
+            {t('session:summary.change-payment-method')}
+          </Button>
+        </>
+      )}
+    </View>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({ column: { gap: theme.spacingS }, text: { textAlign: 'center' } }),
+);

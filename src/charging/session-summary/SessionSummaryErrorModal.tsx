@@ -1,0 +1,80 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+
+import { PayForSession } from '@/charging/pay-for-session';
+import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
+import { ScreenName } from '@/core/ScreenName';
+import { useAppSelector } from '@/core/store';
+import { Modal } from '@/design_system/components';
+import {
+  PaymentStatusEnum,
+  StopReasonEnum,
+  type ChargingSessionSchema,
+  type EVSESchema,
+} from '@/platform/backend-client';
+import { useAppNavigation } from '@/shared';
+
+import { ChargingStoppedView } from './ChargingStoppedView';
+import { useDefaultChoice } from './useDefaultChoice';
+
+interface SessionSummaryErrorModalProps {
+  session: ChargingSessionSchema;
+  evse?: EVSESchema;
+  shouldNavigateToMap?: boolean;
+  sessionPaymentId?: number;
+}
+
+/** What the driver must see to before he charges again. */
+export const SessionSummaryErrorModal = ({
+  session,
+  evse,
+  shouldNavigateToMap,
+  sessionPaymentId,
+}: SessionSummaryErrorModalProps) => {
+  const { t } = useTranslation();
+  const isFocused = useIsFocused();
+  const isAdHoc = useAppSelector(selectIsAdHoc);
+  const { navigate, goBack } = useAppNavigation();
+  const { paymentStatus, stopReason } = session;
+
+  const isUnpaid =
+    paymentStatus === PaymentStatusEnum.PartiallyPaid || paymentStatus === PaymentStatusEnum.Failed;
+  const isBalanceExceeded =
+    !!shouldNavigateToMap &&
+    paymentStatus === PaymentStatusEnum.Paid &&
+    stopReason === StopReasonEnum.BalanceExceeded;
+  useDefaultChoice(isBalanceExceeded);
+
+  const close = () => {
+    if (!shouldNavigateToMap) return goBack();
+    navigate(ScreenName.ChargingHistoryStack, {
+      initial: false,
+      // The list may lie below: a second one would lead back to this sheet.
+      pop: true,
+      screen: ScreenName.ChargingHistory,
+      params: { shouldNavigateToMap },
+    });
+  };
+  // A guest has no list to go to, and pays before he leaves.
+  const onClose = isAdHoc ? undefined : close;
+
+  return (
+    <Modal
+      type="danger"
+      isVisible={isFocused && (isUnpaid || isBalanceExceeded)}
+      aria-label={t('session:summary.title')}
+      onClose={onClose}
+      onBackdropPress={onClose}
+    >
+      {isUnpaid ? (
+        <PayForSession sessionId={session.id} evseOperatorId={evse?.operatorId} {...session} />
+      ) : (
+        <ChargingStoppedView
+          locationId={session.locationId}
+          evseId={evse?.id}
+          sessionPaymentId={sessionPaymentId}
+        />
+      )}
+    </Modal>
+  );
+};

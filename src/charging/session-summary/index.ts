@@ -1,0 +1,1 @@
+export { SessionSummaryScreen } from './SessionSummaryScreen';

@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next';
+
+import { BALANCE } from '@/backend/payments';
+import type { usePaymentForSession } from '@/charging/pay-for-session';
+import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
+import {
+  PaymentSessionMethodType,
+  PaymentStatusEnum,
+  type ChargingSessionSchema,
+} from '@/platform/backend-client';
+
+export type NextPayment = ReturnType<typeof usePaymentForSession>;
+
+export interface PaymentData {
+  name?: string;
+  type?: NextPayment['paymentType'];
+}
+
+/** What has paid, or what would pay a charge whose payment failed. */
+export function usePaymentData(session: ChargingSessionSchema, next: NextPayment): PaymentData {
+  const { t } = useTranslation();
+  const { paymentMethods } = usePaymentMethods();
+  const { paymentDetails, paymentMethodId, paymentStatus } = session;
+
+  if (paymentDetails?.type === PaymentSessionMethodType.Voucher) {
+    return { name: t('wallet:balance-label'), type: BALANCE };
+  }
+  if (paymentStatus === PaymentStatusEnum.Failed) {
+    return { name: next.paymentMethodTitle, type: next.paymentType };
+  }
+  const method = paymentMethods?.find(
+    ({ id }) => id === paymentDetails?.methodId || id === paymentMethodId,
+  );
+  return { name: method?.name, type: method?.type };
+}
