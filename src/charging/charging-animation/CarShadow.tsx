@@ -7,5 +7,5 @@ import { shadow } from './drawing';
 export const CarShadow = ({ isLight }: { isLight: boolean }) => {
   const { theme } = useTheme();
   const fill = isLight ? '#001230' : theme.colorPrimary;
-  return shadow.map((d) => <Path key={d} d={d} fill={fill} opacity={0.1} />);
+  return shadow.map((d) => <Path key={d} d={d} fill={fill} opacity={0.04} />);
 };

@@ -1,0 +1,174 @@
+import type { Page } from '@playwright/test';
+
+import type { DemoBackend } from '../demo-backend';
+import { expect, test } from './harness';
+import { storeLogin } from './storeLogin';
+
+const email = 'full';
+const READ = 'sessions.getSessionBySessionId';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const alert = (page: Page, text: string | RegExp) =>
+  page.getByRole('alert').filter({ hasText: text });
+const summary = (page: Page) => page.getByText('Session Summary').last();
+const charging = (page: Page) => page.getByRole('tab', { name: 'Charging...' });
+const picture = (page: Page, name: string) =>
+  page.screenshot({ path: test.info().outputPath(`${name}.png`) });
+/** The text beside a name. */
+const value = (page: Page, name: string) =>
+  page.getByText(name, { exact: true }).locator('xpath=following-sibling::*');
+
+/** The driver comes back to the app while his car charges. */
+async function openCharge(page: Page, { control, ...backend }: DemoBackend, evseId = 13) {
+  control.session({ email, do: 'start', evseId });
+  control.session({ email, do: 'plugIn' });
+  await storeLogin(page, { control, ...backend }, email);
+  await page.goto('/');
+  await expect(button(page, 'End Charging Session')).toBeVisible();
+}
+
+/** The charge ends while the app sleeps, and no event tells of it. */
+async function sleepToTheEnd(page: Page, { control }: DemoBackend) {
+  await page.evaluate(() => window.device.background());
+  control.changeState({ path: 'sessions.0.stoppedAt', value: control.clock({}).now });
+  control.changeState({ path: 'sessions.0.status', value: 'finished' });
+  await page.evaluate(() => window.device.foreground());
+}
+
+test('the figures move with each event, and nothing else', async ({ page, backend }) => {
+  await openCharge(page, backend, 12);
+  await page.evaluate(() => {
+    const changed = new Set<string>();
+    Object.assign(window, { changed });
+    new MutationObserver((changes) =>
+      changes.forEach(({ target }) => {
+        const isFigure = target.nodeType === Node.TEXT_NODE;
+        const isCell = target instanceof Element && target.tagName === 'path';
+        changed.add(isFigure || isCell ? target.nodeName : (target as Element).outerHTML);
+      }),
+    ).observe(document.body, {
+      subtree: true,
+      childList: true,
+      attributes: true,
+      characterData: true,
+    });
+  });
+  const figures = { power: 11_000, energy: 1234, totalAmount: 0.37, carBatteryPercent: 57 };
+  backend.control.session({ email, do: 'change', ...figures });
+  await expect(value(page, 'Power')).toHaveText('11.00 kW');
+  await expect(value(page, 'Energy')).toHaveText('1.23 kWh');
+  await expect(value(page, 'Amount')).toHaveText('0.37 EUR');
+  await expect(page.getByText('57%')).toBeVisible();
+  await picture(page, 'charge');
+  const changed = await page.evaluate(() => [
+    ...(window as never as { changed: string[] }).changed,
+  ]);
+  expect(changed.sort()).toEqual(['#text', 'path']);
+});
+
+test('a refused end can be tried again, and an end leads to the summary', async ({
+  page,
+  backend,
+}) => {
+  await openCharge(page, backend);
+  backend.control.answers({ operation: 'sessions.createSessionEnd', answers: [{ status: 500 }] });
+  await button(page, 'End Charging Session').click();
+  await expect(alert(page, /^We cannot end the charging/)).toBeVisible();
+  await picture(page, 'refused');
+  await button(page, 'End Charging Session').click();
+  await expect(alert(page, 'You can now unplug the cable.')).toBeVisible();
+  await picture(page, 'ending');
+  await expect(summary(page)).toBeVisible();
+});
+
+test('a charge that ended while the app slept shows its summary', async ({ page, backend }) => {
+  await openCharge(page, backend);
+  await sleepToTheEnd(page, backend);
+  await expect(summary(page)).toBeVisible();
+});
+
+test('a charge that can not be read again can be asked for until it is', async ({
+  page,
+  backend,
+}) => {
+  await openCharge(page, backend);
+  backend.control.answers({ operation: READ, answers: [{ status: 503 }], repeat: true });
+  await sleepToTheEnd(page, backend);
+  await expect(page.getByRole('alertdialog')).toContainText('Something went wrong');
+  await picture(page, 'unreadable');
+  backend.control.answers({ operation: READ, answers: [] });
+  await button(page, 'Retry').click();
+  await expect(summary(page)).toBeVisible();
+});
+
+test('who has left the screen stays where he is when the answer comes', async ({
+  page,
+  backend,
+}) => {
+  await openCharge(page, backend);
+  backend.control.answers({ operation: READ, answers: [{ hold: 'late' }] });
+  await sleepToTheEnd(page, backend);
+  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  backend.control.release({ hold: 'late' });
+  await expect(charging(page)).toHaveCount(0);
+  await expect(summary(page)).toHaveCount(0);
+  await expect(button(page, 'Menu')).toBeInViewport();
+});
+
+test('while the cable waits to be taken, the way back leads to the map', async ({
+  page,
+  backend,
+}) => {
+  await openCharge(page, backend);
+  backend.control.session({ email, do: 'waitForLock' });
+  await expect(summary(page)).toBeVisible();
+  await button(page, 'Go back').last().click();
+  await expect(button(page, 'Menu')).toBeInViewport();
+  await charging(page).click();
+  await expect(summary(page)).toBeVisible();
+});
+
+test('a planned charge says when it goes on, and a boost does not wait', async ({
+  page,
+  backend,
+}) => {
+  await openCharge(page, backend, 58);
+  backend.control.session({ email, do: 'schedule' });
+  await expect(alert(page, /Charging will resume at full power at \d\d:\d\d when/)).toBeVisible();
+  backend.control.session({ email, do: 'useAllowance' });
+  await expect(alert(page, 'You have 15.50 kWh free left')).toBeVisible();
+  await picture(page, 'planned');
+  backend.control.answers({ operation: 'sessions.updateSession', answers: [{ status: 500 }] });
+  await button(page, 'Boost Charge').click();
+  await expect(alert(page, /^We cannot activate boost/)).toBeVisible();
+  await button(page, 'Boost Charge').click();
+  await expect(alert(page, /^We cannot activate boost/)).toHaveCount(0);
+});
+
+test('the charger, the bank and the car can ask something of the driver', async ({
+  page,
+  backend,
+}) => {
+  const value = { paymentProcessor: { type: 'Stripe', publishableKey: 'pk_test_demo' } };
+  backend.control.changeState({ path: 'countries.NL.payments', value });
+  await openCharge(page, backend);
+  backend.control.session({ email, do: 'reportError' });
+  await expect(alert(page, /^Connector lock failure/)).toBeVisible();
+
+  backend.control.session({ email, do: 'askBank' });
+  await page.evaluate(() => window.device.card('decline'));
+  await button(page, 'Authenticate now').click();
+  await expect(page.getByText('Strong Customer Authentication failed')).toBeVisible();
+  await picture(page, 'bank');
+  await page.evaluate(() => window.device.card('succeed'));
+  await button(page, 'Authenticate now').click();
+  await expect(button(page, 'Authenticate now')).toHaveCount(0);
+
+  backend.control.session({ email, do: 'detectVehicle', id: 3 });
+  await picture(page, 'car');
+  await button(page, 'Cancel').click();
+  await expect(button(page, 'Confirm')).toHaveCount(0);
+  backend.control.session({ email, do: 'detectVehicle', id: 3 });
+  await button(page, 'Confirm').click();
+  await expect(button(page, 'End Charging Session')).not.toBeInViewport();
+});
