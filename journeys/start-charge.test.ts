@@ -39,6 +39,23 @@ test('a charge starts with one press, waits for the car and opens by itself', as
   await expect(page.getByRole('button', { name: 'Menu' })).toBeInViewport();
 });
 
+test('a charge at night prices is sent with its plan', async ({ page, backend }) => {
+  const today = new Date().toISOString().slice(0, 10);
+  await page.clock.setFixedTime(`${today}T20:00:00-05:00`);
+  await openCharger(page, backend, 'full', '5048', { id: 5, name: 'Price Park East' });
+  await page.getByRole('button', { name: 'Start Eco Charging' }).click();
+  await expect(page.getByText('Waiting for vehicle')).toHaveCount(1);
+  const smartCharging = {
+    enabled: true,
+    mode: 'optimised',
+    top_up_kwh: expect.any(Number),
+    charge_by_time: '02:00',
+  };
+  expect(argumentsOf(backend, START)).toEqual([
+    [{ evseId: 58, paymentMethodId: 41, smartCharging }],
+  ]);
+});
+
 const words = 'As the backend says.';
 const refusals = [
   [402, /^You have an unpaid bill/, 'View Unpaid Session'],

@@ -29,9 +29,9 @@ const DETAILS = 'locations.createLocations';
 
 test('a location is read once, and again after a failure when that is wanted', async () => {
   app.control.answers({ operation: DETAILS, answers: [{ status: 500 }] });
-  const { result, rerender } = renderHook(({ id }) => useLocationDetails(id), {
+  const { result, rerender } = renderHook(({ id }: { id?: number }) => useLocationDetails(id), {
     wrapper,
-    initialProps: { id: 1 as number | undefined },
+    initialProps: { id: 1 },
   });
   expect(result.current).toMatchObject({ isLoadingLocationDetails: true, hasLocationError: false });
   await waitFor(() => expect(result.current.hasLocationError).toBe(true));

@@ -2,19 +2,26 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
 import { isSelectedPaymentMethodCard } from '@/backend/payments';
+import { SessionCacheKeys, useStartSessionMutation } from '@/backend/session';
 import type { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
-import { useChargingSession } from '@/charging/session-control';
+import { useActiveSession } from '@/charging/session-control';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button, Item } from '@/design_system/components';
 import { rtlChevronIcon } from '@/design_system/components/chevron';
 import { useTheme } from '@/design_system/theme';
 import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
-import { SessionStatusEnum, type EVSESchema } from '@/platform/backend-client';
+import {
+  SessionStatusEnum,
+  type ChargingSessionSchema,
+  type EVSESchema,
+} from '@/platform/backend-client';
 import { useAppNavigation } from '@/shared';
 
 const { Failed, Finished, Expired, Unknown } = SessionStatusEnum;
 const LEAVES_CHOICE = new Set<unknown>([undefined, Failed, Finished, Expired, Unknown]);
+
+const selectStatus = (session?: ChargingSessionSchema) => ({ status: session?.status });
 
 interface SessionPaymentProps {
   evse: EVSESchema;
@@ -27,13 +34,16 @@ export const SessionPayment = ({ evse, isCrossOperator, payment }: SessionPaymen
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { navigate } = useAppNavigation();
-  const { activeSession, isLoadingStartSession } = useChargingSession();
+  const { status } = useActiveSession(selectStatus);
+  const [, { isLoading: isStarting }] = useStartSessionMutation({
+    fixedCacheKey: SessionCacheKeys.StartSession,
+  });
   const { hasPaymentMethod } = usePaymentMethods();
   const { paymentType, paymentMethodTitle, isBalance, balanceAmount } = payment;
 
   const canPay = hasPaymentMethod || isBalance;
   const hasChoice = hasPaymentMethod || balanceAmount > 0;
-  const isChangeable = LEAVES_CHOICE.has(activeSession?.status) && !isLoadingStartSession;
+  const isChangeable = LEAVES_CHOICE.has(status) && !isStarting;
   const isCard = !!paymentType && !isBalance && isSelectedPaymentMethodCard(paymentType);
   const hint = isBalance
     ? t('session:start.payment-method-balance-label')
