@@ -1,4 +1,5 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer, original } from '@reduxjs/toolkit';
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 
 import type { RootState } from '@/core/store';
 import type { LocationSchema, TariffSchema } from '@/platform/backend-client';
@@ -71,10 +72,11 @@ export const publicChargingReducer = createReducer(readInitialState, (builder) =
       state.pins = payload;
     })
     .addCase(setLocations, (state, { payload }) => {
-      const { locations, tariffs } = state.locationsDetails;
+      const { locations, tariffs } = original(state)!.locationsDetails;
+      // Each event reads a whole location again: only what it changed may be drawn anew.
       state.locationsDetails = {
-        locations: { ...locations, ...payload.locations },
-        tariffs: { ...tariffs, ...payload.tariffs },
+        locations: copyWithStructuralSharing(locations, { ...locations, ...payload.locations }),
+        tariffs: copyWithStructuralSharing(tariffs, { ...tariffs, ...payload.tariffs }),
       };
     })
     .addCase(setMapBoundaries, (state, { payload }) => {

@@ -17,14 +17,14 @@ export function useOpenSummary() {
     dispatch(
       SubscriptionsEndpoints.util.invalidateTags([SubscriptionsApiTag.SubscriptionSettings]),
     );
-    // The charge's screen opens the summary whenever it is shown: no way back may lead there.
-    navigateToMap();
     const target = { initial: false, screen: ScreenName.SessionSummary } as const;
     if (isAdHoc) {
       navigate(ScreenName.PublicChargingStack, { ...target, params: { sessionId } });
-    } else {
-      const params = { sessionId, shouldNavigateToMap: true };
-      navigate(ScreenName.ChargingHistoryStack, { ...target, params });
+      return;
     }
+    // The charge's screen opens the summary whenever it is shown: no way back may lead there.
+    navigateToMap();
+    const params = { sessionId, shouldNavigateToMap: true };
+    navigate(ScreenName.ChargingHistoryStack, { ...target, params });
   };
 }

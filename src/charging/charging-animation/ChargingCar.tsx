@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { selectUserTheme } from '@/core/settings/settingsSlice';
 import { useAppSelector } from '@/core/store';
@@ -12,6 +12,9 @@ import { ChargingTitle } from './ChargingTitle';
 import { above, beneath, body, lightBody, shine } from './drawing';
 import type { ChargePercentage } from './hasCharge';
 import { Shapes } from './Shapes';
+
+const WIDTH = 370;
+const HEIGHT = 218;
 
 interface ChargingCarProps {
   hasSessionEndedSuccessfully: boolean;
@@ -27,10 +30,12 @@ export const ChargingCar = ({
 }: ChargingCarProps) => {
   const isFocused = useIsFocused();
   const isLight = useAppSelector(selectUserTheme) === ThemeEnum.LIGHT;
+  // It reaches across the paddings of a phone's screen, whose edge the cable comes from.
+  const width = Math.min(WIDTH, useWindowDimensions().width);
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, { width }]}>
       <ChargingTitle {...{ hasSessionEndedSuccessfully, chargePercentage }} />
-      <Svg aria-hidden width={370} height={218} viewBox="26 5 390 218" fill="none">
+      <Svg aria-hidden width={width} height={HEIGHT} viewBox="26 5 390 218" fill="none">
         <CarShadow isLight={isLight} />
         <Shapes shapes={beneath} />
         {isFocused && !hasSessionEndedSuccessfully && (
@@ -47,4 +52,4 @@ export const ChargingCar = ({
   );
 };
 
-const styles = StyleSheet.create({ box: { alignItems: 'center' } });
+const styles = StyleSheet.create({ box: { alignSelf: 'center' } });

@@ -1,0 +1,106 @@
+/** @jest-environment node */
+import {
+  createNavigationContainerRef,
+  createNavigatorFactory,
+  DrawerRouter,
+  NavigationContainer,
+  StackRouter,
+  TabRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { act, cleanup, render, waitFor } from '@testing-library/react-native';
+import { Fragment, type ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { setIsAdHoc } from '@/core/authentication/authenticationSlice';
+import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { startStore } from '@/core/store/startStore';
+import '@/translations';
+
+import { ActiveSessionScreen } from './ActiveSessionScreen';
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  app = await startStore();
+  await app.signIn('full');
+});
+afterEach(async () => {
+  cleanup();
+  await app.stop();
+});
+
+/** The app's navigators without their looks. Screens stay when others cover them. */
+function createNavigator(router: typeof TabRouter | typeof DrawerRouter | typeof StackRouter) {
+  const Level = ({ children }: { children: ReactNode }) => {
+    const { state, descriptors, NavigationContent } = useNavigationBuilder(
+      router as never,
+      {
+        children,
+      } as never,
+    ) as any;
+    return (
+      <NavigationContent>
+        {state.routes.map(({ key }: { key: string }) => (
+          <Fragment key={key}>{descriptors[key].render()}</Fragment>
+        ))}
+      </NavigationContent>
+    );
+  };
+  return createNavigatorFactory(Level)() as any;
+}
+const Drawer = createNavigator(DrawerRouter);
+const Tabs = createNavigator(TabRouter);
+const Stack = createNavigator(StackRouter);
+const stackOf = (...names: string[]) =>
+  function EmptyScreens() {
+    return (
+      <Stack.Navigator>
+        {names.map((name) => (
+          <Stack.Screen key={name} name={name} component={Empty} />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+const Empty = () => null;
+const MapStack = stackOf('PublicChargingDrawer', 'SessionSummary');
+const HistoryStack = stackOf('ChargingHistory', 'SessionSummary');
+const HomeTabs = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="PublicChargingStack" component={MapStack} />
+    <Tabs.Screen name="ActiveSessionStack" component={ActiveSessionScreen} />
+  </Tabs.Navigator>
+);
+
+test.each([
+  ['a member', false, { shouldNavigateToMap: true }, ['ChargingHistory', 'PublicChargingDrawer']],
+  ['a guest', true, {}, ['PublicChargingDrawer']],
+])(
+  'the back button leads %s from the summary to the map, not to the charge that is over',
+  async (_, isGuest, params, wayBack) => {
+    const navigation = createNavigationContainerRef<AppParamList>();
+    const { control, store } = app;
+    control.session({ email: 'full', do: 'start', evseId: 13 });
+    control.session({ email: 'full', do: 'plugIn' });
+    control.session({ email: 'full', do: 'waitForLock' });
+    const { id } = control.state({ path: 'sessions.0' }) as { id: number };
+    store.dispatch(setIsAdHoc(isGuest));
+
+    render(
+      <Provider store={store}>
+        <NavigationContainer ref={navigation}>
+          <Drawer.Navigator>
+            <Drawer.Screen name="HomeTabs" component={HomeTabs} />
+            <Drawer.Screen name="ChargingHistoryStack" component={HistoryStack} />
+          </Drawer.Navigator>
+        </NavigationContainer>
+      </Provider>,
+    );
+    act(() => navigation.navigate('HomeTabs', { screen: 'ActiveSessionStack' }));
+    await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('SessionSummary'));
+    expect(navigation.getCurrentRoute()?.params).toEqual({ sessionId: id, ...params });
+    for (const name of wayBack) {
+      act(() => navigation.goBack());
+      expect(navigation.getCurrentRoute()?.name).toBe(name);
+    }
+  },
+);
