@@ -163,10 +163,13 @@ test("who skips the operator's own sign-in while it runs is in, but not signed i
   await expect(page.getByRole('button', { name: 'Login or Sign-up' })).toBeVisible();
 });
 
-test('iPhones offer Apple beside Google', async ({ page }) => {
+test('iPhones offer Apple beside Google, also when one of them fails', async ({ page }) => {
   await page.goto('/?platform=ios');
   await press(page, 'Netherlands');
-  await expect(page.getByRole('button', { name: 'Google' })).toBeVisible();
+  await page.evaluate(() => window.device.signIn('fail'));
+  await press(page, 'Google');
+  await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
+  await page.evaluate(() => window.device.signIn('succeed'));
   await press(page, 'Apple');
   await expect(map(page)).toBeVisible();
 });

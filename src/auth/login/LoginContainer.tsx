@@ -6,9 +6,9 @@ import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
 import { selectErrorsState } from '@/core/store/globalErrors';
-import { Separator, Typography } from '@/design_system/components';
+import { Separator, Typography, useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
-import { LoginGrantTypeEnum } from '@/platform/backend-client';
+import { LoginGrantTypeEnum, type LoginTypeEnum } from '@/platform/backend-client';
 import { device } from '@/platform/device';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
@@ -31,6 +31,13 @@ export const LoginContainer = () => {
   const { isGoogleEnabled, isAppleEnabled } = useSettings().auth?.thirdParty ?? {};
   const { continueWithEmail, isLoading, error } = useContinueWithEmail();
   const { login } = useLogin();
+  const { showErrorToast } = useToast();
+
+  const signInWith = async (type: LoginTypeEnum) => {
+    const outcome = await login({ grantType: LoginGrantTypeEnum.ThirdParty, type });
+    // By now the driver may have gone on to another screen.
+    if (outcome === 'failed') showErrorToast(t('login:login-link-error'));
+  };
 
   return (
     <OnboardingScreenContainer>
@@ -52,7 +59,7 @@ export const LoginContainer = () => {
           <ThirdPartyButtons
             hasApple={device.platform === 'ios' && !!isAppleEnabled}
             hasGoogle={hasGoogleLoginEnabled && !!isGoogleEnabled}
-            onPress={(type) => void login({ grantType: LoginGrantTypeEnum.ThirdParty, type })}
+            onPress={signInWith}
           />
           {isOperatorSetupEnabled && (
             <>

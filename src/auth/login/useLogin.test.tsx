@@ -111,6 +111,15 @@ test("who closes the operator's page goes on without signing in", async () => {
   expect(state()).toMatchObject({ isAuthenticated: false, isAuthenticationSkipped: true });
 });
 
+test.each(['google', 'apple'] as const)(
+  'who closes the page of %s has not failed',
+  async (type) => {
+    window.device.signIn('cancel');
+    expect(await login({ grantType: 'third-party', type })).toBe('none');
+    expect(state()).toMatchObject({ isAuthenticationSkipped: false, ssoInProgress: false });
+  },
+);
+
 test.each(['token.third-party', 'profile.getProfile'])(
   'nobody is signed in by a login that was left during %s',
   async (operation) => {

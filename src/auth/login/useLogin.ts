@@ -21,7 +21,7 @@ import { useShouldShowPostSignUpFlow } from '@/core/user-setup/useShouldShowPost
 import { RequestError } from '@/platform/backend-client';
 
 import { AUTH0_USER_CANCELLED_ERROR } from '../sign-in/Auth0Service';
-import { useLoginMutation } from '../sign-in/AuthEndpoints';
+import { MissingTokenError, useLoginMutation } from '../sign-in/AuthEndpoints';
 import type { LoginRequest } from '../sign-in/loginServiceProvider';
 import { readAccount, readSettingsOfUser } from './readAccount';
 
@@ -82,6 +82,7 @@ export function useLogin() {
       if (isLeft()) return 'none';
       setHasError(true);
       if (failure === AUTH0_USER_CANCELLED_ERROR) dispatch(setIsAuthenticationSkipped(true));
+      if (failure instanceof MissingTokenError) return 'none';
       // Nothing that fails once he is in keeps him out.
       return selectIsAuthenticated(getState()) ? 'succeeded' : 'failed';
     } finally {

@@ -24,6 +24,9 @@ export const SUCCESSFULLY_LOGGED_OUT = 'Successfully logged out';
 export const SUCCESSFULLY_SENT_FORGOTTEN_PASSWORD = 'Successfully send forgotten password';
 export const SUCCESSFULLY_RESET_PASSWORD = 'Successfully reset password';
 
+/** The provider has nothing to give: the user has closed its page, or there is none. */
+export class MissingTokenError extends Error {}
+
 interface Registration {
   email: string;
   password: string;
@@ -40,7 +43,7 @@ export const AuthEndpoints = api
           toCacheResult(async () => {
             const ssoDetails = selectSsoDetails(getState() as RootState);
             const token = await loginServiceProvider(request, ssoDetails, signal);
-            if (!token) throw new Error(translateKey('login:missing-token'));
+            if (!token) throw new MissingTokenError(translateKey('login:missing-token'));
 
             const { type = LoginGrantTypeEnum.Password } = request;
             AuthenticationService.setAuthenticated(token, dispatch, type);
