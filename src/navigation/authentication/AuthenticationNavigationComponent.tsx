@@ -9,7 +9,10 @@ const Drawer = createDrawerNavigator<AppParamList>();
 
 /** What a driver sees who is not signed in. Nothing opens the drawer: links know its route. */
 export const AuthenticationNavigationComponent = () => (
-  <Drawer.Navigator screenOptions={{ headerShown: false, swipeEnabled: false }}>
+  <Drawer.Navigator
+    drawerContent={() => null}
+    screenOptions={{ headerShown: false, swipeEnabled: false }}
+  >
     <Drawer.Screen
       name={ScreenName.AuthDrawer}
       getComponent={() => AuthenticationNavigationComponentStack}
