@@ -108,8 +108,10 @@ test('who is charging begins with that; afterwards, what he has reserved is one 
   await expect(tabs(page)).toHaveText(['Find Charger', 'Charging...', 'Help']);
 
   backend.control.session({ email: 'busy@demo.test', do: 'finish' });
+  await expect(heading(page, 'Session Summary')).toBeInViewport();
+  await press(page, 'Go back');
   await expect(tabs(page)).toHaveText(['Find Charger', 'Reserving ...', 'Help']);
-  await expect(selected).toHaveCount(0);
+  await expect(selected).toHaveText('Find Charger');
   await page.getByRole('tab', { name: 'Reserving ...' }).click();
   await expect(heading(page, 'Start Session')).toBeInViewport();
   await expect(selected).toHaveText('Find Charger');
