@@ -25,16 +25,15 @@ export function useHistory() {
   const turnTo = (next: number) => setQuestion((question) => ({ ...question, page: next }));
 
   return {
-    items: data?.data,
+    items: data?.data ?? [],
+    hasMore: page < Number(data?.lastPage),
     isLoading,
     isFetching,
     isError,
     period,
     startAndEndDate,
     choosePeriod: (chosen: PeriodValues) => setQuestion(ask(chosen)),
-    readNextPage() {
-      if (!isFetching && page < Number(data?.lastPage)) turnTo(page + 1);
-    },
+    readNextPage: () => turnTo(page + 1),
     /** The same pages again, of which one couldn't be read. */
     retry: () => void refetch(),
     /** Back to the newest sessions. */

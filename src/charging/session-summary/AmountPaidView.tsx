@@ -37,7 +37,7 @@ export const AmountPaidView = ({
         <Item
           size="L"
           sharpBorder
-          leftElement={<Icon size="L" icon={coins} />}
+          leftElement={<Icon icon={coins} />}
           title={formatFieldPrice(totalAmount ?? 0, currency)}
           description={t('session:summary.state-periods.amount')}
           style={styles.half}

@@ -28,8 +28,8 @@ export function usePaymentData(session: ChargingSessionSchema, next: NextPayment
   if (paymentStatus === PaymentStatusEnum.Failed) {
     return { name: next.paymentMethodTitle, type: next.paymentType };
   }
-  const method = paymentMethods?.find(
-    ({ id }) => id === paymentDetails?.methodId || id === paymentMethodId,
-  );
+  const find = (wanted?: number | null) => paymentMethods?.find(({ id }) => id === wanted);
+  // The session's own method is the one that it began with: another may have paid in the end.
+  const method = find(paymentDetails?.methodId) ?? find(paymentMethodId);
   return { name: method?.name, type: method?.type };
 }

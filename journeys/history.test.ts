@@ -1,0 +1,157 @@
+import type { Page } from '@playwright/test';
+
+import type { DemoBackend } from '../demo-backend';
+import { expect, test } from './harness';
+import { storeLogin } from './storeLogin';
+
+const email = 'full';
+const READ = 'sessions.getSessionBySessionId';
+const PAY = 'sessions.createSessionPay';
+const LIST = 'sessions.getProfileSessionHistory';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const sheet = (page: Page) => page.getByRole('dialog');
+const picture = (page: Page, name: string) =>
+  page.screenshot({ path: test.info().outputPath(`${name}.png`) });
+const askedFor = (backend: DemoBackend, operation: string) =>
+  backend.control.log().filter((request) => request.operation === operation);
+
+async function openHistory(page: Page, backend: DemoBackend) {
+  await storeLogin(page, backend, email);
+  await page.goto('/');
+  await button(page, 'Menu').click();
+  await button(page, 'Charging History').click();
+  await expect(button(page, 'View').first()).toBeVisible();
+}
+
+test('what is due is paid once, with the card that the driver has chosen', async ({
+  page,
+  backend,
+}) => {
+  await openHistory(page, backend);
+  await expect(page.getByText('Payment failed, 5.00 EUR due!')).toBeVisible();
+  await picture(page, 'history');
+  await button(page, 'View').nth(1).click();
+  await expect(sheet(page)).toContainText('Amount paid: 15.00 EUR');
+  await picture(page, 'unpaid');
+
+  await button(page, 'Change Payment Method').click();
+  await page.getByRole('radio', { name: /4444/ }).click();
+  const session = { id: 76, paymentStatus: 'failed', failureReason: 'The card is blocked.' };
+  backend.control.answers({ operation: PAY, answers: [{ hold: 'bank', body: { session } }] });
+  await button(page, 'Pay Now').dblclick();
+  backend.control.release({ hold: 'bank' });
+  await expect(page.getByText('The card is blocked.')).toHaveCount(2);
+  await expect(page.getByText('Pay via:')).toBeVisible();
+  expect(askedFor(backend, PAY).map(({ args }) => args)).toEqual([['76', { paymentMethodId: 77 }]]);
+
+  await button(page, 'Pay Now').click();
+  await expect(page.getByText('Thank you!')).toBeVisible();
+  await expect(sheet(page)).toHaveCount(0);
+  await expect(page.getByText('**** 4444')).toBeVisible();
+  await picture(page, 'paid');
+  await button(page, 'Go back').last().click();
+  await expect(page.getByText('Payment failed, 5.00 EUR due!')).toHaveCount(0);
+});
+
+test('the history is read to its end, and the period chosen last is the one that shows', async ({
+  page,
+  backend,
+}) => {
+  await openHistory(page, backend);
+  backend.control.clearLog();
+  await expect(async () => {
+    await page.mouse.move(180, 600);
+    await page.mouse.wheel(0, 3000);
+    await expect(button(page, 'View')).toHaveCount(23, { timeout: 500 });
+  }).toPass();
+  expect(askedFor(backend, LIST).map(({ args }) => args[2])).toEqual([2, 3]);
+
+  backend.control.answers({ operation: LIST, answers: [{ hold: 'slow' }] });
+  for (const [shown, chosen] of [
+    ['30 days', '60 days'],
+    ['60 days', 'All'],
+  ] as const) {
+    await page.getByText(shown, { exact: true }).click();
+    await page.getByText(chosen, { exact: true }).click();
+  }
+  backend.control.release({ hold: 'slow' });
+  await expect.poll(() => askedFor(backend, LIST).at(-1)?.args).toEqual([null, null, 1, 10]);
+  await expect(page.getByText('All', { exact: true })).toBeVisible();
+});
+
+test('a page that fails is read again with those before it, in the same period', async ({
+  page,
+  backend,
+}) => {
+  await openHistory(page, backend);
+  await page.getByText('30 days').click();
+  await page.getByText('60 days').click();
+  backend.control.answers({ operation: LIST, answers: [{}, { status: 500 }] });
+  await expect(async () => {
+    await page.mouse.move(180, 600);
+    await page.mouse.wheel(0, 3000);
+    await expect(button(page, 'Retry')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await picture(page, 'failed');
+  await button(page, 'Retry').click();
+  await expect(page.getByText('60 days')).toBeVisible();
+  await expect(button(page, 'View')).not.toHaveCount(0);
+});
+
+test('a summary that can not be read is asked for again, and its receipt is a file', async ({
+  page,
+  backend,
+}) => {
+  const noReceipt = { answers: [{ body: {} }], repeat: true };
+  backend.control.answers({
+    operation: 'sessions.getSessionBySessionIdReceiptsUrl',
+    ...noReceipt,
+  });
+  await openHistory(page, backend);
+  backend.control.answers({ operation: READ, answers: Array(3).fill({ status: 500 }) });
+  await page.clock.install();
+  await button(page, 'View').nth(6).click();
+  await expect(async () => {
+    await page.clock.runFor(1000);
+    await expect(button(page, 'Retry')).toBeVisible({ timeout: 200 });
+  }).toPass();
+  await picture(page, 'unreadable');
+  await button(page, 'Retry').click();
+  await expect(page.getByText('VAT included')).toBeVisible();
+  await expect(button(page, 'Download receipt(s)')).toHaveCount(0);
+
+  const receiptUrl = `${backend.url}/documents/receipts/session-71.pdf`;
+  const event = 'listenToAllSessionReceiptsAreIssued';
+  backend.control.event({ event, email, payload: { sessionId: 71, receiptUrl } });
+  const download = page.waitForEvent('download');
+  await button(page, 'Download receipt(s)').click();
+  expect((await download).suggestedFilename()).toBe('session-71.pdf');
+  await picture(page, 'summary');
+});
+
+test('a charge that the balance could not pay leads to a card, and then to the map', async ({
+  page,
+  backend,
+}) => {
+  backend.control.session({ email, do: 'start', evseId: 13 });
+  backend.control.session({ email, do: 'plugIn' });
+  await storeLogin(page, backend, email);
+  await page.goto('/');
+  await expect(button(page, 'End Charging Session')).toBeVisible();
+  backend.control.session({ email, do: 'finish', stopReason: 'balance_exceeded' });
+  await expect(sheet(page)).toContainText('Charging has stopped!');
+  await picture(page, 'stopped');
+
+  const choose = button(page, 'Change Payment Method');
+  await choose.click();
+  await page.getByRole('radio', { name: /4444/ }).click();
+  await choose.click();
+  await expect(page.getByRole('radio', { name: /4444/ })).toBeChecked();
+  await button(page, 'Go back').last().click();
+
+  await sheet(page).click({ position: { x: 180, y: 20 } });
+  await expect(button(page, 'View').first()).toBeInViewport();
+  await button(page, 'Go back').last().click();
+  await expect(button(page, 'Menu')).toBeInViewport();
+});
