@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useTariffInfo } from '@/charging/rules';
 import { Button } from '@/design_system/components';
 import { rtlChevronIcon } from '@/design_system/components/chevron';
+import { useTheme } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
 import { HtmlRenderer } from '@/shared';
 
@@ -16,10 +17,11 @@ interface TariffInfoProps {
 /** What the operator says about a tariff beside its prices. */
 export const TariffInfo = ({ evseTariffId, isLearnMoreButton = false }: TariffInfoProps) => {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   const { additionalInformation, learnMoreUrl, navigateToExternalPage } =
     useTariffInfo(evseTariffId);
   return (
-    <View>
+    <View style={{ gap: theme.spacingS }}>
       {!!additionalInformation && <HtmlRenderer source={{ html: additionalInformation }} />}
       {!!learnMoreUrl && (
         <Button

@@ -2,7 +2,6 @@ import { HeaderHeightContext } from '@react-navigation/elements';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
-import { useTheme } from '@/design_system/theme';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { ScreenContainerView, useAppNavigation, useSettings } from '@/shared';
 
@@ -18,7 +17,6 @@ type ScanQRContainerProps = NonNullable<AppParamList['ScanQR']>;
 
 /** Finds a charge point by the code that is scanned, typed, or came with a link. */
 export const ScanQRContainer = ({ qrCode, onSuccessNavToScreen }: ScanQRContainerProps) => {
-  const { theme } = useTheme();
   const topInset = useTopInset();
   const isScannerDisabled = !!useSettings().features?.qrScanner?.isQRScannerDisabled;
   const { isUsable, handleCameraFailure } = useCamera(!isScannerDisabled);
@@ -66,11 +64,9 @@ export const ScanQRContainer = ({ qrCode, onSuccessNavToScreen }: ScanQRContaine
       dismissibleKeyboard
       onFocus={acceptCodes}
       onBlur={startAnew}
-      style={{ paddingTop: topInset + theme.spacingS }}
+      style={{ marginTop: topInset }}
     >
-      {!!unknownId && (
-        <UnknownIdAlert enteredId={unknownId} isFloating={!isTyping} topInset={topInset} />
-      )}
+      {!!unknownId && <UnknownIdAlert enteredId={unknownId} isFloating={!isTyping} />}
       {renderView()}
     </ScreenContainerView>
   );

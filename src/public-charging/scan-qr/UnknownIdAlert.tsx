@@ -8,15 +8,13 @@ interface UnknownIdAlertProps {
   enteredId: string;
   /** Lies over the camera's picture. Beside a field it takes room: the driver corrects the ID there. */
   isFloating: boolean;
-  /** What lies over the top of the screen. */
-  topInset: number;
 }
 
-export const UnknownIdAlert = ({ enteredId, isFloating, topInset }: UnknownIdAlertProps) => {
+export const UnknownIdAlert = ({ enteredId, isFloating }: UnknownIdAlertProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
   return (
-    <View style={isFloating ? [styles.overlay, { top: topInset }] : styles.inFlow}>
+    <View style={isFloating ? styles.overlay : styles.inFlow}>
       <Alert
         type="warning"
         dismissable
@@ -31,6 +29,7 @@ const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     overlay: {
       position: 'absolute',
+      top: 0,
       start: 0,
       end: 0,
       zIndex: 1,

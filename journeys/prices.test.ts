@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './harness';
+import { openByCode } from './openByCode';
+import { storeLogin } from './storeLogin';
+
+const lineOf = (page: Page, name: string) => page.getByText(name, { exact: true }).locator('..');
+const takePicture = (page: Page, name: string) =>
+  page.screenshot({ path: test.info().outputPath(`${name}.png`) });
+
+test('a charge by two in the night costs less than one at once', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full');
+  const eightAtNight = await page.evaluate(() => new Date().setHours(20, 0, 0, 0));
+  await page.clock.setFixedTime(eightAtNight);
+  await page.goto('/');
+  await openByCode(page, '5048');
+  await expect(lineOf(page, 'ECO')).toHaveText('ECO11.20 EUR');
+  await expect(lineOf(page, 'BOOST')).toHaveText('BOOST20.00 EUR');
+  await expect(lineOf(page, 'Distance')).toHaveText('Distance300.0 km');
+  await takePicture(page, 'planner');
+
+  // The night has no room for all: the last kWh costs what it costs by day.
+  await page.getByRole('slider').press('ArrowLeft');
+  await expect(lineOf(page, 'ECO')).toHaveText('ECO10.80 EUR');
+});
+
+test('the prices of the coming hours, and what is said when there are none', async ({
+  page,
+  backend,
+}) => {
+  const operation = 'tariffs.getTariffTouByEvseIdPricePeriods';
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await openByCode(page, '5046');
+  backend.control.answers({ operation, answers: Array(3).fill({ status: 500 }) });
+  await page.getByRole('button', { name: 'Price prognosis' }).click();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(lineOf(page, '3:00 PM - 4:00 PM')).toContainText('0.21 EUR');
+  // The sun pays at noon: what costs nothing isn't listed.
+  await expect(page.getByText('12:00 PM - 1:00 PM')).toBeHidden();
+  await takePicture(page, 'forecast');
+
+  await page.getByRole('combobox', { name: 'Date' }).click();
+  await page.getByRole('option').nth(1).click();
+  await expect(lineOf(page, '12:00 PM - 1:00 PM')).toContainText('0.21 EUR');
+  await page.getByText('11:00 PM - 12:00 AM').scrollIntoViewIfNeeded();
+  await expect(page.getByRole('combobox', { name: 'Date' })).toBeInViewport();
+  await takePicture(page, 'forecast-scrolled');
+
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(page.getByRole('heading', { name: 'Start Session' })).toBeInViewport();
+});

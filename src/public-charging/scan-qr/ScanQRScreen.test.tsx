@@ -1,0 +1,58 @@
+/** @jest-environment node */
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { ScreenName } from '@/core/ScreenName';
+import { startStore } from '@/core/store/startStore';
+
+import { ScanQRScreen } from './ScanQRScreen';
+
+const LOOK_UP = 'locations.getLocationWithEVSEIdentifierById';
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  app = await startStore();
+});
+afterEach(async () => {
+  cleanup();
+  await app.stop();
+});
+
+test('each link with a code is looked up, the same one again too', async () => {
+  const Stack = createNativeStackNavigator<AppParamList>();
+  const navigation = createNavigationContainerRef<AppParamList>();
+  const ReadTag = () => null;
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name={ScreenName.ScanQR} component={ScanQRScreen} />
+          <Stack.Screen name={ScreenName.ReadRfIdTag} component={ReadTag} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const openLink = (qrCode: string) =>
+    act(() =>
+      navigation.navigate(ScreenName.ScanQR, {
+        qrCode,
+        onSuccessNavToScreen: ScreenName.ReadRfIdTag,
+      }),
+    );
+
+  for (const code of ['nowhere', 'nowhere']) {
+    app.takeAsked();
+    openLink(code);
+    await waitFor(() =>
+      expect(app.control.log().at(-1)).toMatchObject({ operation: LOOK_UP, args: [code] }),
+    );
+    expect(await screen.findByText(new RegExp(`^The ${code} does not match`))).toBeVisible();
+  }
+
+  openLink('5001');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('ReadRfIdTag'));
+  expect(navigation.getCurrentRoute()?.params).toEqual({ locationId: 1, evseId: '11' });
+});
