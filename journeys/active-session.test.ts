@@ -27,11 +27,15 @@ async function openCharge(page: Page, { control, ...backend }: DemoBackend, evse
   await expect(button(page, 'End Charging Session')).toBeVisible();
 }
 
-/** The charge ends while the app sleeps, and no event tells of it. */
-async function sleepToTheEnd(page: Page, { control }: DemoBackend) {
-  await page.evaluate(() => window.device.background());
+/** The charge ends, and no event tells of it. */
+function endUnheard({ control }: DemoBackend) {
   control.changeState({ path: 'sessions.0.stoppedAt', value: control.clock({}).now });
   control.changeState({ path: 'sessions.0.status', value: 'finished' });
+}
+
+async function sleepToTheEnd(page: Page, backend: DemoBackend) {
+  await page.evaluate(() => window.device.background());
+  endUnheard(backend);
   await page.evaluate(() => window.device.foreground());
 }
 
@@ -71,19 +75,31 @@ test('a refused end can be tried again, and an end leads to the summary', async 
   backend,
 }) => {
   await openCharge(page, backend);
-  backend.control.answers({ operation: 'sessions.createSessionEnd', answers: [{ status: 500 }] });
+  const answers = [{ status: 500 }, { body: {} }];
+  backend.control.answers({ operation: 'sessions.createSessionEnd', answers });
   await button(page, 'End Charging Session').click();
   await expect(alert(page, /^We cannot end the charging/)).toBeVisible();
   await picture(page, 'refused');
   await button(page, 'End Charging Session').click();
   await expect(alert(page, 'You can now unplug the cable.')).toBeVisible();
   await picture(page, 'ending');
+  backend.control.session({ email, do: 'finish' });
   await expect(summary(page)).toBeVisible();
 });
 
 test('a charge that ended while the app slept shows its summary', async ({ page, backend }) => {
   await openCharge(page, backend);
   await sleepToTheEnd(page, backend);
+  await expect(summary(page)).toBeVisible();
+});
+
+test('a charge that the backend no longer knows as active shows its summary', async ({
+  page,
+  backend,
+}) => {
+  await openCharge(page, backend);
+  endUnheard(backend);
+  backend.control.event({ event: 'listenToSessionChanged', email, payload: { session: null } });
   await expect(summary(page)).toBeVisible();
 });
 

@@ -8,10 +8,11 @@ import {
   TabRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { act, cleanup, render, waitFor } from '@testing-library/react-native';
+import { act, cleanup, render } from '@testing-library/react-native';
 import { Fragment, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { selectLocations } from '@/backend/map';
 import { setIsAdHoc } from '@/core/authentication/authenticationSlice';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { startStore } from '@/core/store/startStore';
@@ -28,6 +29,16 @@ afterEach(async () => {
   cleanup();
   await app.stop();
 });
+
+const nextFrame = () => new Promise(requestAnimationFrame);
+
+/** The location is read last, and the store tells of its last changes with the next frame. */
+const settle = () =>
+  act(async () => {
+    await app.settled();
+    while (!selectLocations(app.store.getState())) await nextFrame();
+    await nextFrame();
+  });
 
 /** The app's navigators without their looks. Screens stay when others cover them. */
 function createNavigator(router: typeof TabRouter | typeof DrawerRouter | typeof StackRouter) {
@@ -96,7 +107,8 @@ test.each([
       </Provider>,
     );
     act(() => navigation.navigate('HomeTabs', { screen: 'ActiveSessionStack' }));
-    await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('SessionSummary'));
+    await settle();
+    expect(navigation.getCurrentRoute()?.name).toBe('SessionSummary');
     expect(navigation.getCurrentRoute()?.params).toEqual({ sessionId: id, ...params });
     for (const name of wayBack) {
       act(() => navigation.goBack());

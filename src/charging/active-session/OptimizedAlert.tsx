@@ -1,14 +1,20 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon, Typography } from '@/design_system/components';
 import { circleBoltSolid } from '@/design_system/icons/circleBoltSolid';
 import { themedStyles } from '@/design_system/theme';
 
+interface OptimizedAlertProps {
+  title: string;
+  description: string;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Tells of a charge that follows the price. */
-export const OptimizedAlert = ({ title, description }: { title: string; description: string }) => {
+export const OptimizedAlert = ({ title, description, style }: OptimizedAlertProps) => {
   const styles = useStyles();
   return (
-    <View role="alert" style={styles.box}>
+    <View role="alert" style={[styles.box, style]}>
       <Icon size="L" icon={circleBoltSolid} />
       <View style={styles.texts}>
         <Typography type="bodySmall" bold>

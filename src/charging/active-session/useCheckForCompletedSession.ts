@@ -51,6 +51,7 @@ export function useCheckForCompletedSession(
     if (isError) return askToRetry();
     if (data) dispatch(refreshActiveSession(data));
     if (GOES_ON.has(data?.status)) return;
+    lastId.current = undefined;
     void readProfile();
     onCompleted(sessionId);
   }
@@ -65,8 +66,13 @@ export function useCheckForCompletedSession(
   const { isAppStateBackToForeground } = useAppState();
   const { isOnline, wasOffline } = useNetworkConnection();
   const isBack = isFocused && isOnline && (isAppStateBackToForeground || wasOffline);
+  // The backend has no active session any more, and its end has passed unheard.
+  const isGone = isFocused && isOnline && !id;
   const startCheck = useEffectEvent(() => void check());
   useEffect(() => {
     if (isBack) startCheck();
   }, [isBack]);
+  useEffect(() => {
+    if (isGone) startCheck();
+  }, [isGone]);
 }

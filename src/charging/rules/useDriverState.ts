@@ -1,21 +1,21 @@
 import { useGetActiveReservationQuery } from '@/backend/reservation';
-import { hasActiveRunningSession, useGetActiveSessionQuery } from '@/backend/session';
-import { selectIsAdHoc, selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { hasActiveRunningSession } from '@/backend/session';
+import { useActiveSession } from '@/charging/session-control/useActiveSession';
+import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppSelector } from '@/core/store';
+import type { ChargingSessionSchema } from '@/platform/backend-client';
 
 import type { DriverState } from './driverState';
+
+const selectPlace = (session?: ChargingSessionSchema) => ({
+  evseId: session?.evseId,
+  status: session?.status,
+});
 
 /** Draws its component anew only when a charge begins, changes its status or ends, not as it runs. */
 export function useDriverState(): DriverState {
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const isAdHoc = useAppSelector(selectIsAdHoc);
-  const { evseId, status } = useGetActiveSessionQuery(undefined, {
-    skip: !isAuthenticated && !isAdHoc,
-    selectFromResult: ({ currentData }) => ({
-      evseId: currentData?.session?.evseId,
-      status: currentData?.session?.status,
-    }),
-  });
+  const { evseId, status } = useActiveSession(selectPlace);
   const { currentData: activeReservation } = useGetActiveReservationQuery(undefined, {
     skip: !isAuthenticated,
   });
