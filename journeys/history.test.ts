@@ -155,3 +155,27 @@ test('a charge that the balance could not pay leads to a card, and then to the m
   await button(page, 'Go back').last().click();
   await expect(button(page, 'Menu')).toBeInViewport();
 });
+
+test('a guest is asked to pay until he leaves, and then nothing of him is left', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, email, { 'auth.provider': null, is_ad_hoc: true });
+  await page.goto('/');
+  await button(page, 'Skip for now').click();
+  backend.control.session({ email, do: 'start', evseId: 13 });
+  backend.control.session({ email, do: 'plugIn' });
+  await page.getByRole('tab', { name: 'Charging...' }).click();
+  const unpaid = { paymentStatus: 'failed', totalAmount: 12, amountDue: 12 };
+  backend.control.session({ email, do: 'change', ...unpaid });
+  backend.control.session({ email, do: 'finish' });
+  await expect(sheet(page)).toContainText('Your payment has failed');
+  await sheet(page).click({ position: { x: 180, y: 20 } });
+  await expect(sheet(page)).toBeVisible();
+  await picture(page, 'guest');
+
+  await button(page, 'Go back').last().click();
+  await expect(button(page, 'Menu')).toBeInViewport();
+  await expect(page.getByRole('tab', { name: 'Charging...' })).toHaveCount(0);
+  expect(await page.evaluate(() => sessionStorage.getItem('credentials:auth.token'))).toBeNull();
+});

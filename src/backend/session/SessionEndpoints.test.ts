@@ -171,7 +171,7 @@ describe('paying a session', () => {
 
   test('shows at once where the session is open, and the lists are read again in any case', async () => {
     const { dispatch } = app.store;
-    await dispatch(getSession.initiate(76));
+    await dispatch(getSession.initiate('76'));
     await dispatch(getProfileSessionStats.initiate({}));
     app.takeAsked();
     await dispatch(createSessionPay.initiate({ ...payment, sessionId: 76 }));

@@ -8,6 +8,7 @@ import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage'
 import { PaymentStatusEnum, type ChargingSessionSchema } from '@/platform/backend-client';
 import { usePriceFieldsFormatter } from '@/shared';
 
+import { getTaxNote } from './getTaxNote';
 import type { PaymentData } from './usePaymentData';
 
 interface AmountPaidViewProps extends Pick<
@@ -30,7 +31,7 @@ export const AmountPaidView = ({
   const { t } = useTranslation();
   const styles = useStyles();
   const { formatFieldPrice } = usePriceFieldsFormatter();
-  const taxNote = taxName && t('session:summary.tax_included', { taxName });
+  const taxNote = getTaxNote(t, taxName);
   return (
     <View style={styles.view}>
       <ItemsGroup direction="row" style={styles.row}>
@@ -57,10 +58,9 @@ export const AmountPaidView = ({
           />
         )}
       </ItemsGroup>
-      {taxName && taxNote && (
+      {taxNote && (
         <Typography type="bodySmall" bold>
-          {/* Some languages have no place for the name in their text. */}
-          {taxNote.includes(taxName) ? taxNote : `${taxName} ${taxNote}`}
+          {taxNote}
         </Typography>
       )}
     </View>

@@ -38,6 +38,7 @@ export const OptimizedSavingsInfoAlert = ({
         optimizedLabel,
         amount: formatFieldPrice(savings, currency),
       })}
+      style={{ marginBottom: 0 }}
     />
   );
 };

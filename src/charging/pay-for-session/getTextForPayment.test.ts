@@ -1,0 +1,50 @@
+import type { TFunction } from 'i18next';
+
+import { getTextForPayment } from './getTextForPayment';
+
+const t = ((key: string, { amount_due = '' } = {}) => key + amount_due) as unknown as TFunction;
+
+const situation = {
+  t,
+  paymentStatus: 'failed',
+  allowPaymentMethod: true,
+  amountDueFormatted: ' 5.00 EUR',
+  amountPaidFormatted: '15.00 EUR',
+  isScaRequired: false,
+  hasPaidPartially: false,
+};
+const partlyPaid = { paymentStatus: 'partially_paid', hasPaidPartially: true };
+
+test.each([
+  ['a refused card', {}, 'title', ['pay-for-session:description']],
+  [
+    'a bank that asks',
+    { isScaRequired: true, failureReason: 'Confirm' },
+    'sca-title',
+    ['Confirm', 'pay-for-session:sca-description'],
+  ],
+  [
+    'a part that is paid',
+    { ...partlyPaid, isScaRequired: true },
+    'sca-title',
+    ['pay-for-session:partially-paid', 'session:summary.amount-paid 15.00 EUR'],
+  ],
+  [
+    'an operator who takes the balance only',
+    { allowPaymentMethod: false, isScaRequired: true },
+    'balance-title',
+    ['pay-for-session:balance-description 5.00 EUR'],
+  ],
+  [
+    'a balance that was used up',
+    { allowPaymentMethod: false, stopReason: 'balance_exceeded', failureReason: 'Empty' },
+    'session-stopped',
+    ['session:summary.balance_exceeded', 'Empty', 'pay-for-session:balance-description 5.00 EUR'],
+  ],
+  ['another end', { stopReason: 'time_limit' }, 'title', ['pay-for-session:description']],
+])('%s', (_, differences, heading, paragraphs) => {
+  expect(getTextForPayment({ ...situation, ...differences })).toEqual({
+    headerText: `pay-for-session:${heading}`,
+    message: paragraphs.join('\n\n'),
+  });
+});
