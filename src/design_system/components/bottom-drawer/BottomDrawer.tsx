@@ -52,7 +52,6 @@ export const BottomDrawer = ({
   const { theme } = useTheme();
   const styles = useStyles();
   const [mainHeight, setMainHeight] = useState(1);
-  const { place, index, isReadyRef, sheet, onFrameLayout } = useDrawerPlace(setSnapIndex);
 
   const { height } = useWindowDimensions();
   const snapPoints = useMemo(() => {
@@ -61,7 +60,14 @@ export const BottomDrawer = ({
     return [Math.min(mainHeight + handleHeight, 0.85 * height), '90%'];
   }, [mainHeight, theme, height]);
 
-  const { handle, onReadyChange } = useDrawerHandle(sheetRef, scrollViewRef, isReadyRef);
+  const { handle, isReadyRef, onReadyChange, onStopsChange, onArrive } = useDrawerHandle(
+    sheetRef,
+    scrollViewRef,
+  );
+  const { place, index, sheet, onFrameLayout } = useDrawerPlace(isReadyRef, (stop) => {
+    onArrive();
+    setSnapIndex(stop);
+  });
   useImperativeHandle(bottomDrawerRef, () => handle);
 
   return (
@@ -87,7 +93,7 @@ export const BottomDrawer = ({
             handleStyle={styles.handle}
             handleIndicatorStyle={styles.indicator}
           >
-            <ReadySignal onChange={onReadyChange} />
+            <ReadySignal onChange={onReadyChange} onStopsChange={onStopsChange} />
             <BottomSheetScrollView
               ref={scrollViewRef}
               testID={testID}

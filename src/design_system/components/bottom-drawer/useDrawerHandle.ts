@@ -9,31 +9,57 @@ export interface BottomDrawerHandle {
   close: () => void;
 }
 
+type Command = keyof BottomDrawerHandle;
+
 /** Commands for the drawer. The sheet ignores those that come while it isn't ready: the last one waits. */
 export const useDrawerHandle = (
   sheetRef: RefObject<BottomSheetMethods | null>,
   scrollViewRef: RefObject<BottomSheetScrollViewMethods | null>,
-  isReadyRef: RefObject<boolean>,
 ) => {
-  const waiting = useRef<() => void>(undefined);
-  const command = (run: () => void) => {
-    if (isReadyRef.current) run();
-    else waiting.current = run;
+  const isReadyRef = useRef(false);
+  const last = useRef<Command>(undefined);
+  const waiting = useRef<Command>(undefined);
+  const lastOffset = useRef(0);
+
+  const run = (command?: Command) => {
+    if (command === 'open') sheetRef.current?.snapToIndex(0);
+    else if (command) sheetRef.current?.[command]();
+  };
+  const order = (command: Command) => {
+    last.current = command;
+    if (isReadyRef.current) run(command);
+    else waiting.current = command;
   };
 
   const handle: BottomDrawerHandle = {
     open() {
-      command(() => sheetRef.current?.snapToIndex(0));
+      order('open');
+      lastOffset.current = 0;
       scrollViewRef.current?.scrollTo({ y: 0, animated: false });
     },
-    expand: () => command(() => sheetRef.current?.expand()),
-    close: () => command(() => sheetRef.current?.close()),
+    expand: () => order('expand'),
+    close: () => order('close'),
   };
-  const onReadyChange = (isReady: boolean) => {
-    isReadyRef.current = isReady;
-    if (!isReady) return;
-    waiting.current?.();
-    waiting.current = undefined;
+
+  return {
+    handle,
+    isReadyRef,
+    onReadyChange(isReady: boolean, offset: number) {
+      isReadyRef.current = isReady;
+      if (!isReady) {
+        lastOffset.current = offset;
+        return;
+      }
+      scrollViewRef.current?.scrollTo({ y: lastOffset.current, animated: false });
+      run(waiting.current);
+      waiting.current = undefined;
+    },
+    /** The sheet would open as far as the content was high when it was told to. */
+    onStopsChange() {
+      if (last.current === 'open') run('open');
+    },
+    onArrive() {
+      last.current = undefined;
+    },
   };
-  return { handle, onReadyChange };
 };

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type RefObject } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
 import { scheduleOnRN, useAnimatedReaction, useSharedValue } from '@/platform/motion';
@@ -9,10 +9,12 @@ export const CLOSED = -1;
  * Follows the sheet's own place, with fractions on the way. Its events leave out what happens when
  * it is turned back halfway.
  */
-export const useDrawerPlace = (onArrive: (index: number) => void) => {
-  const place = useSharedValue(CLOSED);
+export const useDrawerPlace = (
   /** Without a size the sheet has no place either. */
-  const isReadyRef = useRef(false);
+  isReadyRef: RefObject<boolean>,
+  onArrive: (index: number) => void,
+) => {
+  const place = useSharedValue(CLOSED);
   const lastStop = useRef(CLOSED);
   /** The place that the drawer is at, or the higher one of the two that it is between. */
   const [index, setIndex] = useState(CLOSED);
@@ -39,5 +41,5 @@ export const useDrawerPlace = (onArrive: (index: number) => void) => {
     const isShown = nativeEvent.layout.height > 0;
     setSheet((old) => (old.isShown === isShown ? old : { isShown, index: lastStop.current }));
   };
-  return { place, index, isReadyRef, sheet, onFrameLayout };
+  return { place, index, sheet, onFrameLayout };
 };

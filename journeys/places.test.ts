@@ -1,0 +1,150 @@
+import type { Page } from '@playwright/test';
+
+import type { DemoBackend } from '../demo-backend';
+import { drags } from './drags';
+import { expect, test } from './harness';
+import { storeLogin } from './storeLogin';
+
+/** The map opens on a driver who stands there, with the nearest pin in the middle. */
+const ORDER = '/?position=52.3724,4.9003';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const picture = (name: string) => ({ path: test.info().outputPath(`${name}.png`) });
+
+async function openOrder(page: Page) {
+  await page.goto(ORDER);
+  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await button(page, 'Order').click();
+  await expect(button(page, 'Start Nav')).toBeInViewport({ ratio: 1 });
+}
+
+test('a location lists first what concerns the driver, and follows its chargers', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'busy');
+  await openOrder(page);
+  await page.screenshot(picture('header'));
+  await button(page, /^Type 2/).click();
+  const cards = page.getByTestId('zones').getByText(/^ID: /);
+  const order = ['ID: 5013', 'ID: 5014', 'ID: 5012', 'ID: 5015', 'ID: 5011'];
+  await expect(cards).toHaveText(order);
+  await expect(page.getByText('ID: 5012')).toBeInViewport();
+  await page.screenshot(picture('expanded'));
+
+  backend.control.clearLog();
+  const evse = { location_id: 2, evse_id: '22', reservation_id: null };
+  backend.control.changeState({ path: 'locations.2.zones.0.evses.1.status', value: 'occupied' });
+  backend.control.event({ event: 'listenToEVSEUnavailable', payload: evse });
+  await expect(cards).toHaveText(['ID: 5013', 'ID: 5014', 'ID: 5015', 'ID: 5011', 'ID: 5012']);
+  const asked = backend.control.log().map(({ operation }) => operation);
+  expect(asked).not.toContain('locations.getPins');
+});
+
+test('a charging point leads to its charge, to its start and back', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'busy');
+  await openOrder(page);
+  await drags.mouse(page, page.getByRole('slider'), { y: -400 });
+  await button(page, 'Show 5014').click();
+  await expect(page.getByRole('heading', { name: 'Start Session' })).toBeInViewport();
+  await button(page, 'Go back').click();
+  await expect(button(page, 'Show 5014')).toBeInViewport();
+
+  await button(page, 'Show 5013').click();
+  await expect(page.getByRole('tab', { name: 'Charging' })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+});
+
+const filtersAsked = (backend: DemoBackend) =>
+  backend.control
+    .log()
+    .flatMap(({ operation, args }) => (operation === 'locations.getPins' ? [args.slice(7)] : []));
+
+test('filters count once the map could be read with them', async ({ page, backend }) => {
+  const apply = button(page, 'Apply Filters');
+  await storeLogin(page, backend, 'full');
+  await openOrder(page);
+  await button(page, 'More Options:').click();
+  await expect(apply).toBeDisabled();
+  await page.getByRole('checkbox', { name: 'Type AC' }).click();
+  // The last one stays.
+  await page.getByRole('checkbox', { name: 'Type DC' }).click();
+  await page.screenshot(picture('filters'));
+
+  backend.control.answers({ operation: 'locations.getPins', answers: [{ status: 503 }] });
+  await apply.click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByTestId('FilterDot')).toBeHidden();
+  await apply.click();
+  await expect(page.getByTestId('FilterDot')).toBeVisible();
+  await expect(button(page, 'Start Nav')).not.toBeInViewport();
+  expect(filtersAsked(backend).at(-1)).toEqual(['dc']);
+});
+
+test('filters are in force after a restart, until they are cleared', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full', { 'map.filters': { current_type: 'dc' } });
+  await page.goto('/');
+  await expect.poll(() => filtersAsked(backend)[0]).toEqual(['dc']);
+  await button(page, 'More Options:').click();
+  await expect(page.getByRole('checkbox', { name: 'Type AC' })).not.toBeChecked();
+  await button(page, 'Clear all').click();
+  await expect(page.getByRole('checkbox', { name: 'Type AC' })).toBeChecked();
+  await expect(page.getByTestId('FilterDot')).toBeHidden();
+  expect(filtersAsked(backend).at(-1)).toEqual([]);
+});
+
+test('the map flies to a place that was searched', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  const field = page.getByTestId('SearchField');
+  await field.pressSequentially('Beach');
+  await page.getByText('Town Beach, Strandweg').click();
+  await expect(field).toHaveValue('Town Beach, Strandweg, Veldhaven');
+  await expect(page.getByTestId('AutoCompleteDropdown')).toBeHidden();
+  await expect(button(page, 'Beach Club')).toBeInViewport();
+  const questions = backend.control
+    .log()
+    .flatMap(({ operation, args }) => (operation === 'places.autocomplete' ? args : []));
+  expect(questions).toEqual([
+    expect.objectContaining({ input: 'Beach', location: '52.3702,4.8994' }),
+  ]);
+});
+
+test('a favourite is marked at once, and says when that failed', async ({ page, backend }) => {
+  const mark = button(page, 'Add to favorites');
+  await storeLogin(page, backend, 'full');
+  await openOrder(page);
+  await mark.click();
+  await expect(mark).toBeHidden();
+  await expect
+    .poll(() => backend.control.state({ path: 'accounts.full.favorites' }))
+    .toHaveLength(1);
+
+  const operation = 'profile.deleteProfileFavorite';
+  backend.control.answers({ operation, answers: [{ status: 500 }], repeat: true });
+  await button(page, 'Added to favorites').click();
+  await expect(mark).toBeVisible();
+  await expect(page.getByText(/^Failed to remove from favorites/)).toBeVisible();
+  await expect(mark).toBeHidden();
+});
+
+test('the map shows a favourite in spite of its filters', async ({ page, backend }) => {
+  backend.control.changeState({ path: 'accounts.full.favorites', value: ['2', '54'] });
+  await storeLogin(page, backend, 'full', { 'map.filters': { current_type: 'ac' } });
+  await page.goto(ORDER);
+  await button(page, 'Menu').click();
+  await button(page, 'Favorites').click();
+  const arena = button(page, /^Concert Arena Arenalaan/);
+  await expect(arena).toBeVisible();
+  await page.screenshot(picture('favourites'));
+
+  backend.control.answers({ operation: 'locations.getPinById', answers: [{ status: 500 }] });
+  await arena.click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await arena.click();
+  await expect(button(page, 'Add to favorites')).toBeHidden();
+  await expect(button(page, 'Added to favorites')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByTestId('FilterDot')).toBeHidden();
+});
