@@ -32,11 +32,13 @@ afterEach(async () => {
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-/** The location is read last, and the store tells of its last changes with the next frame. */
+/** What the screen shows is read once the location is there. The store tells of it a frame later. */
 const settle = () =>
   act(async () => {
     await app.settled();
     while (!selectLocations(app.store.getState())) await nextFrame();
+    await nextFrame();
+    await app.settled();
     await nextFrame();
   });
 
