@@ -5,8 +5,10 @@ import { chromium, type Browser } from '@playwright/test';
 import { startDemoBackend } from '../demo-backend';
 import { findChromium } from '../scripts/findChromium';
 import { runExpo } from '../scripts/runExpo';
+import { timePanning } from './panMap';
 
 const ROUNDS = 15;
+const FRAME_MS = 16;
 
 /** Each app with a text of its first usable screen. */
 const apps = { app: 'Netherlands', empty: 'Ready' };
@@ -63,11 +65,16 @@ async function main() {
     }
   }
   const clusters = await timeClusters(browser, backends.clusters.url);
+  const frames = await timePanning(browser, backends.app);
   await browser.close();
   await Promise.all(Object.values(backends).map(({ close }) => close()));
 
   report('start', median(times.app), 'empty app', median(times.empty), 'ms');
   report('map region, 10,000 pins', clusters.app, 'library alone', clusters.library, 'µs');
+  const { withPins, withoutPins } = frames;
+  report('map frame, 500 pins', median(withPins), 'without pins', median(withoutPins), 'ms');
+  const inTime = withPins.filter((time) => time < FRAME_MS).length / withPins.length;
+  console.log(`map frames under ${FRAME_MS} ms\t${Math.round(100 * inTime)} %`);
 }
 
 function report(what: string, time: number, other: string, otherTime: number, unit: string) {

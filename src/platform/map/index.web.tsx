@@ -14,8 +14,10 @@ import { View } from 'react-native';
 import { addCommands, logCall } from '../browser-device';
 import { devicePosition } from '../location';
 import { followFingers } from './browser/followFingers';
+import { keepAsLayer } from './browser/keepAsLayer';
 import { MapControls } from './browser/MapControls';
 import { MapModel, MapModelContext } from './browser/MapModel';
+import { placeStyle } from './browser/MapMarker';
 import { fitPositions, fitRegion, toRegion } from './browser/mercator';
 import { readPalette } from './browser/readPalette';
 import { TileLayer } from './browser/TileLayer';
@@ -92,7 +94,10 @@ export const DeviceMap: ComponentType<MapProps> = ({
     };
   }, [engine, palette]);
 
-  useLayoutEffect(() => engine.onPicture(() => markers.follow(layer.current)), [engine, markers]);
+  useLayoutEffect(() => {
+    if (layer.current?.animate) keepAsLayer(layer.current);
+    return engine.onPicture(() => markers.follow(layer.current));
+  }, [engine, markers]);
 
   const press = () => {
     model.press(null);
@@ -119,17 +124,21 @@ const UserDot = ({ position }: { position: Position }) => {
   const { markers } = useContext(MapModelContext);
   const dot = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => markers.add(dot.current, position), [markers, position]);
-  return <div ref={dot} style={dotStyle} />;
+  return (
+    <div ref={dot} style={placeStyle}>
+      <div style={dotStyle} />
+    </div>
+  );
 };
 
 const fill = { position: 'absolute', inset: 0, overflow: 'hidden' } as const;
 const frameStyle = { ...fill, touchAction: 'none', userSelect: 'none' } as const;
 const layerStyle = { position: 'absolute', left: 0, top: 0, willChange: 'transform' } as const;
 const dotStyle = {
-  position: 'absolute',
+  flexShrink: 0,
   width: 14,
   height: 14,
-  marginTop: 10,
+  marginBottom: -10,
   border: '3px solid #fff',
   borderRadius: '50%',
   backgroundColor: '#2f83ff',

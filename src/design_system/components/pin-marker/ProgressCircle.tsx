@@ -1,29 +1,36 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { getArcProps } from '@/design_system/components/progress-arc/getArcProps';
+import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 import { useTheme } from '@/design_system/theme';
-import { Circle, Svg } from '@/platform/drawing';
+import { Path, Svg } from '@/platform/drawing';
 
 interface ProgressCircleProps {
   percentage: number;
   style?: StyleProp<ViewStyle>;
 }
 
-const circle = { cx: 50, cy: 50, r: 44, strokeWidth: 6, fill: 'none' };
+const CIRCUMFERENCE = 88 * Math.PI;
 
-/** The share grows from the top to the left: against the countdown's way. */
+/**
+ * The share grows from the top to the left: against the countdown's way. The ring itself begins at
+ * the top, since a turned drawing in each of hundreds of pins makes a browser's map heavy to move.
+ */
 export const ProgressCircle = ({ percentage, style }: ProgressCircleProps) => {
   const { theme } = useTheme();
+  const turn = isRTLEnabled() ? 1 : 0;
+  const ring = {
+    d: `M50 6A44 44 0 0 ${turn} 50 94A44 44 0 0 ${turn} 50 6`,
+    strokeWidth: 6,
+    fill: 'none',
+  };
   return (
-    <Svg aria-hidden width={52} height={52} viewBox="0 0 100 100" style={[turned, style]}>
-      <Circle {...circle} stroke={theme.colorDanger} />
-      <Circle
-        {...circle}
+    <Svg aria-hidden width={52} height={52} viewBox="0 0 100 100" style={style}>
+      <Path {...ring} stroke={theme.colorDanger} />
+      <Path
+        {...ring}
         stroke={theme.colorSuccess}
-        {...getArcProps(circle.r, percentage, false)}
+        strokeDasharray={[(CIRCUMFERENCE * percentage) / 100, CIRCUMFERENCE]}
       />
     </Svg>
   );
 };
-
-const turned: ViewStyle = { transform: [{ rotate: '-90deg' }] };

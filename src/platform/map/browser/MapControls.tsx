@@ -44,7 +44,7 @@ export const MapControls = ({ engine, palette, userPosition }: MapControlsProps)
           onClick={press}
           style={{ ...button, backgroundColor: palette.panel }}
         >
-          <svg width={22} height={22} viewBox="0 0 24 24" fill="none" stroke={palette.text}>
+          <svg width={22} height={22} viewBox="0 0 24 24" fill="none" stroke={palette.sign}>
             <path d={drawings[name as keyof typeof drawings]} strokeWidth={2} />
           </svg>
         </button>

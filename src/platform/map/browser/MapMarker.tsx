@@ -34,16 +34,17 @@ export const MapMarker: ComponentType<MarkerProps> = ({
     onPress?.();
   };
   return (
-    <div
-      ref={marker}
-      role="button"
-      tabIndex={0}
-      aria-label={accessibilityLabel}
-      onClick={press}
-      onKeyDown={(event) => event.key === 'Enter' && press(event)}
-      style={{ position: 'absolute', cursor: 'pointer', zIndex }}
-    >
-      <MarkerContext value={marker}>{children}</MarkerContext>
+    <div ref={marker} style={{ ...placeStyle, zIndex }}>
+      <div
+        role="button"
+        tabIndex={0}
+        aria-label={accessibilityLabel}
+        onClick={press}
+        onKeyDown={(event) => event.key === 'Enter' && press(event)}
+        style={buttonStyle}
+      >
+        <MarkerContext value={marker}>{children}</MarkerContext>
+      </div>
     </div>
   );
 };
@@ -58,6 +59,18 @@ export const MapCallout: ComponentType<CalloutProps> = ({ children }) => {
   );
   return isOpen && <div style={calloutStyle}>{children}</div>;
 };
+
+/** A point, over which its only child stands. */
+export const placeStyle = {
+  position: 'absolute',
+  display: 'flex',
+  alignItems: 'flex-end',
+  justifyContent: 'center',
+  width: 0,
+  height: 0,
+} as const;
+
+const buttonStyle = { position: 'relative', flexShrink: 0, cursor: 'pointer' } as const;
 
 const calloutStyle = {
   position: 'absolute',

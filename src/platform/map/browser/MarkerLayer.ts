@@ -36,7 +36,8 @@ export class MarkerLayer {
 
   private place(marker: HTMLElement, point: Point) {
     const scale = worldSize(this.zoom);
-    const [x, y] = [(point.x - this.origin.x) * scale, (point.y - this.origin.y) * scale];
-    marker.style.transform = `translate(${x}px, ${y}px) translate(-50%, -100%)`;
+    // With a transform each marker would be a layer of its own for the browser.
+    marker.style.left = `${(point.x - this.origin.x) * scale}px`;
+    marker.style.top = `${(point.y - this.origin.y) * scale}px`;
   }
 }

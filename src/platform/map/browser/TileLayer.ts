@@ -1,4 +1,5 @@
 import { drawTile } from './drawTile';
+import { keepAsLayer } from './keepAsLayer';
 import type { MapEngine } from './MapEngine';
 import { DRAWN } from './ground/Pen';
 import { TILE, worldSize } from './mercator';
@@ -9,8 +10,22 @@ interface Level {
   zoom: number;
   element: HTMLElement;
   /** The column and row that lie at its corner: pages can't place things millions of points away. */
-  corner: [column: number, row: number];
+  corner: Place;
   tiles: Map<string, HTMLCanvasElement>;
+}
+
+type Place = [column: number, row: number];
+type Range = [zoom: number, left: number, right: number, top: number, bottom: number];
+
+/** From the middle outwards. */
+function listTiles([, left, right, top, bottom]: Range) {
+  const tiles: Place[] = [];
+  for (let column = left; column <= right; column++) {
+    for (let row = top; row <= bottom; row++) tiles.push([column, row]);
+  }
+  const distance = ([column, row]: Place) =>
+    Math.hypot(column - (left + right) / 2, row - (top + bottom) / 2);
+  return tiles.sort((one, other) => distance(one) - distance(other));
 }
 
 /** The rest of a frame belongs to the markers. */
@@ -21,6 +36,8 @@ export class TileLayer {
   private palette?: Palette;
   private levels: Level[] = [];
   private frame = 0;
+  /** Which tiles are all there. */
+  private complete = '';
 
   constructor(
     private readonly element: HTMLElement,
@@ -32,12 +49,15 @@ export class TileLayer {
     this.element.style.backgroundColor = palette.land;
     this.levels.forEach(({ element }) => element.remove());
     this.levels = [];
+    this.complete = '';
     this.follow();
   }
 
   follow() {
     this.levels.forEach((level) => this.place(level));
-    if (!this.frame) this.frame = requestAnimationFrame(this.draw);
+    if (!this.frame && this.complete !== this.findRange().join()) {
+      this.frame = requestAnimationFrame(this.draw);
+    }
   }
 
   stop() {
@@ -57,14 +77,20 @@ export class TileLayer {
     const { palette } = this;
     if (!palette || !this.engine.size.width) return;
 
-    const level = this.getLevel(Math.round(this.engine.camera.zoom));
-    const wanted = this.findTiles(level.zoom);
-    const missing = wanted.filter(([column, row]) => !level.tiles.has(`${column} ${row}`));
+    const range = this.findRange();
+    const level = this.getLevel(range[0]);
+    const wanted = listTiles(range);
+    const missing = wanted.filter((tile) => !level.tiles.has(tile.join()));
     const end = performance.now() + DRAWING_MS;
-    while (missing.length && performance.now() < end)
+    while (missing.length && performance.now() < end) {
       this.addTile(level, missing.shift()!, palette);
-    if (missing.length) this.frame = requestAnimationFrame(this.draw);
-    else this.tidy(level, wanted);
+    }
+    if (missing.length) {
+      this.frame = requestAnimationFrame(this.draw);
+      return;
+    }
+    this.complete = range.join();
+    this.tidy(level, wanted);
   };
 
   private getLevel(zoom: number) {
@@ -78,49 +104,47 @@ export class TileLayer {
     const level: Level = { zoom, element, corner: [corner[0]!, corner[1]!], tiles: new Map() };
     this.levels.push(level);
     this.element.append(element);
+    keepAsLayer(element);
     this.place(level);
     return level;
   }
 
-  /** Those in view and around it, from the middle outwards. */
-  private findTiles(zoom: number) {
+  /** The tiles in view and around it. */
+  private findRange(): Range {
     const { camera, size } = this.engine;
+    const zoom = Math.round(camera.zoom);
     const tileSize = TILE * 2 ** (camera.zoom - zoom);
-    const [middleX, middleY] = [camera.x * 2 ** zoom - 0.5, camera.y * 2 ** zoom - 0.5];
-    const reachX = size.width / 2 / tileSize + 1;
-    const reachY = size.height / 2 / tileSize + 1;
-    const tiles: [column: number, row: number][] = [];
-    for (let column = Math.ceil(middleX - reachX); column <= middleX + reachX; column++) {
-      for (let row = Math.ceil(middleY - reachY); row <= middleY + reachY; row++) {
-        tiles.push([column, row]);
-      }
-    }
-    const distance = ([column, row]: [number, number]) =>
-      Math.hypot(column - middleX, row - middleY);
-    return tiles.sort((one, other) => distance(one) - distance(other));
+    const [x, y] = [camera.x * 2 ** zoom, camera.y * 2 ** zoom];
+    const [width, height] = [size.width / 2 / tileSize, size.height / 2 / tileSize];
+    const edges = [x - width - 0.5, x + width + 0.5, y - height - 0.5, y + height + 0.5];
+    return [zoom, ...edges.map(Math.floor)] as Range;
   }
 
-  private addTile(level: Level, [column, row]: [number, number], palette: Palette) {
-    const density = Math.min(window.devicePixelRatio, 2);
-    const canvas = document.createElement('canvas');
-    canvas.width = canvas.height = DRAWN * density;
-    const [left, top] = [column - level.corner[0], row - level.corner[1]].map((at) => at * TILE);
-    canvas.style.cssText = `position:absolute;width:${DRAWN}px;height:${DRAWN}px;left:${left}px;top:${top}px`;
+  private addTile(level: Level, [column, row]: Place, palette: Palette) {
+    const side = DRAWN * Math.min(window.devicePixelRatio, 2);
+    const picture = new OffscreenCanvas(side, side);
     drawTile(
-      canvas.getContext('2d', { alpha: false })!,
+      picture.getContext('2d', { alpha: false })!,
       { column, row, zoom: level.zoom },
       palette,
     );
-    level.tiles.set(`${column} ${row}`, canvas);
+
+    const canvas = document.createElement('canvas');
+    canvas.width = canvas.height = side;
+    const [left, top] = [column - level.corner[0], row - level.corner[1]].map((at) => at * TILE);
+    canvas.style.cssText = `position:absolute;width:${DRAWN}px;height:${DRAWN}px;left:${left}px;top:${top}px`;
+    // A canvas that could still be drawn on costs its time in every frame.
+    canvas.getContext('bitmaprenderer')!.transferFromImageBitmap(picture.transferToImageBitmap());
+    level.tiles.set([column, row].join(), canvas);
     level.element.append(canvas);
   }
 
   /** Drops what nobody sees any more. */
-  private tidy(shown: Level, wanted: [number, number][]) {
+  private tidy(shown: Level, wanted: Place[]) {
     this.levels.forEach((level) => level !== shown && level.element.remove());
     this.levels = [shown];
     if (shown.tiles.size < 3 * wanted.length) return;
-    const kept = new Set(wanted.map(([column, row]) => `${column} ${row}`));
+    const kept = new Set(wanted.map((tile) => tile.join()));
     shown.tiles.forEach((canvas, key) => {
       if (kept.has(key)) return;
       canvas.remove();

@@ -8,7 +8,7 @@ import type { Palette } from './readPalette';
 /** From here on quarters and their streets are large enough to be seen. */
 const STREETS_FROM = 12;
 
-export function drawTile(context: CanvasRenderingContext2D, tile: Tile, palette: Palette) {
+export function drawTile(context: OffscreenCanvasRenderingContext2D, tile: Tile, palette: Palette) {
   const pen = new Pen(context, tile, palette);
   drawLand(pen);
   if (tile.zoom >= STREETS_FROM) drawQuarters(pen);

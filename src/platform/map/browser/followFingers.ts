@@ -29,14 +29,20 @@ export function followFingers(element: HTMLElement, engine: MapEngine) {
   let isCaught = false;
   let speed = { x: 0, y: 0, at: 0 };
 
+  /** Lies over all markers while they are dragged along, so that the browser need not search among them. */
+  const cover = document.createElement('div');
+  cover.style.cssText = 'position:absolute;inset:0;cursor:grabbing';
+  let frame = element.getBoundingClientRect();
+
   /** Counted from the middle of the map. */
-  const pointOf = ({ clientX, clientY }: MouseEvent): Point => {
-    const { left, top, width, height } = element.getBoundingClientRect();
-    return { x: clientX - left - width / 2, y: clientY - top - height / 2 };
-  };
+  const pointOf = ({ clientX, clientY }: MouseEvent): Point => ({
+    x: clientX - frame.left - frame.width / 2,
+    y: clientY - frame.top - frame.height / 2,
+  });
 
   const press = (event: PointerEvent) => {
     if (event.button !== 0) return;
+    frame = element.getBoundingClientRect();
     fingers.set(event.pointerId, pointOf(event));
     last = gather([...fingers.values()]);
     speed = { x: 0, y: 0, at: 0 };
@@ -49,6 +55,7 @@ export function followFingers(element: HTMLElement, engine: MapEngine) {
     if (!fingers.has(event.pointerId) || !last) return;
     const point = pointOf(event);
     if (!isDrag && Math.hypot(point.x - last.x, point.y - last.y) < SLOP) return;
+    if (!isDrag) element.append(cover);
     isDrag = true;
     // From now on the markers beneath get nothing of it, and the press ends as none.
     element.setPointerCapture(event.pointerId);
@@ -79,6 +86,7 @@ export function followFingers(element: HTMLElement, engine: MapEngine) {
     if (!fingers.delete(event.pointerId)) return;
     last = gather([...fingers.values()]);
     if (last) return;
+    cover.remove();
     const isThrown = event.timeStamp - speed.at < 50 && Math.hypot(speed.x, speed.y) > 0.2;
     if (isDrag && isThrown) glide();
     else if (isDrag || isCaught) engine.rest();
@@ -95,6 +103,7 @@ export function followFingers(element: HTMLElement, engine: MapEngine) {
   let wheelRest: ReturnType<typeof setTimeout>;
   const wheel = (event: WheelEvent) => {
     event.preventDefault();
+    frame = element.getBoundingClientRect();
     engine.stop();
     const { camera } = engine;
     const growth = -event.deltaY / (event.ctrlKey ? 100 : 400);
@@ -105,7 +114,8 @@ export function followFingers(element: HTMLElement, engine: MapEngine) {
 
   const enlarge = (event: MouseEvent) => {
     const { camera } = engine;
-    engine.fly(() => zoomAround(camera, pointOf(event), camera.zoom + 1));
+    const isOnMarker = (event.target as Element).closest('[role=button]');
+    if (!isOnMarker) engine.fly(() => zoomAround(camera, pointOf(event), camera.zoom + 1));
   };
 
   /** A drag that ends over a marker doesn't press it. */

@@ -13,6 +13,7 @@ const light = {
   text: '#6b716c',
   halo: '#f8f9f6',
   panel: '#ffffff',
+  sign: '#333b36',
 };
 
 /** The colours of the drawn ground. */
@@ -42,5 +43,6 @@ export function readPalette(rules: MapStyleRule[] = []): Palette {
     text: findColor(rules, undefined, 'labels.text.fill') ?? road,
     halo: findColor(rules, undefined, 'labels.text.stroke') ?? land,
     panel: road,
+    sign: findColor(rules, 'administrative.locality', 'labels.text.fill') ?? road,
   };
 }

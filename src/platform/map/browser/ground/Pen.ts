@@ -22,7 +22,7 @@ export class Pen {
   private readonly top: number;
 
   constructor(
-    readonly context: CanvasRenderingContext2D,
+    readonly context: OffscreenCanvasRenderingContext2D,
     readonly tile: Tile,
     readonly palette: Palette,
   ) {

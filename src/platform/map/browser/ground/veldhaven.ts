@@ -126,7 +126,9 @@ export const streams: { width: number; places: Place[] }[] = [
       [4.9103, 52.3555],
       [4.9097, 52.363],
       [4.9052, 52.3672],
-      [4.901, 52.3695],
+      [4.9055, 52.37],
+      [4.9062, 52.3745],
+      [4.905, 52.3795],
     ],
   },
   {
@@ -139,9 +141,9 @@ export const streams: { width: number; places: Place[] }[] = [
       [4.91, 52.46],
     ],
   },
-  { width: 26, places: ring(560, 118, 318) },
-  { width: 26, places: ring(830, 124, 322) },
-  { width: 26, places: ring(1100, 128, 326) },
+  { width: 26, places: ring(560, 118, 326) },
+  { width: 26, places: ring(830, 124, 324) },
+  { width: 26, places: ring(1100, 128, 322) },
   { width: 40, places: ring(1900, 142, 382) },
 ];
 

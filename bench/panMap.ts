@@ -1,0 +1,92 @@
+import type { Browser, Page } from '@playwright/test';
+
+import type { DemoBackend } from '../demo-backend';
+import { storeLogin } from '../journeys/storeLogin';
+
+const SLOWDOWN = 4;
+const STEPS = 240;
+const MIDDLE = { x: 190, y: 400 };
+
+/** As many as one read of the map brings, all of them in sight. */
+const pins = Array.from({ length: 500 }, (_, index) => ({
+  id: index + 1000,
+  geo: `${52.355 + 0.0012 * (index % 25)},${4.882 + 0.0016 * Math.floor(index / 25)}`,
+  av: `${index % 3},1,0`,
+  currentTypes: (index % 3) + 1,
+}));
+
+/** Milliseconds of work for each picture of a dragged map, on a processor that is slowed down fourfold. */
+export async function timePanning(browser: Browser, backend: DemoBackend) {
+  const { control, url } = backend;
+  control.changeState({ path: 'settings.global.features.pins.isGroupingEnabled', value: false });
+  control.answers({
+    operation: 'locations.getPins',
+    answers: [{ status: 200, body: { pins } }],
+    repeat: true,
+  });
+  const context = await browser.newContext({
+    viewport: { width: 375, height: 812 },
+    baseURL: url,
+  });
+  const page = await context.newPage();
+  await storeLogin(page, backend, 'full');
+  await page.goto('/?position=52.37,4.898');
+  await showAllPins(page);
+
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  const withPins = await timeDrag(browser, page);
+  await page.addStyleTag({ content: '[data-testid^=marker] { display: none !important }' });
+  const withoutPins = await timeDrag(browser, page);
+  await context.close();
+  return { withPins, withoutPins };
+}
+
+async function timeDrag(browser: Browser, page: Page) {
+  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] });
+  await drag(page);
+  const trace = JSON.parse((await browser.stopTracing()).toString()) as { traceEvents: Event[] };
+  return addUpFrames(trace.traceEvents);
+}
+
+/** The map draws what is in sight and around it. */
+async function showAllPins(page: Page) {
+  const drawn = page.getByTestId(/^marker-pin/);
+  await drawn.first().waitFor({ state: 'attached' });
+  while ((await drawn.count()) < pins.length) {
+    await page.getByRole('button', { name: 'Zoom out' }).click();
+    await page.waitForTimeout(2000);
+  }
+}
+
+async function drag(page: Page) {
+  await page.mouse.move(MIDDLE.x, MIDDLE.y);
+  await page.mouse.down();
+  for (let step = 0; step < STEPS; step++) {
+    const angle = (step / 40) * 2 * Math.PI;
+    await page.mouse.move(MIDDLE.x + 120 * Math.sin(angle), MIDDLE.y + 200 * Math.sin(angle / 2));
+  }
+  await page.mouse.up();
+}
+
+interface Event {
+  name: string;
+  pid: number;
+  tid: number;
+  /** Microseconds, as both durations. */
+  ts: number;
+  dur?: number;
+  /** Only what the thread itself has worked: other programs on the machine don't count. */
+  tdur?: number;
+}
+
+/** The tasks that make a picture: they follow the mouse, run scripts, lay out and paint. */
+function addUpFrames(events: Event[]) {
+  const [picture] = events.filter(({ name }) => name === 'Commit');
+  const isOfPage = ({ pid, tid }: Event) => pid === picture?.pid && tid === picture.tid;
+  const ends = events.filter((event) => event.name === 'Commit' && isOfPage(event));
+  return events
+    .filter((event) => event.name === 'RunTask' && isOfPage(event))
+    .filter(({ ts, dur = 0 }) => ends.some((end) => end.ts >= ts && end.ts < ts + dur))
+    .map(({ tdur = 0 }) => tdur / 1000);
+}
