@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
@@ -21,12 +22,14 @@ import {
 
 const { Failed, Paid, PartiallyPaid } = PaymentStatusEnum;
 
-/** A charge in short, with the way to its summary. */
-export const HistoryCard = ({
-  sHistory: { session, note },
-}: {
+interface HistoryCardProps {
   sHistory: SessionHistorySchema;
-}) => {
+}
+
+/** A charge in short, with the way to its summary. The list grows: cards that stay aren't drawn anew. */
+export const HistoryCard = memo(function HistoryCard({
+  sHistory: { session, note },
+}: HistoryCardProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { navigate } = useAppNavigation();
@@ -91,4 +94,4 @@ export const HistoryCard = ({
       )}
     </ItemsGroup>
   );
-};
+});
