@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
 import { expect, test } from './harness';
+import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
 
 const press = (page: Page, name: string | RegExp) =>
@@ -69,6 +70,25 @@ test('two cards that the processor registers one after the other are two cards',
   const sent = askedFor(backend, 'createProfilePaymentMethods').map(({ args }) => args[0]);
   expect(new Set(sent.map((intent) => JSON.stringify(intent))).size).toBe(2);
   expect(askedFor(backend, 'replaceProfilePaymentMethods')).toHaveLength(2);
+});
+
+test('who looks elsewhere while his card is stored finds it where he can choose it', async ({
+  page,
+  backend,
+}) => {
+  await openCharger(page, backend, 'full', '5003');
+  await press(page, 'Change');
+  await press(page, 'Add');
+  const operation = 'payment.createProfilePaymentMethods';
+  backend.control.answers({ operation, answers: [{ hold: 'bank' }] });
+  await registerCard(page, '4111 1111 1111 2222');
+  await expect.poll(() => askedFor(backend, 'createProfilePaymentMethods')).toHaveLength(1);
+  await page.getByRole('tab', { name: 'Help' }).click();
+  backend.control.release({ hold: 'bank' });
+  await expect.poll(() => askedFor(backend, 'getProfilePaymentMethods')).toHaveLength(2);
+
+  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await expect(method(page, /2222/)).toBeInViewport();
 });
 
 test("a card in the kit's own field is stored only when the kit has confirmed it", async ({

@@ -3,12 +3,11 @@ import {
   PaymentStoreTypes,
   selectPaymentSessionMethodUsed,
   selectRfIdPaymentMethod,
-  useGetPaymentMethodsQuery,
 } from '@/backend/payments';
-import { selectIsAdHoc, selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
 import type { PaymentMethodSchema } from '@/platform/backend-client';
+import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import { useUserBalance } from '@/payments/wallet/useUserBalance';
 
 import { getCrossOperatorSessionMethod, getSessionMethod } from './getSessionMethod';
@@ -32,19 +31,15 @@ export function useSessionPaymentMethod({
   const storedChoice = useAppSelector(
     type === PaymentStoreTypes.RFID ? selectRfIdPaymentMethod : selectPaymentSessionMethodUsed,
   );
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const isAdHoc = useAppSelector(selectIsAdHoc);
-  const { currentData: methods } = useGetPaymentMethodsQuery(undefined, {
-    skip: !isAuthenticated && !isAdHoc,
-  });
+  const { paymentMethods } = usePaymentMethods();
   const isBalanceEnabled = useSettings().features?.payments?.isBalanceEnabled;
   const balance = useUserBalance();
   const formattedBalanceAmount = balance?.formattedAmount ?? '0';
 
   const method = isCrossOperator
-    ? getCrossOperatorSessionMethod(methods)
+    ? getCrossOperatorSessionMethod(paymentMethods)
     : getSessionMethod(
-        methods,
+        paymentMethods,
         storedChoice,
         formattedBalanceAmount,
         isBalanceEnabled,

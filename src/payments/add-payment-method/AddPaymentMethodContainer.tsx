@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 
 import { PaymentProcessorWithSdkEnum } from '@/backend/payments';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -24,7 +23,7 @@ interface AddPaymentMethodContainerProps {
 /** Has a card registered by the operator's payment processor, in its own field or on its page. */
 export const AddPaymentMethodContainer = ({ navigateCallback }: AddPaymentMethodContainerProps) => {
   const { t } = useTranslation();
-  const { goBack, isFocused } = useAppNavigation();
+  const { goBack } = useAppNavigation();
   const { operatorCountry } = useOperatorSetup();
   const settings = useGetPaymentSettingsQuery(operatorCountry ?? undefined);
   const processorType = settings.data?.paymentProcessor?.type;
@@ -35,10 +34,7 @@ export const AddPaymentMethodContainer = ({ navigateCallback }: AddPaymentMethod
     processorType,
     intent,
     readAnotherIntent: readAnother,
-    onAdded: () => {
-      // Who has left meanwhile stays where he is.
-      if (isFocused()) (navigateCallback ?? goBack)();
-    },
+    onAdded: navigateCallback ?? goBack,
   });
   const { message } = usePaymentErrors(adding.failure);
   const form = {
@@ -70,11 +66,8 @@ export const AddPaymentMethodContainer = ({ navigateCallback }: AddPaymentMethod
       testID={TestID.AddPaymentContainer}
       showLoading={settings.isLoading || isReading}
       errorComponent={{ show: settings.isError || !!failure, ...intentErrors }}
-      style={styles.content}
     >
       {renderForm()}
     </ScreenContainerScrollView>
   );
 };
-
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });

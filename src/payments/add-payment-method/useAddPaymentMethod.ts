@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { PaymentProcessorWithSdkEnum, useAddNewPaymentMethodMutation } from '@/backend/payments';
 import {
@@ -21,7 +22,8 @@ export function useAddPaymentMethod({
   readAnotherIntent,
   onAdded,
 }: NewPaymentMethod) {
-  const [addPaymentMethod, { isLoading }] = useAddNewPaymentMethodMutation();
+  const [addPaymentMethod] = useAddNewPaymentMethodMutation();
+  const [state, setState] = useState<'open' | 'sent' | 'added'>('open');
   const [failure, setFailure] = useState<unknown>();
   const isSent = useRef(false);
   const isIntentSpent = useRef(false);
@@ -36,19 +38,27 @@ export function useAddPaymentMethod({
   const submit = async () => {
     if (isSent.current) return;
     isSent.current = true;
+    setState('sent');
     setFailure(undefined);
     try {
       await add();
+      setState('added');
     } catch (error) {
       isSent.current = false;
       // The kit had confirmed the card before the backend was asked, and does that only once.
       isIntentSpent.current =
         processorType === PaymentProcessorWithSdkEnum.Stripe && error instanceof RequestError;
+      setState('open');
       setFailure(error);
-      return;
     }
-    onAdded();
   };
 
-  return { submit, isLoading, failure };
+  // Who is at another tab when the card is stored is led on once he is back.
+  const isFocused = useIsFocused();
+  const leave = useEffectEvent(onAdded);
+  useEffect(() => {
+    if (state === 'added' && isFocused) leave();
+  }, [state, isFocused]);
+
+  return { submit, isLoading: state !== 'open', failure };
 }

@@ -46,7 +46,9 @@ async function open(
 }
 
 const shown = () =>
-  screen.queryAllByText(/\*\*\*\*|Works|Balance/).map(({ props }) => props.children);
+  screen
+    .queryAllByText(/\*\*\*\*|Works|Balance/)
+    .map(({ props }) => props.children.replace('\u00a0', ' '));
 
 test.each([
   ['NL', { evseId: 'e1' }, ['visa **** 4242', 'Veldhaven Works', 'Balance 10.00 EUR']],

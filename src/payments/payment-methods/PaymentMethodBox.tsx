@@ -17,7 +17,8 @@ interface PaymentMethodBoxProps extends Omit<
 export const PaymentMethodBox = ({ method, ...rest }: PaymentMethodBoxProps) => (
   <SelectBox
     {...rest}
-    title={formatPaymentMethodTitle(method)}
+    // Where the brand and the number need two lines, the stars stay with their digits.
+    title={formatPaymentMethodTitle(method).replace(/\* (?=\d)/, '*\u00a0')}
     externalSVG={getCreditCardImage(method.type)}
   />
 );
