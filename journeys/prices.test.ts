@@ -13,7 +13,17 @@ test('a charge by two in the night costs less than one at once', async ({ page, 
   const eightAtNight = await page.evaluate(() => new Date().setHours(20, 0, 0, 0));
   await page.clock.setFixedTime(eightAtNight);
   await page.goto('/');
+
+  // No plan is made, nor sent, before the charge point's power is known.
+  const operation = 'tariffs.getChargePointByEvseIdOffPeakSettings';
+  backend.control.answers({ operation, answers: [{ hold: 'power' }] });
   await openByCode(page, '5048');
+  const startInTheNight = page.getByRole('button', { name: 'Start Eco Charging' });
+  await expect(page.getByRole('button', { name: 'Start BOOST Charging' })).toBeEnabled();
+  await expect(startInTheNight).toBeDisabled();
+  await expect(page.getByRole('slider')).toBeHidden();
+  backend.control.release({ hold: 'power' });
+  await expect(startInTheNight).toBeEnabled();
   await expect(lineOf(page, 'ECO')).toHaveText('ECO11.20 EUR');
   await expect(lineOf(page, 'BOOST')).toHaveText('BOOST20.00 EUR');
   await expect(lineOf(page, 'Distance')).toHaveText('Distance300.0 km');

@@ -28,14 +28,18 @@ export function useOptimizedOffPeak({
   const [plan, setPlan] = useState(() => getDefaultPlan(tariff));
   useScreenFocusEffect({ onBlur: () => setPlan(getDefaultPlan(tariff)) });
 
-  const { data: maxPower, isError } = useGetTariffOffPeakSettingsQuery(String(evseId), {
+  const { data, isError, isSuccess } = useGetTariffOffPeakSettingsQuery(String(evseId), {
     skip: !isTariffOptimizedOffPeak,
   });
-  const offPeakMaxPowerInKwh = isError && evse ? (evse.maxPower ?? 0) / 1000 : (maxPower ?? 1);
+  // Until the power is known, a plan would hold too few kWh at a wrong price.
+  const isPowerKnown = isError || isSuccess;
+  const ownMaxPower = (evse?.maxPower ?? 0) / 1000;
+  const offPeakMaxPowerInKwh = isPowerKnown ? (data ?? ownMaxPower) : 1;
 
   return {
     offPeakMaxPowerInKwh,
-    isOptimizedChargingAvailable: isTariffOptimizedOffPeak && isOffPeakPossible(tariff, plan),
+    isOptimizedChargingAvailable:
+      isTariffOptimizedOffPeak && isPowerKnown && isOffPeakPossible(tariff, plan),
     optimizedOffPeakData: plan,
     handleChargeByTime: (chargeByTime: Date) => setPlan((old) => ({ ...old, chargeByTime })),
     handleTargetCharge: (targetCharge: number) => setPlan((old) => ({ ...old, targetCharge })),
