@@ -5,9 +5,9 @@ import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { ScreenContainerView, useAppNavigation, useSettings } from '@/shared';
 
+import { LookupFailureAlert } from './LookupFailureAlert';
 import { ManualInputView } from './ManualInputView';
 import { NoAccessView } from './NoAccessView';
-import { UnknownIdAlert } from './UnknownIdAlert';
 import { useCamera } from './useCamera';
 import { useChargerLookup } from './useChargerLookup';
 import { useScanTitle } from './useScanTitle';
@@ -20,7 +20,7 @@ export const ScanQRContainer = ({ qrCode, onSuccessNavToScreen }: ScanQRContaine
   const topInset = useTopInset();
   const isScannerDisabled = !!useSettings().features?.qrScanner?.isQRScannerDisabled;
   const { isUsable, handleCameraFailure } = useCamera(!isScannerDisabled);
-  const { isLoading, isDisabled, unknownId, lookUp, handleCodeScanned, forget, acceptCodes } =
+  const { isLoading, isDisabled, failure, lookUp, handleCodeScanned, forget, acceptCodes } =
     useChargerLookup(onSuccessNavToScreen);
   const [isManual, setIsManual] = useState(false);
   const [manualInput, setManualInput] = useState('');
@@ -66,7 +66,7 @@ export const ScanQRContainer = ({ qrCode, onSuccessNavToScreen }: ScanQRContaine
       onBlur={startAnew}
       style={{ marginTop: topInset }}
     >
-      {!!unknownId && <UnknownIdAlert enteredId={unknownId} isFloating={!isTyping} />}
+      {failure && <LookupFailureAlert {...failure} isFloating={!isTyping} />}
       {renderView()}
     </ScreenContainerView>
   );

@@ -52,6 +52,12 @@ test('each link with a code is looked up, the same one again too', async () => {
     expect(await screen.findByText(new RegExp(`^The ${code} does not match`))).toBeVisible();
   }
 
+  const failures = Array.from({ length: 6 }, () => ({ status: 503 }));
+  app.control.answers({ operation: LOOK_UP, answers: failures });
+  openLink('5001');
+  expect(await screen.findByText('Something went wrong. Please try again')).toBeVisible();
+  expect(screen.getByText('ID: 5001')).toBeVisible();
+
   openLink('5001');
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('ReadRfIdTag'));
   expect(navigation.getCurrentRoute()?.params).toEqual({ locationId: 1, evseId: '11' });

@@ -4,27 +4,28 @@ import { RegexMatchers } from '@/navigation/deep-links/RegexMatchers';
 import { haptics } from '@/platform/haptics';
 import { useSettings } from '@/shared';
 
+import type { LookupFailure } from './LookupFailureAlert';
 import { useFindCharger } from './useFindCharger';
 import { useOpenCharger, type ScanTarget } from './useOpenCharger';
 import { useScanLock } from './useScanLock';
 
-/** Leads from a code to its charge point. `unknownId` is the last code if it led nowhere. */
+/** Leads from a code to its charge point. `failure` tells of the last code if it led nowhere. */
 export function useChargerLookup(target: ScanTarget) {
   const { isQRCodeFallbackSearchEnabled } = useSettings().features?.qrScanner ?? {};
   const findCharger = useFindCharger();
   const openCharger = useOpenCharger(target);
   const { isLocked, take, release, releaseSoon } = useScanLock();
   const [isLoading, setIsLoading] = useState(false);
-  const [unknownId, setUnknownId] = useState<string>();
+  const [failure, setFailure] = useState<LookupFailure>();
   // An answer counts only for the code that was wanted last.
   const wanted = useRef<object>(undefined);
 
   const lookUp = async (code: string) => {
     const turn = {};
     wanted.current = turn;
-    setUnknownId(undefined);
+    setFailure(undefined);
     setIsLoading(true);
-    const charger = await findCharger(code);
+    const { charger, isUnknown } = await findCharger(code);
     if (wanted.current !== turn) return;
 
     setIsLoading(false);
@@ -32,7 +33,7 @@ export function useChargerLookup(target: ScanTarget) {
       haptics.impact('medium');
       openCharger(charger.locationId, charger.evseId);
     } else {
-      setUnknownId(code);
+      setFailure({ code, isUnknown });
       releaseSoon();
     }
   };
@@ -40,7 +41,7 @@ export function useChargerLookup(target: ScanTarget) {
   return {
     isLoading,
     isDisabled: isLoading || isLocked,
-    unknownId,
+    failure,
     lookUp,
 
     handleCodeScanned(text: string) {
@@ -54,7 +55,7 @@ export function useChargerLookup(target: ScanTarget) {
     /** Nobody waits any longer for an answer, or reads that there was none. */
     forget() {
       wanted.current = undefined;
-      setUnknownId(undefined);
+      setFailure(undefined);
       setIsLoading(false);
     },
     acceptCodes: release,

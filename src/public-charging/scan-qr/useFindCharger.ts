@@ -1,22 +1,27 @@
 import { getEvseByIdentifier, mapToLocationsObj, setLocations } from '@/backend/map';
 import { useLazyGetLocationByEvseIdentifierQuery } from '@/backend/locations';
 import { useAppDispatch } from '@/core/store';
+import { RequestError } from '@/platform/backend-client';
 
-/** Finds the charge point that a code stands for; gives nothing for a code that fits none, or several. */
+/** Finds the charge point that a code stands for. `isUnknown` says that the code fits none, or several. */
 export function useFindCharger() {
   const dispatch = useAppDispatch();
   const [findLocation] = useLazyGetLocationByEvseIdentifierQuery();
 
   return async (code: string) => {
-    const { data } = await findLocation(code);
-    const [location, ...others] = data?.locations ?? [];
-    if (!data || !location || others.length) return undefined;
-    const evse = getEvseByIdentifier(data.evseIdentifier || code, location.zones);
-    if (!evse) return undefined;
+    const { data, error } = await findLocation(code);
+    if (!data) return { isUnknown: !error || isRefusal(error) };
+    const [location, ...others] = data.locations ?? [];
+    const evse = getEvseByIdentifier(data.evseIdentifier || code, location?.zones);
+    if (!location || others.length || !evse) return { isUnknown: true };
 
     // Whatever opens next reads the location and its prices there.
     const { locationsObj, tariffsObj } = mapToLocationsObj(data);
     dispatch(setLocations({ locations: locationsObj, tariffs: tariffsObj }));
-    return { locationId: location.id, evseId: evse.id };
+    return { isUnknown: false, charger: { locationId: location.id, evseId: evse.id } };
   };
 }
+
+/** The fault lies with the code, not with the backend or the way there. */
+const isRefusal = (error: unknown) =>
+  error instanceof RequestError && error.code === 'ERR_BAD_REQUEST';
