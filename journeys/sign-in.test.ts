@@ -174,6 +174,18 @@ test('iPhones offer Apple beside Google, also when one of them fails', async ({ 
   await expect(map(page)).toBeVisible();
 });
 
+test('who waits for Google in vain can sign in with his password', async ({ page, backend }) => {
+  const operation = 'token.third-party';
+  backend.control.answers({ operation, answers: [{ hold: 'google' }] });
+  await chooseCountry(page, 'Netherlands');
+  await press(page, 'Google');
+  await expect.poll(() => asked(backend, operation)).toBe(1);
+  await continueWith(page, 'full@demo.test');
+  await field(page, 'Password').fill('Passw0rd!');
+  await press(page, 'Login');
+  await expect(map(page)).toBeVisible();
+});
+
 test('why one has to sign in again is told until it is read', async ({ page, backend }) => {
   const alert = page.getByRole('button', { name: 'Your session has expired' });
   await storeLogin(page, backend, 'full');

@@ -21,7 +21,7 @@ import { SkipButton } from './SkipButton';
 import { ThirdPartyButtons } from './ThirdPartyButtons';
 import { UnAuthAlert } from './UnAuthAlert';
 import { useContinueWithEmail } from './useContinueWithEmail';
-import { useLogin } from './useLogin';
+import { useScreenLogin } from './useScreenLogin';
 
 export const LoginContainer = () => {
   const { t } = useTranslation();
@@ -30,12 +30,11 @@ export const LoginContainer = () => {
   const { isOperatorSetupEnabled } = useOperatorSetup();
   const { isGoogleEnabled, isAppleEnabled } = useSettings().auth?.thirdParty ?? {};
   const { continueWithEmail, isLoading, error } = useContinueWithEmail();
-  const { login } = useLogin();
+  const { login, leave } = useScreenLogin();
   const { showErrorToast } = useToast();
 
   const signInWith = async (type: LoginTypeEnum) => {
     const outcome = await login({ grantType: LoginGrantTypeEnum.ThirdParty, type });
-    // By now the driver may have gone on to another screen.
     if (outcome === 'failed') showErrorToast(t('login:login-link-error'));
   };
 
@@ -68,7 +67,7 @@ export const LoginContainer = () => {
             </>
           )}
         </View>
-        <SkipButton />
+        <SkipButton onSkip={leave} />
       </ScreenContainerScrollView>
     </OnboardingScreenContainer>
   );

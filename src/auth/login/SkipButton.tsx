@@ -6,11 +6,11 @@ import { Button } from '@/design_system/components';
 import { rtlAnglesRightIcon } from '@/design_system/components/chevron';
 
 /** Leads into the app without signing in. `onSkip` comes first. */
-export const SkipButton = ({ onSkip }: { onSkip?: () => void }) => {
+export const SkipButton = ({ onSkip }: { onSkip: () => void }) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const skip = () => {
-    onSkip?.();
+    onSkip();
     dispatch(setIsAuthenticationSkipped(true));
   };
   return (

@@ -120,11 +120,16 @@ test.each(['google', 'apple'] as const)(
   },
 );
 
-test.each(['token.third-party', 'profile.getProfile'])(
-  'nobody is signed in by a login that was left during %s',
-  async (operation) => {
+test.each([
+  ['auth0', 'token.third-party'],
+  ['google', 'token.third-party'],
+  ['apple', 'token.third-party'],
+  ['auth0', 'profile.getProfile'],
+] as const)(
+  'nobody is signed in by a login with %s that was left during %s',
+  async (type, operation) => {
     app.control.answers({ operation, answers: [{ hold: 'late' }] });
-    const left = start(singleSignOn);
+    const left = start({ grantType: 'third-party', type });
     await asked(operation);
     act(() => result.current.leave());
     expect(state().ssoInProgress).toBe(false);
@@ -138,3 +143,13 @@ test.each(['token.third-party', 'profile.getProfile'])(
     expect(await login(withPassword('Passw0rd!'))).toBe('succeeded');
   },
 );
+
+test('a login goes on behind the page that asks for an upgrade', async () => {
+  app.control.answers({ operation: 'upgrade.createUpgradeCheck', answers: [{ status: 426 }] });
+  app.control.answers({ operation: LAST_READ, answers: [{ hold: 'last' }] });
+  const signingIn = start(singleSignOn);
+  await asked(LAST_READ);
+  act(() => result.current.leave());
+  app.control.release({ hold: 'last' });
+  expect(await act(() => signingIn)).toBe('succeeded');
+});

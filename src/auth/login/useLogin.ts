@@ -16,6 +16,8 @@ import {
 } from '@/core/authentication/authenticationSlice';
 import { useAppDispatch, type RootState } from '@/core/store';
 import { resetUserUnAuth } from '@/core/store/globalErrors';
+import { isUpgradeRequired } from '@/core/upgrade/isUpgradeRequired';
+import { UpgradeEndpoints } from '@/core/upgrade/UpgradeEndpoints';
 import { useUpgrade } from '@/core/upgrade/useUpgrade';
 import { useShouldShowPostSignUpFlow } from '@/core/user-setup/useShouldShowPostSignUpFlow';
 import { RequestError } from '@/platform/backend-client';
@@ -26,6 +28,7 @@ import type { LoginRequest } from '../sign-in/loginServiceProvider';
 import { readAccount, readSettingsOfUser } from './readAccount';
 
 const { getActiveSession } = SessionEndpoints.endpoints;
+const { upgradeCheck } = UpgradeEndpoints.endpoints;
 
 /** A login doesn't run while another one does, and ends without a result when the user leaves it. */
 type Outcome = 'succeeded' | 'failed' | 'none';
@@ -92,7 +95,10 @@ export function useLogin() {
 
   /** Ends the login that is under way: what still comes of it signs nobody in. */
   const leave = () => {
-    if (!running.current || selectIsAuthenticated(getState())) return;
+    // The screen also closes when the app opens, or has to be renewed first.
+    const { error: upgrade } = upgradeCheck.select()(getState());
+    const hasOpened = selectIsAuthenticated(getState());
+    if (!running.current || hasOpened || isUpgradeRequired(upgrade)) return;
     running.current.abort();
     end();
     // The backend had let him in: he has to be signed out again.

@@ -35,9 +35,9 @@ export async function loginServiceProvider(
   }
   switch (type) {
     case LoginTypeEnum.Google:
-      return GoogleAuthenticationService().login();
+      return GoogleAuthenticationService().login(signal);
     case LoginTypeEnum.Apple:
-      return AppleAuthenticationService().login();
+      return AppleAuthenticationService().login(signal);
     case LoginTypeEnum.Auth0:
     case LoginTypeEnum.Vask:
       return SsoServiceFactory.get(ssoDetails)?.login(signal);

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -13,7 +12,7 @@ import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerVi
 
 import { BackToCountryButton } from '../login/BackToCountryButton';
 import { SkipButton } from '../login/SkipButton';
-import { useLogin } from '../login/useLogin';
+import { useScreenLogin } from '../login/useScreenLogin';
 import { OnboardingScreenContainer } from '../onboarding/OnboardingScreenContainer';
 
 const REQUEST = { grantType: LoginGrantTypeEnum.ThirdParty, type: LoginTypeEnum.Auth0 };
@@ -23,15 +22,11 @@ export const SsoContainer = () => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { isOperatorSetupEnabled } = useOperatorSetup();
-  const { login, leave, hasError } = useLogin();
+  const { login, leave, hasError, isFocused } = useScreenLogin();
 
   const signIn = useEffectEvent(() => void login(REQUEST));
-  const stop = useEffectEvent(leave);
-  const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isFocused) return undefined;
-    signIn();
-    return () => stop();
+    if (isFocused) signIn();
   }, [isFocused]);
 
   return (

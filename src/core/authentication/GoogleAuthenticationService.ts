@@ -4,9 +4,9 @@ import { integrationConfiguration } from '../configuration';
 import { acquireProviderToken } from './acquireProviderToken';
 
 export const GoogleAuthenticationService = () => ({
-  async login() {
+  async login(signal?: AbortSignal) {
     const accessToken = await (await openKit()).signIn();
-    return accessToken ? acquireProviderToken(accessToken, LoginTypeEnum.Google) : null;
+    return accessToken ? acquireProviderToken(accessToken, LoginTypeEnum.Google, signal) : null;
   },
   logout: async () => (await openKit()).signOut(),
 });
