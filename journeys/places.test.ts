@@ -92,7 +92,7 @@ test('filters are in force after a restart, until they are cleared', async ({ pa
   await button(page, 'Clear all').click();
   await expect(page.getByRole('checkbox', { name: 'Type AC' })).toBeChecked();
   await expect(page.getByTestId('FilterDot')).toBeHidden();
-  expect(filtersAsked(backend).at(-1)).toEqual([]);
+  await expect.poll(() => filtersAsked(backend).at(-1)).toEqual([]);
 });
 
 test('the map flies to a place that was searched', async ({ page, backend }) => {

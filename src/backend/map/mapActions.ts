@@ -66,7 +66,7 @@ export const fetchPins = mapAction(
           mapFilters.free_only,
           mapFilters.cable_only,
         );
-    return dispatch(readPins(ask, mapBoundaries));
+    return dispatch(readPins(ask, question));
   },
 );
 

@@ -34,6 +34,8 @@ interface MapState {
   mapFilters: MapFilters;
   pins: PinFeature[];
   pinIndexes: PinIndexes;
+  /** Those that the pins were read with. Missing when they were asked for by name. */
+  pinsFilters?: MapFilters;
   locationsDetails: LocationsDetails;
   /** The box that the pins were last read for. */
   mapBoundaries: MapBoundaries | null;
@@ -43,7 +45,8 @@ interface MapState {
   customPinImages: Record<number, string>;
 }
 
-export const setPins = createAction<Pick<MapState, 'pins' | 'pinIndexes'>>('setPins');
+export const setPins =
+  createAction<Pick<MapState, 'pins' | 'pinIndexes' | 'pinsFilters'>>('setPins');
 export const updatePins = createAction<PinFeature[]>('updatePins');
 export const setLocations = createAction<LocationsDetails>('setLocations');
 export const setMapBoundaries = createAction<MapBoundaries>('setMapBoundaries');
@@ -65,8 +68,8 @@ const readInitialState = (): MapState => ({
 
 export const publicChargingReducer = createReducer(readInitialState, (builder) =>
   builder
-    .addCase(setPins, (state, { payload }) => {
-      Object.assign(state, payload);
+    .addCase(setPins, (state, { payload: { pins, pinIndexes, pinsFilters } }) => {
+      Object.assign(state, { pins, pinIndexes, pinsFilters });
     })
     .addCase(updatePins, (state, { payload }) => {
       state.pins = payload;
@@ -108,6 +111,7 @@ export const publicChargingReducer = createReducer(readInitialState, (builder) =
 
 export const selectMapFilters = (state: RootState) => state.publicCharging.mapFilters;
 export const selectPins = (state: RootState) => state.publicCharging.pins;
+export const selectPinsFilters = (state: RootState) => state.publicCharging.pinsFilters;
 export const selectPinIndexes = (state: RootState) => state.publicCharging.pinIndexes;
 export const selectLocations = (state: RootState) =>
   state.publicCharging.locationsDetails.locations;

@@ -5,6 +5,7 @@ import type { RootState } from '@/core/store';
 import type { Identifier, PinSchema } from '@/platform/backend-client';
 
 import { ClustersService } from './ClustersService';
+import type { MapFilters } from './MapFilters';
 import { selectPins, setMapBoundaries, setPins, updatePins, type MapBoundaries } from './mapSlice';
 import { replaceByPinId } from './pinRules';
 
@@ -17,7 +18,8 @@ let shownRead = 0;
 
 /** Asks for pins and puts them in the place of all others, in the store and in the cluster index. */
 export const readPins =
-  (ask: () => Promise<Answer>, mapBoundaries?: MapBoundaries) => async (dispatch: Dispatch) => {
+  (ask: () => Promise<Answer>, area?: { mapBoundaries: MapBoundaries; mapFilters: MapFilters }) =>
+  async (dispatch: Dispatch) => {
     const read = ++lastRead;
     const answer = await ask();
     if (!answer?.pins) return undefined;
@@ -26,8 +28,8 @@ export const readPins =
     if (read < shownRead) return pins;
     shownRead = read;
     ClustersService.loadClusters(pins);
-    dispatch(setPins({ pins, pinIndexes }));
-    if (mapBoundaries) dispatch(setMapBoundaries(mapBoundaries));
+    dispatch(setPins({ pins, pinIndexes, pinsFilters: area?.mapFilters }));
+    if (area) dispatch(setMapBoundaries(area.mapBoundaries));
     return pins;
   };
 

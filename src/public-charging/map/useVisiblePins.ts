@@ -4,6 +4,7 @@ import {
   removeSelectedFavoriteLocation,
   selectCurrentFavoritePinLocation,
   selectMapFilters,
+  selectPinsFilters,
   type MapRegion,
   type PinFeature,
 } from '@/backend/map';
@@ -25,6 +26,7 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
   const dispatch = useAppDispatch();
   const { fetchPins } = useLocations();
   const mapFilters = useAppSelector(selectMapFilters);
+  const pinsFilters = useAppSelector(selectPinsFilters);
   const favorite = useAppSelector(selectCurrentFavoritePinLocation);
   const { isPinsAvailabilityEnabled, pinsLimit } = useSettings().features?.pins ?? {};
   const [region, setRegion] = useState<MapRegion>();
@@ -54,6 +56,16 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
   }
   const handleSoon = useDebouncedCallback(handlePending, SETTLING_MS);
 
+  // The filters can change while pins are on their way that were asked for with the old ones.
+  const correctPins = useEffectEvent(() => {
+    if (!region || favorite || !pinsFilters) return;
+    if (JSON.stringify(pinsFilters) !== JSON.stringify(mapFilters)) void loadPins(region);
+  });
+  const isLoading = loads > 0;
+  useEffect(() => {
+    if (!isLoading) void Promise.resolve().then(() => correctPins());
+  }, [mapFilters, isLoading]);
+
   const refresh = useEffectEvent(() => {
     if (region && !favorite) void loadPins(region);
   });
@@ -64,7 +76,7 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
   return {
     /** What was loaded last. */
     region,
-    isLoading: loads > 0,
+    isLoading,
     showRegion(shown: MapRegion, isAwaited: boolean) {
       pending.current = shown;
       if (isAwaited) handlePending();

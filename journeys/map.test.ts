@@ -1,0 +1,134 @@
+import type { Page } from '@playwright/test';
+
+import type { DemoBackend } from '../demo-backend';
+import { drags } from './drags';
+import { expect, test } from './harness';
+import { storeLogin } from './storeLogin';
+
+const ORDER = '/?position=52.3724,4.9003';
+
+const pin = (page: Page, id: number) => page.getByTestId(`marker-pin-${id}`);
+const map = (page: Page) => page.getByTestId('map');
+const picture = (name: string) => ({ path: test.info().outputPath(`${name}.png`) });
+const region = (page: Page) => page.evaluate(() => window.device.map());
+
+const askedOf = ({ control }: DemoBackend, name: string) =>
+  control.log().flatMap(({ operation, args }) => (operation === `locations.${name}` ? [args] : []));
+
+/** What the app has asked of the map so far, without what the map has told. */
+const flights = (page: Page) =>
+  page.evaluate(() =>
+    window.device
+      .calls()
+      .map(({ name }) => name)
+      .filter((name) => /^map\.(animate|fit)/.test(name)),
+  );
+
+test('the map flies to the driver, and then shows him the nearest charger', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/?position=52.3702,4.8994');
+  await expect(pin(page, 2)).toBeInViewport({ ratio: 1 });
+  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(2);
+  await drags.finger(page, map(page), { y: 100 });
+  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(3);
+  expect(await flights(page)).toEqual(['map.animateToRegion', 'map.fitToPositions']);
+});
+
+test("without a position the map shows the operator's region, and says why", async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/?position=none');
+  await expect(page.getByTestId('no-location-permission')).toBeVisible();
+  await expect.poll(() => flights(page)).toContain('map.fitToPositions');
+  await expect(page.getByTestId(/^marker-pin/).first()).toBeInViewport();
+});
+
+test('the map is read once for several drags, for where they end', async ({ page, backend }) => {
+  await page.clock.install();
+  await storeLogin(page, backend, 'full');
+  await page.goto(ORDER);
+  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(2);
+  await page.clock.pauseAt(Date.now() + 60_000);
+  backend.control.clearLog();
+
+  await map(page).hover();
+  for (const distance of [100, -60, 100, 80]) {
+    await page.mouse.down();
+    await page.mouse.move(200, 400 + distance);
+    // Not flung.
+    await page.clock.runFor(60);
+    await page.mouse.up();
+    await page.mouse.move(200, 400);
+  }
+  await page.clock.runFor(699);
+  expect(askedOf(backend, 'getPins')).toEqual([]);
+  await page.clock.runFor(1);
+  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(1);
+  const { latitude, latitudeDelta } = await region(page);
+  expect(askedOf(backend, 'getPins')[0]![0]).toBeCloseTo(latitude - latitudeDelta / 2, 6);
+});
+
+test('a cluster opens, and a location without details says so once it is pressed', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'full');
+  // Beside the one whose details the backend leaves out.
+  await page.goto('/?position=52.4004,4.8950');
+  await expect(pin(page, 11)).toBeInViewport();
+  await expect.poll(() => askedOf(backend, 'createLocations').length).toBe(1);
+  await pin(page, 11).click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  expect(askedOf(backend, 'createLocations')).toHaveLength(2);
+
+  await map(page).hover();
+  await page.mouse.wheel(0, 2800);
+  const clusters = page.getByTestId(/^marker-cluster/);
+  await expect(clusters.first()).toBeInViewport();
+  await page.screenshot(picture('clusters'));
+  const { longitudeDelta } = await region(page);
+  await clusters.first().click();
+  await expect.poll(async () => (await region(page)).longitudeDelta).toBeLessThan(longitudeDelta);
+});
+
+test('a charger that gets taken turns the colour of its pin', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/?position=52.3661,4.8964');
+  const look = () =>
+    pin(page, 4).locator('path[stroke-dasharray]').getAttribute('stroke-dasharray');
+  await expect(pin(page, 4)).toBeInViewport();
+  await expect.poll(() => askedOf(backend, 'createLocations').length).toBeGreaterThan(0);
+  const before = await look();
+  backend.control.clearLog();
+  backend.control.changeState({ path: 'locations.4.zones.0.evses.0.isAvailable', value: false });
+  const payload = { location_id: 4, evse_id: '41', reservation_id: null };
+  backend.control.event({ event: 'listenToEVSEUnavailable', payload });
+  await expect.poll(look).not.toBe(before);
+  expect(askedOf(backend, 'getPins')).toEqual([]);
+});
+
+test('a map that can not be read keeps its pins, and is read with the next movement', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto(ORDER);
+  await expect(pin(page, 2)).toBeInViewport();
+  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(2);
+  backend.control.answers({ operation: 'locations.getPins', answers: [{ status: 500 }] });
+  await page.getByRole('button', { name: 'Zoom out' }).click();
+  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(3);
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(pin(page, 2)).toBeInViewport();
+
+  await page.evaluate(() => {
+    window.device.background();
+    window.device.foreground();
+  });
+  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(4);
+});
