@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { MapFilters as Filters } from '@/backend/map';
-import { Button, ItemsGroup, Typography } from '@/design_system/components';
+import { Alert, Button, ItemsGroup, Typography } from '@/design_system/components';
 import { circleCheckSolid } from '@/design_system/icons/circleCheckSolid';
 import { filterXmark } from '@/design_system/icons/filterXmark';
 import { themedStyles, useTheme } from '@/design_system/theme';
@@ -27,6 +27,8 @@ interface MapFiltersProps {
   filters: Filters;
   /** What may be filtered by. */
   configuration?: FiltersSchema;
+  /** The backend didn't tell. */
+  hasFailed: boolean;
   availableConnectors: readonly string[];
   busyWith?: 'apply' | 'clear';
   onSubmit: (filters: Filters) => void;
@@ -36,6 +38,7 @@ interface MapFiltersProps {
 export const MapFilters = ({
   filters,
   configuration,
+  hasFailed,
   availableConnectors,
   busyWith,
   onSubmit,
@@ -61,6 +64,7 @@ export const MapFilters = ({
           </>
         )}
         <Heading>{t('filters:more-options')}</Heading>
+        {hasFailed && <Alert type="danger" title={t('common:generic-error.message')} />}
         <ItemsGroup rowGap={theme.spacingItemsGroup}>
           {enabled?.current_type && (
             <>

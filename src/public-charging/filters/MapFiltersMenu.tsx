@@ -29,7 +29,7 @@ export const MapFiltersMenu = ({ navigation }: MapFiltersMenuProps) => {
   const [isDrawn, setIsDrawn] = useState(isOpen);
   // The map comes first: its start doesn't pay for what lies beside it.
   if (isOpen && !isDrawn) setIsDrawn(true);
-  const configuration = useFilterConfiguration(isOpen);
+  const { configuration, isError } = useFilterConfiguration(isOpen);
   const { updateFilters, resetFilters } = useMapFilters();
   const [busyWith, setBusyWith] = useState<'apply' | 'clear'>();
 
@@ -50,6 +50,7 @@ export const MapFiltersMenu = ({ navigation }: MapFiltersMenuProps) => {
         <View {...{ inert: !isOpen }} aria-hidden={!isOpen} style={styles.menu}>
           <MapFilters
             {...{ filters, configuration, busyWith }}
+            hasFailed={isError}
             availableConnectors={availableConnectors ?? []}
             onSubmit={(wanted) => void run('apply', updateFilters(wanted))}
             onFormReset={() => void run('clear', resetFilters())}
@@ -69,7 +70,7 @@ function useFilterConfiguration(isOpen: boolean) {
   useEffect(() => {
     if (isOpen) askAgain();
   }, [isOpen]);
-  return data;
+  return { configuration: data, isError };
 }
 
 const useStyles = themedStyles((theme) =>

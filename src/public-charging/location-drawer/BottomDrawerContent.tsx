@@ -9,7 +9,8 @@ import { BottomDrawerContentTestID as TestID } from './BottomDrawerContentTestID
 import { Gallery } from './Gallery';
 import { What3WordsItem } from './What3WordsItem';
 import { WorkingHoursSection } from './WorkingHoursSection';
-import { Zones, type EvseViews } from './Zones';
+import type { EvseViews } from './ZoneEvse';
+import { Zones } from './Zones';
 
 interface BottomDrawerContentProps {
   location: LocationSchema;

@@ -1,16 +1,13 @@
 import { memo, type RefObject } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { EVSE } from '@/charging/evse-card';
 import { themedStyles } from '@/design_system/theme';
 import type { Identifier, ZoneSchema } from '@/platform/backend-client';
 
 import { sortEvses } from './getEvseStatusScore';
 import { useOpenEvse } from './useOpenEvse';
+import { ZoneEvse, type EvseViews } from './ZoneEvse';
 import { ZoneTitle } from './ZoneTitle';
-
-/** The views of EVSE cards by the id of their EVSE as a number. */
-export type EvseViews = Record<number, View | null>;
 
 interface ZonesProps extends ViewProps {
   locationId: Identifier;
@@ -36,21 +33,14 @@ export const Zones = memo(function Zones({
           {(title || description) && <ZoneTitle title={title} description={description} />}
           <View style={styles.evses}>
             {sortEvses(evses ?? [], driver).map((evse) => (
-              <View
+              <ZoneEvse
                 key={evse.id}
-                ref={(view) => {
-                  viewRecordRef.current[Number(evse.id)] = view;
-                }}
-              >
-                <EVSE
-                  showStatus
-                  showPricing
-                  evse={evse}
-                  isLoading={openingId === evse.id}
-                  disabled={openingId !== undefined}
-                  onPress={() => void openEvse(evse)}
-                />
-              </View>
+                evse={evse}
+                isLoading={openingId === evse.id}
+                disabled={openingId !== undefined}
+                viewRecordRef={viewRecordRef}
+                onOpen={openEvse}
+              />
             ))}
           </View>
         </View>

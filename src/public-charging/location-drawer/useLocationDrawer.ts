@@ -1,14 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 
 import { selectMapFilters } from '@/backend/map';
 import { useAppSelector } from '@/core/store';
 import type { BottomDrawerHandle } from '@/design_system/components';
+import { takeBackButton } from '@/platform/back-button';
 import type { Identifier } from '@/platform/backend-client';
 import type { BottomSheetMethods, BottomSheetScrollViewMethods } from '@/platform/sheet';
 import { useSettings } from '@/shared';
 
-import type { EvseViews } from './Zones';
+import type { EvseViews } from './ZoneEvse';
 
 const CLOSED = -1;
 export const AT_HEADER = 0;
@@ -37,6 +39,14 @@ export function useLocationDrawer() {
     drawerRef.current?.close();
     return () => clearTimeout(opening.current);
   }, [filters]);
+
+  const isOpen = snapIndex !== CLOSED;
+  useFocusEffect(
+    useCallback(
+      () => (isOpen ? takeBackButton(() => drawerRef.current?.close()) : undefined),
+      [isOpen],
+    ),
+  );
 
   function reveal() {
     const target =

@@ -11,6 +11,8 @@ import {
 } from '@/platform/backend-client';
 import { useAppNavigation } from '@/shared';
 
+import { useStableCallback } from '../map/useStableCallback';
+
 /** Leads from a charging point to its charge, to the operator's own page or to the start of a charge. */
 export function useOpenEvse(locationId: Identifier) {
   const { navigate } = useAppNavigation();
@@ -19,7 +21,7 @@ export function useOpenEvse(locationId: Identifier) {
   /** The EVSE whose page of the operator is on its way. */
   const [openingId, setOpeningId] = useState<string>();
 
-  async function openEvse(evse: EVSESchema) {
+  const openEvse = useStableCallback(async (evse: EVSESchema) => {
     if (isOwnSession(evse, driver) && evse.status === EVSEStatusEnum.Charging) {
       navigate(ScreenName.ActiveSessionStack, { initial: false, screen: ScreenName.ActiveSession });
       return;
@@ -31,6 +33,6 @@ export function useOpenEvse(locationId: Identifier) {
     setOpeningId(evse.id);
     await trigger(EmbeddedWebAppTrigger.OnEvseSelected, { evseId: evse.id, locationId });
     setOpeningId(undefined);
-  }
+  });
   return { openEvse, openingId, driver };
 }

@@ -1,7 +1,7 @@
 import { memo, useMemo, type ComponentProps } from 'react';
 import { useWindowDimensions, View, type ViewProps } from 'react-native';
 
-import { useTheme, type Theme } from '@/design_system/theme';
+import { textSide, useTheme, type Theme } from '@/design_system/theme';
 import { HtmlText } from '@/platform/html-text';
 import { openURL } from '@/shared/download/openURL';
 
@@ -39,7 +39,12 @@ function getLooks(
   // The bold letters are a family of their own: a weight would thicken them once more.
   const bold = { fontFamily: fontFamilyBold, fontWeight: 'normal' } as const;
   return {
-    style: { color: colorTextNormal, fontFamily: fontFamilyRegular, ...baseStyle },
+    style: {
+      color: colorTextNormal,
+      fontFamily: fontFamilyRegular,
+      textAlign: textSide.start,
+      ...baseStyle,
+    },
     fonts: [fontFamilyRegular, fontFamilyBold],
     tagStyles: {
       p: { marginTop: 0, marginBottom: spacingXS },

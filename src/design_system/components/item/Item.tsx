@@ -82,7 +82,12 @@ const useStyles = themedStyles((theme) =>
     pressed: { opacity: 0.8 },
     left: { marginEnd: theme.spacingXS },
     // A long text leaves room for the title.
-    right: { maxWidth: '70%', justifyContent: 'center', marginStart: theme.spacingXS },
+    right: {
+      flexShrink: 1,
+      maxWidth: '70%',
+      justifyContent: 'center',
+      marginStart: theme.spacingXS,
+    },
     // A button may be as tall as the row.
     tallInSmall: { marginVertical: -theme.spacingXXS },
     tallInLarge: { marginVertical: -theme.spacingXS },

@@ -1,0 +1,36 @@
+import { memo, useCallback, type RefObject } from 'react';
+import { View } from 'react-native';
+
+import { EVSE } from '@/charging/evse-card';
+import type { EVSESchema } from '@/platform/backend-client';
+
+/** The views of EVSE cards by the id of their EVSE as a number. */
+export type EvseViews = Record<number, View | null>;
+
+interface ZoneEvseProps {
+  evse: EVSESchema;
+  isLoading: boolean;
+  disabled: boolean;
+  viewRecordRef: RefObject<EvseViews>;
+  onOpen: (evse: EVSESchema) => void;
+}
+
+/** A charging point in the list of its zone, where the drawer finds it again. */
+export const ZoneEvse = memo(function ZoneEvse({
+  evse,
+  isLoading,
+  disabled,
+  viewRecordRef,
+  onOpen,
+}: ZoneEvseProps) {
+  const open = useCallback(() => onOpen(evse), [evse, onOpen]);
+  return (
+    <View
+      ref={(view) => {
+        viewRecordRef.current[Number(evse.id)] = view;
+      }}
+    >
+      <EVSE showStatus showPricing {...{ evse, isLoading, disabled }} onPress={open} />
+    </View>
+  );
+});
