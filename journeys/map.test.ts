@@ -87,7 +87,7 @@ test('a cluster opens, and a location without details says so once it is pressed
   expect(askedOf(backend, 'createLocations')).toHaveLength(2);
 
   await map(page).hover();
-  await page.mouse.wheel(0, 2800);
+  await page.mouse.wheel(0, 5600);
   const clusters = page.getByTestId(/^marker-cluster/);
   await expect(clusters.first()).toBeInViewport();
   await page.screenshot(picture('clusters'));
