@@ -29,6 +29,12 @@ export function centerOnCoordinate({ latitude, longitude }: Position, delta?: nu
   return { latitude, longitude, latitudeDelta, longitudeDelta: latitudeDelta * (width / height) };
 }
 
+/** Moves the region's middle up, where the drawer that opens next leaves it in sight. */
+export const makeRoomForDrawer = (region: MapRegion): MapRegion => ({
+  ...region,
+  latitude: region.latitude - region.latitudeDelta / 4,
+});
+
 /** The box that pins are asked for. */
 export const getBoundaries = (region: MapRegion) => {
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region;

@@ -8,7 +8,7 @@ import type { Position } from '@/platform/location';
 import type { MapHandle } from '@/platform/map';
 import { useScreenFocusEffect } from '@/shared';
 
-import { zoomOnCoordinates } from './regions';
+import { makeRoomForDrawer, zoomOnCoordinates } from './regions';
 
 const zooms = { user: 5, place: 15, favorite: 17 };
 
@@ -24,10 +24,12 @@ export function useFlights({ map, userPosition, showLocation }: FlightsOptions) 
   const favorite = useAppSelector(selectCurrentFavoritePinLocation);
   const { latitude = 0, longitude = 0 } = userPosition ?? {};
 
-  const flyTo = (coordinates: number[], zoom: number) => {
+  const findRegion = (coordinates: number[], zoom: number) => {
     const userRegion = { latitude, longitude, latitudeDelta: 1, longitudeDelta: 1 };
-    map.current?.animateToRegion(zoomOnCoordinates(coordinates, userRegion, zoom));
+    return zoomOnCoordinates(coordinates, userRegion, zoom);
   };
+  const flyTo = (coordinates: number[], zoom: number) =>
+    map.current?.animateToRegion(findRegion(coordinates, zoom));
 
   const followUser = useEffectEvent(() => flyTo([longitude, latitude], zooms.user));
   useEffect(() => {
@@ -52,7 +54,8 @@ export function useFlights({ map, userPosition, showLocation }: FlightsOptions) 
   useScreenFocusEffect({
     onFocus() {
       if (!favorite) return;
-      flyTo(favorite.pin.geometry.coordinates, zooms.favorite);
+      const region = findRegion(favorite.pin.geometry.coordinates, zooms.favorite);
+      map.current?.animateToRegion(makeRoomForDrawer(region));
       if (favorite.locationDetails) showLocation(favorite.locationDetails.id);
     },
   });

@@ -16,6 +16,7 @@ import { useToast } from '@/design_system/components';
 import type { Identifier } from '@/platform/backend-client';
 import type { MapHandle } from '@/platform/map';
 
+import { makeRoomForDrawer } from './regions';
 import { useLocations } from './useLocations';
 import { useStableCallback } from './useStableCallback';
 
@@ -54,7 +55,7 @@ export function useMarkerPress({ map, shown, showLocation }: MarkerPressOptions)
     if (pin !== lastPin.current) return;
     if (!location) return showErrorToast(t('common:generic-error.message'));
     if (!map.current || !shown.current) return;
-    map.current.animateToRegion({ ...shown.current, latitude, longitude });
+    map.current.animateToRegion(makeRoomForDrawer({ ...shown.current, latitude, longitude }));
     showLocation(location.id);
   }
 
