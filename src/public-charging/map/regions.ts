@@ -32,7 +32,7 @@ export function centerOnCoordinate({ latitude, longitude }: Position, delta?: nu
 /** Moves the region's middle up, where the drawer that opens next leaves it in sight. */
 export const makeRoomForDrawer = (region: MapRegion): MapRegion => ({
   ...region,
-  latitude: region.latitude - region.latitudeDelta / 4,
+  latitude: region.latitude - region.latitudeDelta / 5,
 });
 
 /** The box that pins are asked for. */
