@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 import { startStore } from '@/core/store/startStore';
+import { scanner } from '@/platform/scanner';
 
 import { ScanQRScreen } from './ScanQRScreen';
 
@@ -21,10 +22,11 @@ afterEach(async () => {
   await app.stop();
 });
 
-test('each link with a code is looked up, the same one again too', async () => {
-  const Stack = createNativeStackNavigator<AppParamList>();
+const Stack = createNativeStackNavigator<AppParamList>();
+const ReadTag = () => null;
+
+function renderScanner() {
   const navigation = createNavigationContainerRef<AppParamList>();
-  const ReadTag = () => null;
   render(
     <Provider store={app.store}>
       <NavigationContainer ref={navigation}>
@@ -35,6 +37,19 @@ test('each link with a code is looked up, the same one again too', async () => {
       </NavigationContainer>
     </Provider>,
   );
+  return navigation;
+}
+
+test('who refuses the camera is asked once, and can type', async () => {
+  const ask = jest.spyOn(scanner, 'requestPermission').mockResolvedValue(false);
+  renderScanner();
+  expect(await screen.findByPlaceholderText('ID')).toBeVisible();
+  expect(ask).toHaveBeenCalledTimes(1);
+  ask.mockRestore();
+});
+
+test('each link with a code is looked up, the same one again too', async () => {
+  const navigation = renderScanner();
   const openLink = (qrCode: string) =>
     act(() =>
       navigation.navigate(ScreenName.ScanQR, {

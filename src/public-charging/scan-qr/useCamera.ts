@@ -8,13 +8,15 @@ import { useScreenFocusEffect } from '@/shared';
 /** Asks for the camera where it is wanted. `isUsable` is undefined until the phone has answered. */
 export function useCamera(isWanted: boolean) {
   const [isAllowed, setIsAllowed] = useState<boolean>();
+  const isGranted = !!isAllowed;
   const [hasFailed, setHasFailed] = useState(false);
   const { isAppStateBackToForeground } = useAppState();
 
+  // Who has just refused isn't asked again.
   useEffect(() => {
-    if (!isWanted || isAllowed) return;
+    if (!isWanted || isGranted) return;
     scanner.requestPermission().then(setIsAllowed, () => setIsAllowed(false));
-  }, [isWanted, isAllowed]);
+  }, [isWanted, isGranted]);
 
   // The user may come back from the phone's settings.
   useEffect(() => {
