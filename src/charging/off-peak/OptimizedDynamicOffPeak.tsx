@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffectEvent, useLayoutEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
@@ -45,7 +45,8 @@ export const OptimizedDynamicOffPeak = ({
   const resetCharge = useEffectEvent(() =>
     onChargeChange(Math.min(sliderMaxKwh, defaultTopUpKwh ?? 0)),
   );
-  useEffect(() => resetCharge(), [chargeByTime, defaultTopUpKwh, sliderMaxKwh]);
+  // Before anything is drawn: no price for the kWh before shall flash up.
+  useLayoutEffect(() => resetCharge(), [chargeByTime, defaultTopUpKwh, sliderMaxKwh]);
 
   return (
     <>
