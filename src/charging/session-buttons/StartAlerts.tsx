@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
 import { SessionAlert } from '@/charging/rules';
-import { ReservationStatus } from '@/platform/backend-client';
 
 import { EvseAlerts } from './EvseAlerts';
 import type { StartOptionsProps } from './StartOptions';
@@ -22,10 +21,12 @@ export const StartAlerts = ({
 }: StartAlertsProps) => {
   const { t } = useTranslation();
   const { sessionError, hasSessionStatusExpired, hasSessionStatusFailed } = session;
-  const { activeReservation, reservationRestriction } = reservation;
+  const { activeReservation, isLoadingCreateReservation, reservationRestriction } = reservation;
   const { isTemporarilyUnavailable, isLongTermUnavailable } = evse;
   // Of a charge point that is out of use for a while only the backend's answer speaks.
   const isErrorNews = (isAvailable || isTemporarilyUnavailable) && !isOccupied;
+  // The charge point can be taken before the answer tells by whom.
+  const isTakenByDriver = isOccupied || isStarting || isLoadingCreateReservation;
   return (
     <>
       {sessionError && isErrorNews && <SessionAlert message={sessionError.errorMessage} />}
@@ -42,10 +43,9 @@ export const StartAlerts = ({
       <EvseAlerts
         evseStatus={evse.status}
         isEvseAvailable={isAvailable}
-        isEvseOccupiedByCurrentUser={isOccupied}
+        isEvseOccupiedByCurrentUser={isTakenByDriver}
         isEvseReservedByCurrentUser={
-          activeReservation?.status === ReservationStatus.Active &&
-          activeReservation.id === evse.reservationId
+          !!activeReservation?.id && activeReservation.id === evse.reservationId
         }
         isEvseTemporarilyUnavailable={isTemporarilyUnavailable}
         isEvseLongTermUnavailable={isLongTermUnavailable}
