@@ -12,7 +12,7 @@ export function usePeriodRows(currency?: CurrencySchema) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { formatTime } = useDateTimeFormat();
-  const { priceRow } = usePriceRows(currency);
+  const { priceRow, connectionFeeRow } = usePriceRows(currency);
 
   const toRows = (period: PricePeriodSchema, index: number): TableListRow[] => {
     const { startTime, endTime, connectionFee, energyPerKwh, duration, idle } = period;
@@ -22,7 +22,7 @@ export function usePeriodRows(currency?: CurrencySchema) {
         headerStyle: { fontFamily: theme.fonts.fontFamilyBold },
         style: index > 0 && { marginTop: theme.spacingS },
       },
-      ...priceRow(t('session:start.pricing.connection-fee'), connectionFee, 'connectionFee'),
+      ...connectionFeeRow(connectionFee),
       ...priceRow(t('session:start.pricing.per-kwh'), energyPerKwh, 'priceForEnergy'),
       ...priceRow(
         t('session:start.pricing.per-period-minutes', { period: duration?.billableUnit }),

@@ -9,7 +9,8 @@ export const DurationEnergyTODTariff = ({
   currency,
 }: TariffViewProps<'duration+energy time of day'>) => {
   const { t } = useTranslation();
-  const { priceRow, gracePeriodRow } = usePriceRows(currency);
+  const { priceRow, connectionFeeRow, minPriceRow, idleGracePeriodRow, durationGracePeriodRow } =
+    usePriceRows(currency);
   const perPeriod = t('session:start.pricing.per-period-minutes', {
     period: tariff.pricingPeriodInMinutes ?? 1,
   });
@@ -18,20 +19,10 @@ export const DurationEnergyTODTariff = ({
     <JoinedTables>
       <JoinedTable
         rows={[
-          ...priceRow(
-            t('session:start.pricing.connection-fee'),
-            tariff.connectionFee,
-            'connectionFee',
-          ),
-          ...gracePeriodRow(
-            t('session:start.pricing.idle-fee-grace-period'),
-            tariff.idleFeeGracePeriodMinutes,
-          ),
-          ...gracePeriodRow(
-            t('session:start.pricing.duration-fee-grace-period-label'),
-            tariff.durationFeeGracePeriod,
-          ),
-          ...priceRow(t('session:start.pricing.min_price'), tariff.minPrice, 'minPrice'),
+          ...connectionFeeRow(tariff.connectionFee),
+          ...idleGracePeriodRow(tariff.idleFeeGracePeriodMinutes),
+          ...durationGracePeriodRow(tariff.durationFeeGracePeriod),
+          ...minPriceRow(tariff.minPrice),
         ]}
       />
       <JoinedTable

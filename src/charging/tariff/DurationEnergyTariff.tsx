@@ -14,37 +14,34 @@ export const DurationEnergyTariff = ({
   canUseChargingAllowance,
 }: TariffViewProps<'duration+energy'> & AllowanceProps) => {
   const { t } = useTranslation();
-  const { priceRow, energyRow, gracePeriodRow } = usePriceRows(currency, canUseChargingAllowance);
+  const {
+    priceRow,
+    energyRow,
+    connectionFeeRow,
+    minPriceRow,
+    idleGracePeriodRow,
+    durationGracePeriodRow,
+  } = usePriceRows(currency, canUseChargingAllowance);
   const period = tariff.pricingPeriodInMinutes ?? 1;
   return (
     <PricingTable
       testID={DurationEnergyTariffPricingTestID.DurationEnergyPricing}
       pricingData={[
-        ...priceRow(
-          t('session:start.pricing.connection-fee'),
-          tariff.connectionFee,
-          'connectionFee',
-        ),
+        ...connectionFeeRow(tariff.connectionFee),
         ...priceRow(
           t('session:start.pricing.idle-fee-per-minute'),
           tariff.priceForIdle,
           'priceForIdle',
         ),
-        ...gracePeriodRow(
-          t('session:start.pricing.idle-fee-grace-period'),
-          tariff.idleFeeGracePeriodMinutes,
-        ),
-        ...gracePeriodRow(
-          t('session:start.pricing.duration-fee-grace-period-label'),
-          tariff.durationFeeGracePeriod,
-        ),
+        ...idleGracePeriodRow(tariff.idleFeeGracePeriodMinutes),
+        ...durationGracePeriodRow(tariff.durationFeeGracePeriod),
         ...priceRow(
           t('session:start.pricing.per-period-minutes', { period }),
           tariff.priceForDuration,
           'priceForDuration',
         ),
         ...energyRow(t('session:start.pricing.per-kwh'), tariff.priceForEnergy, 'priceForEnergy'),
-        ...priceRow(t('session:start.pricing.min_price'), tariff.minPrice, 'minPrice'),
+        ...minPriceRow(tariff.minPrice),
       ]}
     />
   );

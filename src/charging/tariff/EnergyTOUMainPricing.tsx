@@ -10,18 +10,18 @@ export const EnergyTOUMainPricing = ({
   canUseChargingAllowance,
 }: TariffViewProps<'energy tou'> & AllowanceProps) => {
   const { t } = useTranslation();
-  const { priceRow, energyRow, gracePeriodRow } = usePriceRows(currency, canUseChargingAllowance);
+  const { energyRow, connectionFeeRow, minPriceRow, idleGracePeriodRow } = usePriceRows(
+    currency,
+    canUseChargingAllowance,
+  );
   const { connectionFee, idleFeeGracePeriodMinutes, priceForEnergy, minPrice } = tariff;
   return (
     <PricingTable
       pricingData={[
-        ...priceRow(t('session:start.pricing.connection-fee'), connectionFee, 'connectionFee'),
-        ...gracePeriodRow(
-          t('session:start.pricing.idle-fee-grace-period'),
-          idleFeeGracePeriodMinutes,
-        ),
+        ...connectionFeeRow(connectionFee),
+        ...idleGracePeriodRow(idleFeeGracePeriodMinutes),
         ...energyRow(t('session:start.pricing.per-kwh'), priceForEnergy, 'priceForEnergy'),
-        ...priceRow(t('session:start.pricing.min_price'), minPrice, 'minPrice'),
+        ...minPriceRow(minPrice),
       ]}
     />
   );

@@ -14,7 +14,10 @@ export const OptimizedDynamicTariff = ({
   canUseChargingAllowance,
 }: TariffViewProps<'optimised dynamic pricing'> & AllowanceProps) => {
   const { t } = useTranslation();
-  const { priceRow, energyRow, gracePeriodRow } = usePriceRows(currency, canUseChargingAllowance);
+  const { priceRow, energyRow, durationGracePeriodRow } = usePriceRows(
+    currency,
+    canUseChargingAllowance,
+  );
   const optimised = (
     <RowHeader>
       <Bold>{tariff.optimisedLabel || t('session:start.pricing.dynamic-optimised.label')}</Bold>{' '}
@@ -36,10 +39,7 @@ export const OptimizedDynamicTariff = ({
         ...energyRow(optimised, tariff.priceForEnergyWhenOptimized),
         ...priceRow(t('session:start.pricing.per-kwh-boost'), tariff.priceForEnergy),
         ...priceRow(duration, tariff.priceForDuration),
-        ...gracePeriodRow(
-          t('session:start.pricing.duration-fee-grace-period-label'),
-          tariff.durationFeeGracePeriod,
-        ),
+        ...durationGracePeriodRow(tariff.durationFeeGracePeriod),
       ]}
     />
   );

@@ -13,7 +13,7 @@ export const PeakPowerLevelsTariff = ({
 }: TariffViewProps<'peak power levels'>) => {
   const { t } = useTranslation();
   const { formatFieldPrice } = usePriceFieldsFormatter();
-  const { priceRow, gracePeriodRow } = usePriceRows(currency);
+  const { connectionFeeRow, minPriceRow, idleGracePeriodRow } = usePriceRows(currency);
   const levels = tariff.powerLevels ?? [];
 
   const getTitle = (index: number) => {
@@ -28,15 +28,8 @@ export const PeakPowerLevelsTariff = ({
     <JoinedTables>
       <JoinedTable
         rows={[
-          ...priceRow(
-            t('session:start.pricing.connection-fee'),
-            tariff.connectionFee,
-            'connectionFee',
-          ),
-          ...gracePeriodRow(
-            t('session:start.pricing.idle-fee-grace-period'),
-            tariff.idleFeeGracePeriodMinutes,
-          ),
+          ...connectionFeeRow(tariff.connectionFee),
+          ...idleGracePeriodRow(tariff.idleFeeGracePeriodMinutes),
         ]}
       />
       {levels.map(({ price_per_minute, excess_use_price_per_minute }, index) => (
@@ -54,9 +47,7 @@ export const PeakPowerLevelsTariff = ({
           ]}
         />
       ))}
-      <JoinedTable
-        rows={priceRow(t('session:start.pricing.min_price'), tariff.minPrice, 'minPrice')}
-      />
+      <JoinedTable rows={minPriceRow(tariff.minPrice)} />
     </JoinedTables>
   );
 };

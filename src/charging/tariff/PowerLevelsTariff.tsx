@@ -12,7 +12,7 @@ export const PowerLevelTariffPricingTestID = { PowerLevelPricing: 'DurationEnerg
 export const PowerLevelsTariff = ({ tariff, currency }: TariffViewProps<'power levels'>) => {
   const { t } = useTranslation();
   const { formatFieldPrice } = usePriceFieldsFormatter();
-  const { priceRow } = usePriceRows(currency);
+  const { minPriceRow } = usePriceRows(currency);
   const levels = tariff.powerLevels ?? [];
   const levelRows = levels.map(({ price_per_minute }, index) => {
     const { isOpen, limit } = getLevelLimit(levels, index);
@@ -26,10 +26,7 @@ export const PowerLevelsTariff = ({ tariff, currency }: TariffViewProps<'power l
   return (
     <PricingTable
       testID={PowerLevelTariffPricingTestID.PowerLevelPricing}
-      pricingData={[
-        ...levelRows,
-        ...priceRow(t('session:start.pricing.min_price'), tariff.minPrice, 'minPrice'),
-      ]}
+      pricingData={[...levelRows, ...minPriceRow(tariff.minPrice)]}
     />
   );
 };

@@ -11,7 +11,10 @@ export const StandardTariff = ({
   canUseChargingAllowance,
 }: TariffViewProps<'standard'> & AllowanceProps) => {
   const { t } = useTranslation();
-  const { priceRow, energyRow } = usePriceRows(currency, canUseChargingAllowance);
+  const { priceRow, energyRow, connectionFeeRow, minPriceRow } = usePriceRows(
+    currency,
+    canUseChargingAllowance,
+  );
   const { pricingPeriodInMinutes: period, standardTariffDurationLastUnit: lastPeriod } = tariff;
   const idleFee = period
     ? t('session:start.pricing.idle-fee-per-minutes', { idleMinutes: period })
@@ -32,12 +35,8 @@ export const StandardTariff = ({
   return (
     <PricingTable
       pricingData={[
-        ...priceRow(
-          t('session:start.pricing.connection-fee'),
-          tariff.connectionFee,
-          'connectionFee',
-        ),
-        ...priceRow(t('session:start.pricing.min_price'), tariff.minPrice, 'minPrice'),
+        ...connectionFeeRow(tariff.connectionFee),
+        ...minPriceRow(tariff.minPrice),
         ...energyRow(t('session:start.pricing.per-kwh'), tariff.standardTariffFeePerKwh),
         ...priceRow(idleFee, tariff.standardTariffIdleFee),
         ...priceRow(durationFee, tariff.standardTariffDurationFee),

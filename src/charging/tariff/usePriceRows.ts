@@ -17,6 +17,11 @@ export function usePriceRows(currency?: CurrencySchema, canUseChargingAllowance 
       ? [{ header, text: formatFieldPrice(Number(price), currency, priceField) }]
       : [];
 
+  const gracePeriodRow = (header: string, period?: number | null) =>
+    Number(period) > 0
+      ? [{ header, text: t('session:start.pricing.duration-fee-grace-period-value', { period }) }]
+      : [];
+
   return {
     priceRow,
 
@@ -27,9 +32,13 @@ export function usePriceRows(currency?: CurrencySchema, canUseChargingAllowance 
         text: canUseChargingAllowance ? `${text}*` : text,
       })),
 
-    gracePeriodRow: (header: Header, period?: number | null) =>
-      Number(period) > 0
-        ? [{ header, text: t('session:start.pricing.duration-fee-grace-period-value', { period }) }]
-        : [],
+    connectionFeeRow: (fee?: number | null) =>
+      priceRow(t('session:start.pricing.connection-fee'), fee, 'connectionFee'),
+    minPriceRow: (price?: number | null) =>
+      priceRow(t('session:start.pricing.min_price'), price, 'minPrice'),
+    idleGracePeriodRow: (period?: number | null) =>
+      gracePeriodRow(t('session:start.pricing.idle-fee-grace-period'), period),
+    durationGracePeriodRow: (period?: number | null) =>
+      gracePeriodRow(t('session:start.pricing.duration-fee-grace-period-label'), period),
   };
 }
