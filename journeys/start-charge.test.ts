@@ -99,6 +99,13 @@ test('each refusal says why and what helps, until money comes in from elsewhere'
   backend.control.answers({ operation: CHECK, answers: [{ body: {} }], repeat: true });
   topUp();
   await expect(startButton(page)).toBeEnabled();
+
+  const refusal = { status: 403, body: { message: words } };
+  backend.control.answers({ operation: START, answers: [refusal] });
+  await startButton(page).click();
+  await expect(page.getByRole('button', { name: 'Top Up' })).toBeVisible();
+  topUp();
+  await expect(startButton(page)).toBeEnabled();
 });
 
 test('a start that gets lost on its way back is found', async ({ page, backend }) => {

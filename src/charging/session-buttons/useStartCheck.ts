@@ -46,6 +46,12 @@ export function useStartCheck({
     isCharging,
   ]);
 
+  // What a refused start has asked for may have come: the check tells.
+  const forgetRefusedStart = useEffectEvent(() => {
+    if (!isStarting) resetStartSession();
+  });
+  useEffect(() => forgetRefusedStart(), [balance, hasEmailVerified, hasPhoneVerified]);
+
   // A start without an answer may have been one all the same: the session tells.
   const askAgain = useEffectEvent(async () => {
     const { isSuccess } = await readActiveSession();
