@@ -87,6 +87,16 @@ test('a refused end can be tried again, and an end leads to the summary', async 
   await expect(summary(page)).toBeVisible();
 });
 
+test('a charge can be ended also where its location can not be read', async ({ page, backend }) => {
+  const operation = 'locations.createLocations';
+  backend.control.answers({ operation, answers: [{ status: 500 }], repeat: true });
+  await openCharge(page, backend);
+  await expect(button(page, 'Retry')).toBeVisible();
+  await picture(page, 'no-location');
+  await button(page, 'End Charging Session').click();
+  await expect(summary(page)).toBeVisible();
+});
+
 test('a charge that ended while the app slept shows its summary', async ({ page, backend }) => {
   await openCharge(page, backend);
   await sleepToTheEnd(page, backend);

@@ -55,13 +55,15 @@ export const ActiveSessionContainer = () => {
   const { scaPendingTransaction: payment } = session;
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
-      <SessionFrame locationId={session.locationId}>
+      <SessionFrame
+        locationId={session.locationId}
+        controls={<SessionControls tariffId={tariffId} {...requests} />}
+      >
         <LocationTitle location={{ name, description }} />
         <ChargingAnimation />
         <SessionStatistics capabilities={capabilities} style={styles.statistics} />
         <AllowanceAlert />
         <Alert dismissable title={t('session:running.notice')} style={styles.notice} />
-        <SessionControls tariffId={tariffId} {...requests} />
       </SessionFrame>
       {payment?.status === PaymentTransactionStatusEnum.Pending && (
         <ScaVerificationModal key={payment.id} scaPendingTransaction={payment} />

@@ -1,29 +1,37 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 
 import { useLocationDetails } from '@/charging/rules';
 import { ScreenName } from '@/core/ScreenName';
+import { useTheme } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
 import { ScreenContainerScrollView } from '@/shared';
 
-/** Waits for the location of the charge. Its events come with those of the charge, and change only this. */
-export const SessionFrame = ({
-  locationId,
-  children,
-}: {
+interface SessionFrameProps {
   locationId?: Identifier;
   children: ReactNode;
-}) => {
+  /** They stay when the location can't be read: a charge can always be ended. */
+  controls: ReactNode;
+}
+
+/** Waits for the location of the charge. Its events come with those of the charge, and change only this. */
+export const SessionFrame = ({ locationId, children, controls }: SessionFrameProps) => {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   const { locationDetails, hasLocationError, fetchLocation } = useLocationDetails(locationId);
   return (
-    <ScreenContainerScrollView
-      skeletonLoaderType={ScreenName.ActiveSession}
-      showLoading={!locationDetails && !hasLocationError}
-      errorComponent={{ show: hasLocationError, onErrorRetry: () => void fetchLocation() }}
-      offlineMessage={t('session:running.network-connection-lost-description')}
-    >
-      {children}
-    </ScreenContainerScrollView>
+    <>
+      <ScreenContainerScrollView
+        skeletonLoaderType={ScreenName.ActiveSession}
+        showLoading={!locationDetails && !hasLocationError}
+        errorComponent={{ show: hasLocationError, onErrorRetry: () => void fetchLocation() }}
+        offlineMessage={t('session:running.network-connection-lost-description')}
+      >
+        {children}
+        {controls}
+      </ScreenContainerScrollView>
+      {hasLocationError && <View style={{ paddingHorizontal: theme.spacingS }}>{controls}</View>}
+    </>
   );
 };
