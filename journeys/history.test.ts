@@ -174,6 +174,15 @@ test('a guest is asked to pay until he leaves, and then nothing of him is left',
   await expect(sheet(page)).toBeVisible();
   await picture(page, 'guest');
 
+  // Nobody but he can say which of his cards pays.
+  await button(page, 'Change Payment Method').click();
+  await page.getByRole('radio', { name: /4444/ }).click();
+  await expect(page.getByText('**** 4444')).toBeVisible();
+  backend.control.answers({ operation: PAY, answers: [{ status: 503 }] });
+  await button(page, 'Pay Now').click();
+  await expect.poll(() => askedFor(backend, PAY)).toHaveLength(1);
+  expect(askedFor(backend, PAY)[0]!.args[1]).toEqual({ paymentMethodId: 77 });
+
   await button(page, 'Go back').last().click();
   await expect(button(page, 'Menu')).toBeInViewport();
   await expect(page.getByRole('tab', { name: 'Charging...' })).toHaveCount(0);

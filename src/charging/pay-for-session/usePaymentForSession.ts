@@ -12,7 +12,8 @@ export function usePaymentForSession(evseOperatorId: EVSESchema['operatorId'] | 
   const isCrossOperator = String(profile?.operatorId ?? '') !== String(evseOperatorId ?? '');
   const { paymentId, paymentType, paymentMethodTitle } = useSessionPaymentMethod({
     skipBalance: true,
-    isCrossOperator,
+    // Nor can he change his default method: if it fails, only the one that he picks can pay.
+    isCrossOperator: isCrossOperator && isAuthenticated,
   });
   return { paymentId, paymentType, paymentMethodTitle, isCrossOperator };
 }

@@ -22,11 +22,11 @@ export function usePaymentData(session: ChargingSessionSchema, next: NextPayment
   const { paymentMethods } = usePaymentMethods();
   const { paymentDetails, paymentMethodId, paymentStatus } = session;
 
-  if (paymentDetails?.type === PaymentSessionMethodType.Voucher) {
-    return { name: t('wallet:balance-label'), type: BALANCE };
-  }
   if (paymentStatus === PaymentStatusEnum.Failed) {
     return { name: next.paymentMethodTitle, type: next.paymentType };
+  }
+  if (paymentDetails?.type === PaymentSessionMethodType.Voucher) {
+    return { name: t('wallet:balance-label'), type: BALANCE };
   }
   const find = (wanted?: number | null) => paymentMethods?.find(({ id }) => id === wanted);
   // The session's own method is the one that it began with: another may have paid in the end.
