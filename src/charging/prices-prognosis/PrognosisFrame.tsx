@@ -24,7 +24,11 @@ export const PrognosisFrame = ({
   const { hasTariffInfo } = useTariffInfo(evseTariffId);
   return (
     <ScreenContainerScrollView {...rest} stickyHeaderIndices={[hasTariffInfo ? 1 : 0]}>
-      {hasTariffInfo && <TariffInfo evseTariffId={evseTariffId} />}
+      {hasTariffInfo && (
+        <View style={styles.information}>
+          <TariffInfo evseTariffId={evseTariffId} />
+        </View>
+      )}
       <View style={styles.pinned}>{pinned}</View>
       {children}
     </ScreenContainerScrollView>
@@ -33,6 +37,7 @@ export const PrognosisFrame = ({
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
+    information: { marginBottom: theme.spacingS },
     pinned: {
       gap: theme.spacingS,
       paddingBottom: theme.spacingS,
