@@ -90,3 +90,13 @@ test('a second reservation asks first, and a queued one has no time yet', async 
     hasRemainingSeconds: false,
   });
 });
+
+test('a reservation that has ended while the app was away is gone on return', async () => {
+  const reservation = await open('busy');
+  await screen.findByText(/^Reserved for/);
+  act(() => window.device.background());
+  app.control.changeState({ path: 'accounts.busy.reservation', value: null });
+  act(() => window.device.foreground());
+  await waitFor(() => expect(reservation.current.hasActiveReservation).toBe(false));
+  expect(screen.queryByText(/^Reserved for/)).toBeNull();
+});

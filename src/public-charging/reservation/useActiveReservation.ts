@@ -1,24 +1,41 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { useGetLocationByEvseIdentifierQuery } from '@/backend/locations';
 import { useGetActiveReservationQuery } from '@/backend/reservation';
+import { useAppState } from '@/core/app-state/useAppState';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppSelector } from '@/core/store';
 import { ReservationStatus } from '@/platform/backend-client';
+import { useNetworkConnection } from '@/shared';
 
 const { Active, Queued } = ReservationStatus;
 
 /** The charge point that is kept for the driver, or that he queues for. */
 export function useActiveReservation() {
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { currentData: activeReservation } = useGetActiveReservationQuery(undefined, {
+  const { currentData: activeReservation, refetch } = useGetActiveReservationQuery(undefined, {
     skip: !isAuthenticated,
   });
   const { evseIdentifier, status } = activeReservation ?? {};
+  const hasActiveReservation = status === Active || status === Queued;
   const { currentData: place } = useGetLocationByEvseIdentifierQuery(evseIdentifier ?? '', {
     skip: !evseIdentifier,
   });
+
+  // Its end, or its turn in the queue, may have passed unheard.
+  const { isAppStateBackToForeground } = useAppState();
+  const { isOnline, wasOffline } = useNetworkConnection();
+  const isBack = isOnline && (isAppStateBackToForeground || wasOffline);
+  const readAgain = useEffectEvent(() => {
+    if (hasActiveReservation) void refetch();
+  });
+  useEffect(() => {
+    if (isBack) readAgain();
+  }, [isBack]);
+
   return {
     activeReservation,
-    hasActiveReservation: status === Active || status === Queued,
+    hasActiveReservation,
     locationId: place?.locations?.[0]?.id,
   };
 }
