@@ -12,6 +12,8 @@ interface Level {
   /** The column and row that lie at its corner: pages can't place things millions of points away. */
   corner: Place;
   tiles: Map<string, HTMLCanvasElement>;
+  /** Drawn, but not yet on the page. */
+  fresh: HTMLCanvasElement[];
 }
 
 type Place = [column: number, row: number];
@@ -30,6 +32,8 @@ function listTiles([, left, right, top, bottom]: Range) {
 
 /** The rest of a frame belongs to the markers. */
 const DRAWING_MS = 3;
+/** As many tiles as stand beside each other on a high screen. */
+const ROW = 6;
 
 /** The drawn ground of the map. Missing pieces come one after the other, so that no finger waits for them. */
 export class TileLayer {
@@ -77,6 +81,7 @@ export class TileLayer {
     const { palette } = this;
     if (!palette || !this.engine.size.width) return;
 
+    this.complete = '';
     const range = this.findRange();
     const level = this.getLevel(range[0]);
     const wanted = listTiles(range);
@@ -85,6 +90,9 @@ export class TileLayer {
     while (missing.length && performance.now() < end) {
       this.addTile(level, missing.shift()!, palette);
     }
+    // Whatever comes onto the page makes the browser arrange all its layers: better several at once.
+    const isWorthIt = !missing.length || level.fresh.length >= ROW;
+    if (isWorthIt) level.element.append(...level.fresh.splice(0));
     if (missing.length) {
       this.frame = requestAnimationFrame(this.draw);
       return;
@@ -101,7 +109,13 @@ export class TileLayer {
     element.style.cssText =
       'position:absolute;left:0;top:0;transform-origin:0 0;will-change:transform';
     const corner = [camera.x, camera.y].map((part) => Math.floor(part * 2 ** zoom));
-    const level: Level = { zoom, element, corner: [corner[0]!, corner[1]!], tiles: new Map() };
+    const level: Level = {
+      zoom,
+      element,
+      corner: [corner[0]!, corner[1]!],
+      tiles: new Map(),
+      fresh: [],
+    };
     this.levels.push(level);
     this.element.append(element);
     keepAsLayer(element);
@@ -136,7 +150,7 @@ export class TileLayer {
     // A canvas that could still be drawn on costs its time in every frame.
     canvas.getContext('bitmaprenderer')!.transferFromImageBitmap(picture.transferToImageBitmap());
     level.tiles.set([column, row].join(), canvas);
-    level.element.append(canvas);
+    level.fresh.push(canvas);
   }
 
   /** Drops what nobody sees any more. */
