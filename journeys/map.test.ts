@@ -37,6 +37,30 @@ test('the map flies to the driver, and then shows him the nearest charger', asyn
   expect(await flights(page)).toEqual(['map.animateToRegion', 'map.fitToPositions']);
 });
 
+test('the map opens on a charger that the filters leave, also when they come late', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'full');
+  backend.control.answers({ operation: 'locations.getPins', answers: [{ hold: 'first' }] });
+  await page.goto(ORDER);
+  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(1);
+  await page.getByRole('button', { name: 'More Options:' }).click();
+  await page.getByRole('checkbox', { name: 'Type AC' }).click();
+  await page.getByRole('button', { name: 'Apply Filters' }).click();
+  await expect(page.getByTestId('FilterDot')).toBeVisible();
+  backend.control.release({ hold: 'first' });
+  await expect.poll(() => flights(page)).toContain('map.fitToPositions');
+  await expect(page.getByTestId(/^marker-pin/).first()).toBeInViewport({ ratio: 1 });
+});
+
+test('a driver at the charger sees the streets around', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto(ORDER);
+  await expect(pin(page, 2)).toBeInViewport({ ratio: 1 });
+  await expect.poll(async () => (await region(page)).latitudeDelta).toBeCloseTo(0.003, 3);
+});
+
 test("without a position the map shows the operator's region, and says why", async ({
   page,
   backend,

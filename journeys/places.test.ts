@@ -97,18 +97,19 @@ test('filters are in force after a restart, until they are cleared', async ({ pa
 
 test('the map flies to a place that was searched', async ({ page, backend }) => {
   await storeLogin(page, backend, 'full');
-  await page.goto('/');
+  await openOrder(page);
   const field = page.getByTestId('SearchField');
   await field.pressSequentially('Beach');
   await page.getByText('Town Beach, Strandweg').click();
   await expect(field).toHaveValue('Town Beach, Strandweg, Veldhaven');
   await expect(page.getByTestId('AutoCompleteDropdown')).toBeHidden();
-  await expect(button(page, 'Beach Club')).toBeInViewport();
+  await expect(button(page, 'Beach Club')).toBeInViewport({ ratio: 1 });
+  await expect(button(page, 'Start Nav')).toBeHidden();
   const questions = backend.control
     .log()
     .flatMap(({ operation, args }) => (operation === 'places.autocomplete' ? args : []));
   expect(questions).toEqual([
-    expect.objectContaining({ input: 'Beach', location: '52.3702,4.8994' }),
+    expect.objectContaining({ input: 'Beach', location: '52.3724,4.9003' }),
   ]);
 });
 

@@ -23,6 +23,7 @@ export const PublicChargingContainer = () => {
         currentUserPosition={userPosition}
         onUserPositionChange={setUserPosition}
         onMarkerPress={showLocation}
+        onPlaceShown={() => drawerRef.current?.close()}
       />
       <BottomDrawer
         bottomDrawerRef={drawerRef}

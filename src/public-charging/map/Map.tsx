@@ -23,6 +23,7 @@ import { ConnectionAlert } from './ConnectionAlert';
 import { MapBottomAlerts } from './MapBottomAlerts';
 import { darkMapStyle, lightMapStyle } from './mapStyles';
 import { PinMarkers } from './PinMarkers';
+import { getStreetBetween } from './regions';
 import { useFetchVisiblePinLocations } from './useFetchVisiblePinLocations';
 import { useFlights } from './useFlights';
 import { useLocations } from './useLocations';
@@ -39,17 +40,29 @@ interface MapProps {
   currentUserPosition?: Position;
   onUserPositionChange: (position: Position) => void;
   onMarkerPress: (locationId: Identifier) => void;
+  /** The map has left for a place that the driver searched for. */
+  onPlaceShown: () => void;
 }
 
 /** Where the charge points are. Whoever shows it holds the driver's position. */
-export const Map = ({ currentUserPosition, onUserPositionChange, onMarkerPress }: MapProps) => {
+export const Map = ({
+  currentUserPosition,
+  onUserPositionChange,
+  onMarkerPress,
+  onPlaceShown,
+}: MapProps) => {
   const map = useRef<MapHandle>(null);
   const shown = useRef<MapRegion>(undefined);
   const { isAppStateBackToForeground } = useAppState();
   const customMapStyle = useMapStyle();
 
   useStartPosition(onUserPositionChange);
-  useFlights({ map, userPosition: currentUserPosition, showLocation: onMarkerPress });
+  useFlights({
+    map,
+    userPosition: currentUserPosition,
+    showLocation: onMarkerPress,
+    onPlaceShown,
+  });
   usePushQuestion(!!currentUserPosition);
   const fitNearestPin = useFitOnce(map, currentUserPosition);
   const { region, isLoading, showRegion } = useVisiblePins({
@@ -110,7 +123,7 @@ function useFitOnce(map: RefObject<MapHandle | null>, user?: Position) {
     const nearest = geNearestPinLocation(user, pins);
     if (!nearest || !map.current) return;
     isFitted.current = true;
-    map.current.fitToPositions([user, nearest], edges);
+    map.current.fitToPositions([user, nearest, ...getStreetBetween(user, nearest)], edges);
   };
 }
 

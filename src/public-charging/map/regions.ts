@@ -4,6 +4,7 @@ import type { MapRegion } from '@/backend/map';
 import type { Position } from '@/platform/location/types';
 
 const DEFAULT_SPAN = 0.0922;
+const STREET = 0.002;
 
 /** Degrees that a map shows at a zoom level. */
 const getDistanceDelta = (zoom: number) => 360 / 2 ** zoom;
@@ -28,6 +29,13 @@ export function centerOnCoordinate({ latitude, longitude }: Position, delta?: nu
   const latitudeDelta = delta || DEFAULT_SPAN;
   return { latitude, longitude, latitudeDelta, longitudeDelta: latitudeDelta * (width / height) };
 }
+
+/** Both ends of a street through the middle of two places. Any closer, a map has nothing to go by. */
+export const getStreetBetween = (one: Position, other: Position): Position[] =>
+  [-STREET / 2, STREET / 2].map((way) => ({
+    latitude: (one.latitude + other.latitude) / 2 + way,
+    longitude: (one.longitude + other.longitude) / 2,
+  }));
 
 /** Moves the region's middle up, where the drawer that opens next leaves it in sight. */
 export const makeRoomForDrawer = (region: MapRegion): MapRegion => ({

@@ -16,10 +16,11 @@ interface FlightsOptions {
   map: RefObject<MapHandle | null>;
   userPosition?: Position;
   showLocation: (id: Identifier) => void;
+  onPlaceShown: () => void;
 }
 
 /** Leads the map to the driver, to a place that he searched for, and to a favourite that he chose. */
-export function useFlights({ map, userPosition, showLocation }: FlightsOptions) {
+export function useFlights({ map, userPosition, showLocation, onPlaceShown }: FlightsOptions) {
   const dispatch = useAppDispatch();
   const favorite = useAppSelector(selectCurrentFavoritePinLocation);
   const { latitude = 0, longitude = 0 } = userPosition ?? {};
@@ -43,6 +44,7 @@ export function useFlights({ map, userPosition, showLocation }: FlightsOptions) 
     const { lat, lng } = place?.result?.geometry?.location ?? {};
     if (lat !== undefined && lng !== undefined) {
       flyTo([lng, lat], zooms.place);
+      onPlaceShown();
       if (favorite) dispatch(removeSelectedFavoriteLocation());
     }
     reset();

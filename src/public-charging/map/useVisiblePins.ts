@@ -1,14 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 
 import {
   removeSelectedFavoriteLocation,
   selectCurrentFavoritePinLocation,
   selectMapFilters,
   selectPinsFilters,
+  type MapFilters,
   type MapRegion,
   type PinFeature,
 } from '@/backend/map';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
 import { useDebouncedCallback, useSettings } from '@/shared';
 
 import { getBoundaries } from './regions';
@@ -18,12 +20,14 @@ const SETTLING_MS = 700;
 
 interface VisiblePinsOptions {
   isBackToForeground: boolean;
+  /** Gets what stays on the map. */
   onPins: (pins: PinFeature[]) => void;
 }
 
 /** Keeps the pins of what the map shows loaded, once the driver has stopped moving it. */
 export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOptions) {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const { fetchPins } = useLocations();
   const mapFilters = useAppSelector(selectMapFilters);
   const pinsFilters = useAppSelector(selectPinsFilters);
@@ -33,11 +37,16 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
   const [loads, setLoads] = useState(0);
   const pending = useRef<MapRegion>(undefined);
 
+  // The filters can change while pins are on their way that were asked for with the old ones.
+  const areInForce = (filters: MapFilters) =>
+    JSON.stringify(filters) === JSON.stringify(selectMapFilters(getState()));
+
   async function loadPins(shown: MapRegion) {
     setLoads((count) => count + 1);
     try {
       const boundaries = getBoundaries(shown);
-      onPins(await fetchPins(boundaries, mapFilters, isPinsAvailabilityEnabled, pinsLimit));
+      const pins = await fetchPins(boundaries, mapFilters, isPinsAvailabilityEnabled, pinsLimit);
+      if (areInForce(mapFilters)) onPins(pins);
     } catch {
       // The pins that are there stay, and the next movement asks again.
     } finally {
@@ -56,10 +65,9 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
   }
   const handleSoon = useDebouncedCallback(handlePending, SETTLING_MS);
 
-  // The filters can change while pins are on their way that were asked for with the old ones.
   const correctPins = useEffectEvent(() => {
     if (!region || favorite || !pinsFilters) return;
-    if (JSON.stringify(pinsFilters) !== JSON.stringify(mapFilters)) void loadPins(region);
+    if (!areInForce(pinsFilters)) void loadPins(region);
   });
   const isLoading = loads > 0;
   useEffect(() => {
