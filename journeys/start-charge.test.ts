@@ -2,7 +2,9 @@ import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
 import { expect, test } from './harness';
+import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
+import { storeLogin } from './storeLogin';
 
 const startButton = (page: Page) => page.getByRole('button', { name: 'Start Charging' });
 const alert = (page: Page, text: string | RegExp) =>
@@ -169,5 +171,16 @@ test('who waits sees the charger become free', async ({ page, backend }) => {
     event: 'listenToEVSEAvailable',
     payload: { location_id: 2, evse_id: '21', reservation_id: null },
   });
+  await expect(startButton(page)).toBeEnabled();
+});
+
+test('who has queued can charge as soon as it is his turn', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await openByCode(page, '5013');
+  await page.getByRole('button', { name: 'Reserve for 15 Minutes' }).click();
+  await expect(page.getByText('Reservation in queue*')).toBeVisible();
+  await expect(startButton(page)).toBeDisabled();
+  backend.control.session({ email: 'busy', do: 'finish' });
   await expect(startButton(page)).toBeEnabled();
 });

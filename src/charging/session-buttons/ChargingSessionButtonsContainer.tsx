@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { SessionAlert, useInvoiceDetails } from '@/charging/rules';
+import { isEVSEAvailable, SessionAlert, useInvoiceDetails } from '@/charging/rules';
 import { useChargingSession, type SessionError } from '@/charging/session-control';
 import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
+import { ReservationStatus } from '@/platform/backend-client';
 import { useReservation } from '@/public-charging/reservation/useReservation';
 import { useScreenFocusEffect } from '@/shared';
 
@@ -17,7 +18,7 @@ import { useStartCheck } from './useStartCheck';
 
 type ChargingSessionButtonsContainerProps = Omit<
   StartOptionsProps,
-  'session' | 'reservation' | 'isOccupied' | 'isStarting'
+  'session' | 'reservation' | 'isAvailable' | 'isOccupied' | 'isStarting'
 > & {
   /** What the screen shows as paying; absent for the balance. */
   sessionPaymentId?: number;
@@ -39,6 +40,10 @@ export const ChargingSessionButtonsContainer = ({
     isCrossOperator,
   });
   const { activeSession, hasRunningSession, isLoadingStartSession, sessionError } = session;
+  const { activeReservation } = reservation;
+  const heldId =
+    activeReservation?.status === ReservationStatus.Active ? activeReservation.id : undefined;
+  const isAvailable = isEVSEAvailable(evse, heldId);
   const isOccupied = isOccupiedByDriver(evse, activeSession);
   const isStarting = isLoadingStartSession || (isOccupied && !hasRunningSession);
 
@@ -55,7 +60,14 @@ export const ChargingSessionButtonsContainer = ({
     },
     onBlur: forgetRefusals,
   });
-  useStartCheck({ evse, paymentMethodId: sessionPaymentId, isFocused, isStarting, session });
+  useStartCheck({
+    evseId: evse.id,
+    paymentMethodId: sessionPaymentId,
+    isAvailable,
+    isFocused,
+    isStarting,
+    session,
+  });
   useFollowSession({ isFocused, isRunningHere: isOccupied && hasRunningSession, session });
 
   if (hasMissingInvoiceDetails) {
@@ -75,7 +87,12 @@ export const ChargingSessionButtonsContainer = ({
       </>
     );
   }
-  return <StartOptions {...rest} {...{ evse, session, reservation, isOccupied, isStarting }} />;
+  return (
+    <StartOptions
+      {...rest}
+      {...{ evse, session, reservation, isAvailable, isOccupied, isStarting }}
+    />
+  );
 };
 
 function getRemedy(error: SessionError): ReactNode {

@@ -7,8 +7,8 @@ import type { StartOptionsProps } from './StartOptions';
 
 type StartAlertsProps = Pick<
   StartOptionsProps,
-  'evse' | 'session' | 'reservation' | 'isOccupied' | 'isStarting'
-> & { isAvailable: boolean };
+  'evse' | 'session' | 'reservation' | 'isAvailable' | 'isOccupied' | 'isStarting'
+>;
 
 /** What the driver should know about his charge, his reservation and the charge point. */
 export const StartAlerts = ({

@@ -6,11 +6,10 @@ import {
   OptimizedOffPeakDescription,
   type OffPeakPlan,
 } from '@/charging/off-peak';
-import { isEVSEAvailable, useCanStartCharging } from '@/charging/rules';
+import { useCanStartCharging } from '@/charging/rules';
 import type { OffPeakOptions, useChargingSession } from '@/charging/session-control';
 import {
   PriceTypeEnum,
-  ReservationStatus,
   SmartChargingModeEnum,
   type EVSESchema,
   type TariffSchema,
@@ -32,6 +31,8 @@ export interface StartOptionsProps {
   isOptimizedChargingAvailable: boolean;
   session: ReturnType<typeof useChargingSession>;
   reservation: ReturnType<typeof useReservation>;
+  /** To this driver: nobody else is there, or it is kept for him. */
+  isAvailable: boolean;
   /** By the driver's own charge. */
   isOccupied: boolean;
   isStarting: boolean;
@@ -47,23 +48,19 @@ export const StartOptions = ({
   isOptimizedChargingAvailable,
   session,
   reservation,
+  isAvailable,
   isOccupied,
   isStarting,
 }: StartOptionsProps) => {
   const { t } = useTranslation();
   const { features } = useSettings();
   const [isOptimizedStart, setIsOptimizedStart] = useState(false);
-  const { activeReservation, isLoadingCreateReservation } = reservation;
-
-  const heldId =
-    activeReservation?.status === ReservationStatus.Active ? activeReservation.id : undefined;
-  const isAvailable = isEVSEAvailable(evse, heldId);
   const isStartSessionButtonEnabled =
     useCanStartCharging(evse) &&
     isAvailable &&
     !session.hasCheckSessionStartFailed &&
     !session.isFetchingCanSessionStart &&
-    !isLoadingCreateReservation;
+    !reservation.isLoadingCreateReservation;
 
   const isTariffOptimized =
     evse.hasSmartCharging && tariff.priceType === PriceTypeEnum.OptimisedDynamicPricing;

@@ -3,11 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { useProfileStatuses } from '@/backend/profile';
 import { hasSessionEnded, useLazyGetActiveSessionQuery } from '@/backend/session';
 import type { useChargingSession } from '@/charging/session-control';
-import type { EVSESchema } from '@/platform/backend-client';
 
 interface StartCheckOptions {
-  evse: EVSESchema;
+  evseId: string;
   paymentMethodId?: number;
+  /** To this driver. */
+  isAvailable: boolean;
   isFocused: boolean;
   /** A start is on its way: there is nothing left to ask. */
   isStarting: boolean;
@@ -18,8 +19,9 @@ const ASK_AGAIN_MS = 5000;
 
 /** Asks whether the driver may charge here, and again with everything that can change the answer. */
 export function useStartCheck({
-  evse,
+  evseId,
   paymentMethodId,
+  isAvailable,
   isFocused,
   isStarting,
   session,
@@ -31,14 +33,14 @@ export function useStartCheck({
   const [readActiveSession] = useLazyGetActiveSessionQuery();
 
   const check = useEffectEvent(() => {
-    if (!isStarting) void handleCheckCanStartSession({ evseId: evse.id, paymentMethodId });
+    if (!isStarting) void handleCheckCanStartSession({ evseId, paymentMethodId });
   });
   useEffect(() => {
     if (isFocused) check();
   }, [
     isFocused,
-    evse.id,
-    evse.isAvailable,
+    evseId,
+    isAvailable,
     paymentMethodId,
     balance,
     hasEmailVerified,
