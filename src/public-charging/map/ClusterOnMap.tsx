@@ -5,6 +5,7 @@ import { ClusterMarker } from '@/design_system/components';
 import { MapMarker } from '@/platform/map';
 
 import { MarkerTestID } from './MarkerTestID';
+import { untouchable } from './untouchable';
 
 interface ClusterOnMapProps {
   feature: ClusterFeature;
@@ -24,6 +25,7 @@ export const ClusterOnMap = memo(({ feature, onPress }: ClusterOnMapProps) => {
       <ClusterMarker
         testID={`${MarkerTestID.MARKER_PREFIX}cluster-${cluster_id}`}
         wrappedPins={point_count}
+        style={untouchable}
       />
     </MapMarker>
   );

@@ -8,6 +8,7 @@ import { MapMarker } from '@/platform/map';
 import { LocationCallout } from './LocationCallout';
 import { MarkerTestID } from './MarkerTestID';
 import { PinBoltIcon } from './PinBoltIcon';
+import { untouchable } from './untouchable';
 
 interface PinOnMapProps {
   feature: PinFeature;
@@ -41,6 +42,7 @@ const Pin = (props: PinOnMapProps) => {
       <PinMarker
         testID={`${MarkerTestID.MARKER_PREFIX}pin-${feature.properties.id}`}
         externalSVG={bolt}
+        style={untouchable}
         acDc={currentType}
         progressType={progressType}
         progressPercentage={percentage}
