@@ -61,7 +61,7 @@ test('a driver at the charger sees the streets around', async ({ page, backend }
   await expect.poll(async () => (await region(page)).latitudeDelta).toBeCloseTo(0.003, 3);
 });
 
-test("without a position the map shows the operator's region, and says why", async ({
+test("without a position the map shows the operator's region, but measures nothing from there", async ({
   page,
   backend,
 }) => {
@@ -69,7 +69,11 @@ test("without a position the map shows the operator's region, and says why", asy
   await page.goto('/?position=none');
   await expect(page.getByTestId('no-location-permission')).toBeVisible();
   await expect.poll(() => flights(page)).toContain('map.fitToPositions');
-  await expect(page.getByTestId(/^marker-pin/).first()).toBeInViewport();
+  const nearest = page.getByTestId(/^marker-pin/).first();
+  await expect(nearest).toBeInViewport();
+  await nearest.click();
+  await expect(page.getByRole('button', { name: 'Start Nav' })).toBeInViewport();
+  await expect(page.getByText(/\d km$/)).toHaveCount(0);
 });
 
 test('the map is read once for several drags, for where they end', async ({ page, backend }) => {

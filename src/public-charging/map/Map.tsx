@@ -33,7 +33,7 @@ import { useVisiblePins } from './useVisiblePins';
 
 const ROOM = 40;
 const PIN_HEIGHT = 84;
-/** Around the driver and the nearest pin, which stands on its place. */
+/** Around the start and the nearest pin, which stands on its place. */
 const edges = { top: ROOM + PIN_HEIGHT, right: ROOM, bottom: ROOM, left: ROOM };
 
 interface MapProps {
@@ -56,15 +56,15 @@ export const Map = ({
   const { isAppStateBackToForeground } = useAppState();
   const customMapStyle = useMapStyle();
 
-  useStartPosition(onUserPositionChange);
+  const start = useStartPosition(currentUserPosition, onUserPositionChange);
   useFlights({
     map,
-    userPosition: currentUserPosition,
+    start,
     showLocation: onMarkerPress,
     onPlaceShown,
   });
-  usePushQuestion(!!currentUserPosition);
-  const fitNearestPin = useFitOnce(map, currentUserPosition);
+  usePushQuestion(!!start);
+  const fitNearestPin = useFitOnce(map, start);
   const { region, isLoading, showRegion } = useVisiblePins({
     isBackToForeground: isAppStateBackToForeground,
     onPins: fitNearestPin,
@@ -114,16 +114,16 @@ function usePushQuestion(hasPosition: boolean) {
   }, [isAuthenticated, hasPosition, requestPermission]);
 }
 
-/** The first pins lead the map to the driver and the one that is nearest to him. */
-function useFitOnce(map: RefObject<MapHandle | null>, user?: Position) {
+/** The first pins lead the map to the start and the one that is nearest to it. */
+function useFitOnce(map: RefObject<MapHandle | null>, start?: Position) {
   const { geNearestPinLocation } = useLocations();
   const isFitted = useRef(false);
   return (pins: PinFeature[]) => {
-    if (isFitted.current || !user?.latitude || !user.longitude) return;
-    const nearest = geNearestPinLocation(user, pins);
+    if (isFitted.current || !start?.latitude || !start.longitude) return;
+    const nearest = geNearestPinLocation(start, pins);
     if (!nearest || !map.current) return;
     isFitted.current = true;
-    map.current.fitToPositions([user, nearest, ...getStreetBetween(user, nearest)], edges);
+    map.current.fitToPositions([start, nearest, ...getStreetBetween(start, nearest)], edges);
   };
 }
 

@@ -14,16 +14,17 @@ const zooms = { user: 5, place: 15, favorite: 17 };
 
 interface FlightsOptions {
   map: RefObject<MapHandle | null>;
-  userPosition?: Position;
+  /** The driver's position, or what stands in for it. */
+  start?: Position;
   showLocation: (id: Identifier) => void;
   onPlaceShown: () => void;
 }
 
 /** Leads the map to the driver, to a place that he searched for, and to a favourite that he chose. */
-export function useFlights({ map, userPosition, showLocation, onPlaceShown }: FlightsOptions) {
+export function useFlights({ map, start, showLocation, onPlaceShown }: FlightsOptions) {
   const dispatch = useAppDispatch();
   const favorite = useAppSelector(selectCurrentFavoritePinLocation);
-  const { latitude = 0, longitude = 0 } = userPosition ?? {};
+  const { latitude = 0, longitude = 0 } = start ?? {};
 
   const findRegion = (coordinates: number[], zoom: number) => {
     const userRegion = { latitude, longitude, latitudeDelta: 1, longitudeDelta: 1 };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
@@ -10,13 +10,20 @@ import { useSettings } from '@/shared';
 
 import { MapTestID } from './MapTestID';
 
-/** Finds out where the driver is. Where the phone can't tell, the operator's region stands in. */
-export function useStartPosition(onUserPositionChange: (position: Position) => void) {
+/**
+ * Finds out where the driver is, and gives what the map begins with. Where the phone can't tell, that
+ * is the operator's region: nobody else may take it for the driver's position, and measure from there.
+ */
+export function useStartPosition(
+  userPosition: Position | undefined,
+  onUserPositionChange: (position: Position) => void,
+) {
   const { t } = useTranslation();
   const { showWarningToast } = useToast();
   const { region } = useSettings();
   const language = useAppSelector(selectUserLanguage);
   const isToastShown = useRef(false);
+  const [isLost, setIsLost] = useState(false);
 
   const takePosition = useEffectEvent(({ latitude, longitude }: Position) => {
     isToastShown.current = false;
@@ -25,7 +32,7 @@ export function useStartPosition(onUserPositionChange: (position: Position) => v
   const doWithout = useEffectEvent(() => {
     if (isToastShown.current) return;
     isToastShown.current = true;
-    if (region) onUserPositionChange(region);
+    setIsLost(true);
     showWarningToast(t('message:error:no-location'), {
       visibilityTime: 4 * DEFAULT_TOAST_DURATION,
       props: { testID: MapTestID.NO_LOCATION_PERMISSION_TOAST },
@@ -42,4 +49,6 @@ export function useStartPosition(onUserPositionChange: (position: Position) => v
       isOver = true;
     };
   }, [region?.latitude, region?.longitude, language]);
+
+  return userPosition ?? (isLost && region ? region : undefined);
 }
