@@ -21,6 +21,7 @@ export { useFreshValidation } from './forms/useFreshValidation';
 export { GenericError } from './generic-error/GenericError';
 export { HtmlRenderer } from './html-renderer/HtmlRenderer';
 export { LoadingOverlay } from './loading-overlay/LoadingOverlay';
+export { LoadingProgressBar } from './loading-progress-bar/LoadingProgressBar';
 export { calculateDuration, convertSeconds } from './numbers/convertSeconds';
 export { LocaleMap } from './numbers/LocaleMap';
 export { countDecimals, isNumber, separateString } from './numbers/numbers';
