@@ -42,7 +42,7 @@ export const SessionPayment = ({ evse, isCrossOperator, payment }: SessionPaymen
   const { paymentType, paymentMethodTitle, isBalance, balanceAmount } = payment;
 
   const canPay = hasPaymentMethod || isBalance;
-  const hasChoice = hasPaymentMethod || balanceAmount > 0;
+  const hasChoice = hasPaymentMethod || (isBalance && balanceAmount > 0);
   const isChangeable = LEAVES_CHOICE.has(status) && !isStarting;
   const isCard = !!paymentType && !isBalance && isSelectedPaymentMethodCard(paymentType);
   const hint = isBalance
