@@ -35,7 +35,7 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
   const { isPinsAvailabilityEnabled, pinsLimit } = useSettings().features?.pins ?? {};
   const [region, setRegion] = useState<MapRegion>();
   const [loads, setLoads] = useState(0);
-  const pending = useRef<MapRegion>(undefined);
+  const pending = useRef<{ shown: MapRegion; towards: typeof favorite }>(undefined);
 
   // The filters can change while pins are on their way that were asked for with the old ones.
   const areInForce = (filters: MapFilters) =>
@@ -55,13 +55,14 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
   }
 
   function handlePending() {
-    const shown = pending.current;
-    if (!shown) return;
+    if (!pending.current) return;
+    const { shown, towards } = pending.current;
     pending.current = undefined;
     setRegion(shown);
-    // The flight to a favourite ends here. Its pin stays by itself until the driver looks around.
-    if (favorite) dispatch(removeSelectedFavoriteLocation());
-    else void loadPins(shown);
+    if (!favorite) void loadPins(shown);
+    // The flight to a favourite ends here, unless an earlier movement has only now come to rest. Its
+    // pin stays by itself until the driver looks around.
+    else if (favorite === towards) dispatch(removeSelectedFavoriteLocation());
   }
   const handleSoon = useDebouncedCallback(handlePending, SETTLING_MS);
 
@@ -86,7 +87,7 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
     region,
     isLoading,
     showRegion(shown: MapRegion, isAwaited: boolean) {
-      pending.current = shown;
+      pending.current = { shown, towards: selectCurrentFavoritePinLocation(getState()) };
       if (isAwaited) handlePending();
       else handleSoon();
     },
