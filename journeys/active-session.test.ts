@@ -103,6 +103,24 @@ test('a charge that ended while the app slept shows its summary', async ({ page,
   await expect(summary(page)).toBeVisible();
 });
 
+test('a charge that ended while there was no connection shows its summary', async ({
+  page,
+  backend,
+}) => {
+  const turnOnline = async (isOnline: boolean) => {
+    await page.evaluate((value) => window.device.online(value), isOnline);
+    await page.clock.runFor(4000);
+  };
+  await page.clock.install();
+  await openCharge(page, backend);
+  await turnOnline(false);
+  await expect(alert(page, /may be outdated/)).toBeVisible();
+  await picture(page, 'offline');
+  endUnheard(backend);
+  await turnOnline(true);
+  await expect(summary(page)).toBeVisible();
+});
+
 test('a charge that the backend no longer knows as active shows its summary', async ({
   page,
   backend,
