@@ -68,7 +68,11 @@ test('filters count once the map could be read with them', async ({ page, backen
   await openOrder(page);
   await button(page, 'More Options:').click();
   await expect(apply).toBeDisabled();
-  await page.getByRole('checkbox', { name: 'Type AC' }).click();
+  await page.getByText('CCS 2').click();
+  await expect(page.getByRole('checkbox', { name: 'CCS 2' })).toBeChecked();
+  await page.getByRole('checkbox', { name: 'CCS 2' }).click();
+  await expect(apply).toBeDisabled();
+  await page.getByText('Type AC').click();
   // The last one stays.
   await page.getByRole('checkbox', { name: 'Type DC' }).click();
   await page.screenshot(picture('filters'));

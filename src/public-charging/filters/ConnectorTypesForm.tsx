@@ -4,6 +4,7 @@ import { ConnectorBox } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { ConnectorTypeEnum } from '@/platform/backend-client';
 
+import { CheckboxArea } from './CheckboxArea';
 import { connectorTypes } from './connectorTypes';
 
 export const ConnectorTypesTestID = { Row: 'row', Connector: 'connector' } as const;
@@ -31,17 +32,18 @@ export const ConnectorTypesForm = ({ available, chosen, onToggle }: ConnectorTyp
             if (!cell) return <View key={column} style={styles.cell} />;
             const [key, label] = cell;
             return (
-              <ConnectorBox
-                key={key}
-                size="L"
-                hasFilter
-                connectorVariant={key}
-                title={label}
-                filterChecked={chosen.includes(key)}
-                onFilterPress={() => onToggle(key)}
-                testID={ConnectorTypesTestID.Connector}
-                style={styles.cell}
-              />
+              <CheckboxArea key={key} onPress={() => onToggle(key)} style={styles.cell}>
+                <ConnectorBox
+                  size="L"
+                  hasFilter
+                  connectorVariant={key}
+                  title={label}
+                  filterChecked={chosen.includes(key)}
+                  onFilterPress={() => onToggle(key)}
+                  testID={ConnectorTypesTestID.Connector}
+                  style={styles.box}
+                />
+              </CheckboxArea>
             );
           })}
         </View>
@@ -55,6 +57,7 @@ const useStyles = themedStyles((theme) =>
     grid: { gap: theme.spacingXS, marginBottom: theme.spacingL },
     row: { flexDirection: 'row', gap: theme.spacingXS },
     // On small phones four of them are narrower than the box wants to be.
-    cell: { flex: 1, width: 'auto', minWidth: 0, paddingHorizontal: theme.spacingXXS },
+    box: { minWidth: 0, paddingHorizontal: theme.spacingXXS },
+    cell: { flex: 1 },
   }),
 );

@@ -1,6 +1,8 @@
 import { Checkbox, Connector, Item } from '@/design_system/components';
 import type { ConnectorVariant } from '@/design_system/components/connector';
 
+import { CheckboxArea } from './CheckboxArea';
+
 interface FilterCheckboxProps {
   title: string;
   variant: ConnectorVariant;
@@ -9,10 +11,12 @@ interface FilterCheckboxProps {
 }
 
 export const FilterCheckbox = ({ title, variant, checked, onPress }: FilterCheckboxProps) => (
-  <Item
-    sharpBorder
-    title={title}
-    leftElement={<Connector variant={variant} size="M" />}
-    rightElement={<Checkbox aria-label={title} checked={checked} onPress={onPress} />}
-  />
+  <CheckboxArea onPress={onPress}>
+    <Item
+      sharpBorder
+      title={title}
+      leftElement={<Connector variant={variant} size="M" />}
+      rightElement={<Checkbox aria-label={title} checked={checked} onPress={onPress} />}
+    />
+  </CheckboxArea>
 );
