@@ -58,7 +58,7 @@ export function useStartCheck({
   const askAgain = useEffectEvent(async () => {
     const { isSuccess } = await readActiveSession();
     if (!isSuccess) return;
-    resetStartSession();
+    forgetRefusedStart();
     check();
   });
   useEffect(() => {
