@@ -125,6 +125,31 @@ test('a start that gets lost on its way back is found', async ({ page, backend }
   await expect(alert(page, /^We cannot start/)).toHaveCount(0);
 });
 
+test('a second start gets its own answer while the first is being looked for', async ({
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  await openCharger(page, backend, 'full', '5003');
+  backend.control.answers({ operation: START, answers: [{ drop: true }], repeat: true });
+  await startButton(page).click();
+  await expect(alert(page, /^We cannot start charging right now/)).toBeVisible();
+
+  const read = 'sessions.getSessionActive';
+  backend.control.answers({ operation: read, answers: [{ hold: 'session' }] });
+  backend.control.clearLog();
+  await page.clock.runFor(6000);
+  await expect.poll(() => argumentsOf(backend, read)).toHaveLength(1);
+  backend.control.answers({ operation: START, answers: [{ hold: 'start', status: 405 }] });
+  await startButton(page).click();
+  const found = page.waitForResponse(/active-session/);
+  backend.control.release({ hold: 'session' });
+  await (await found).finished();
+  await page.clock.runFor(100);
+  backend.control.release({ hold: 'start' });
+  await expect(alert(page, /failed pre-authorization/)).toBeVisible();
+});
+
 test('a charge point that has gone shows an error, and a retry reads the location again', async ({
   page,
   backend,
