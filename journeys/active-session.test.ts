@@ -121,6 +121,13 @@ test('a charge that ended while there was no connection shows its summary', asyn
   await expect(summary(page)).toBeVisible();
 });
 
+test('who ends a charge that is over already sees its summary', async ({ page, backend }) => {
+  await openCharge(page, backend);
+  endUnheard(backend);
+  await button(page, 'End Charging Session').click();
+  await expect(summary(page)).toBeVisible();
+});
+
 test('a charge that the backend no longer knows as active shows its summary', async ({
   page,
   backend,

@@ -3,7 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 
 import { useLazyGetProfileQuery } from '@/backend/profile';
-import { refreshActiveSession, useLazyGetSessionQuery } from '@/backend/session';
+import {
+  refreshActiveSession,
+  useLazyGetActiveSessionQuery,
+  useLazyGetSessionQuery,
+} from '@/backend/session';
+import { useEndSession } from '@/charging/session-control';
 import { useAppState } from '@/core/app-state/useAppState';
 import { useAppDispatch, type RootState } from '@/core/store';
 import { showAlert } from '@/platform/alert';
@@ -17,7 +22,8 @@ import { selectIsOffline, useAppNavigation, useNetworkConnection } from '@/share
 const GOES_ON = new Set<unknown>([SessionStatusEnum.Active, SessionStatusEnum.Stopping]);
 
 /**
- * Reads the charge again when events may have been lost: after the app or the connection was away.
+ * Reads the charge again when events may have been lost: after the app or the connection was away,
+ * and when the charge doesn't let itself be ended.
  * It is known by its id, also when the backend no longer has it as the active one.
  */
 export function useCheckForCompletedSession(
@@ -75,4 +81,11 @@ export function useCheckForCompletedSession(
   useEffect(() => {
     if (isGone) startCheck();
   }, [isGone]);
+
+  // What has ended already can't be ended.
+  const { hasEndSessionError } = useEndSession();
+  const [readActiveSession] = useLazyGetActiveSessionQuery();
+  useEffect(() => {
+    if (hasEndSessionError) void readActiveSession();
+  }, [hasEndSessionError, readActiveSession]);
 }
