@@ -103,6 +103,17 @@ test('a charge that ended while the app slept shows its summary', async ({ page,
   await expect(summary(page)).toBeVisible();
 });
 
+test('a charge that ended while live updates were cut shows its summary', async ({
+  page,
+  backend,
+}) => {
+  await openCharge(page, backend);
+  backend.control.live({ connected: false });
+  endUnheard(backend);
+  backend.control.live({ connected: true });
+  await expect(summary(page)).toBeVisible();
+});
+
 test('a charge that ended while there was no connection shows its summary', async ({
   page,
   backend,

@@ -3,10 +3,11 @@ import { useEffect } from 'react';
 import { hasActiveRunningSession } from '@/backend/session/hasActiveRunningSession';
 
 import { useAppState } from '../app-state/useAppState';
+import { socket } from '../backend-client';
 import { useAppDispatch, useAppSelector } from '../store';
 import { startReads } from './startReads';
 
-/** While the app was away, it missed how the running session went on. */
+/** While the app or its live connection was away, it missed how the running session went on. */
 export function useSessionOnReturn() {
   const dispatch = useAppDispatch();
   const { isAppStateBackToForeground } = useAppState();
@@ -17,4 +18,12 @@ export function useSessionOnReturn() {
   useEffect(() => {
     if (isRunning && isAppStateBackToForeground) dispatch(startReads.activeSession.askAgain());
   }, [dispatch, isRunning, isAppStateBackToForeground]);
+
+  useEffect(() => {
+    if (!isRunning) return;
+    socket.onUserJoined = () => dispatch(startReads.activeSession.askAgain());
+    return () => {
+      socket.onUserJoined = undefined;
+    };
+  }, [dispatch, isRunning]);
 }

@@ -34,6 +34,9 @@ export class BroadcastUpdates {
   private readonly subscriptions = new Map<ChannelName, Subscription>();
   private readonly listeners = new Map<string, (payload: unknown) => void>();
 
+  /** Called when the user's events begin to arrive: what happened before was missed. */
+  onUserJoined?: () => void;
+
   constructor(
     /** The next connection is made with these. */
     public settings: BroadcastSettings,
@@ -116,6 +119,7 @@ export class BroadcastUpdates {
     };
     try {
       await this.authorise(send);
+      if (subscription.channel === 'user' && socket.connected) this.onUserJoined?.();
     } catch (error) {
       // The next connection subscribes anew. Without live updates the app still shows what it reads.
       if (!socket.connected || isUnauthorised(error)) return;
