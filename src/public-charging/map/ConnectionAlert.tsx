@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useAppSelector } from '@/core/store';
 import { Alert } from '@/design_system/components';
@@ -9,11 +9,10 @@ import { defaultLayoutPaddings, selectIsOffline } from '@/shared';
 /** Over the top of the map while it can't be read. */
 export const ConnectionAlert = () => {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
   const styles = useStyles();
   if (!useAppSelector(selectIsOffline)) return null;
   return (
-    <View style={[styles.top, { width }]}>
+    <View style={styles.top}>
       <Alert
         type="warning"
         title={t('connection-error:title')}
@@ -30,6 +29,8 @@ const useStyles = themedStyles((theme) =>
       ...defaultLayoutPaddings(theme),
       position: 'absolute',
       top: 0,
+      start: 0,
+      end: 0,
       zIndex: 1,
       alignItems: 'center',
       pointerEvents: 'box-none',

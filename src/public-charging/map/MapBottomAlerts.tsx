@@ -18,10 +18,9 @@ const useStyles = themedStyles((theme) =>
     bottom: {
       position: 'absolute',
       bottom: 10,
-      start: 0,
-      end: 0,
+      start: 30,
+      end: 30,
       zIndex: 1,
-      alignItems: 'center',
       rowGap: theme.spacingXXS,
       pointerEvents: 'box-none',
     },
