@@ -1,26 +1,18 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { MapFilters as Filters } from '@/backend/map';
-import { Alert, Button, ItemsGroup, Typography } from '@/design_system/components';
-import { circleCheckSolid } from '@/design_system/icons/circleCheckSolid';
-import { filterXmark } from '@/design_system/icons/filterXmark';
+import { Alert, ItemsGroup, Typography } from '@/design_system/components';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import { ElectricityTypeEnum, type FiltersSchema } from '@/platform/backend-client';
 import { defaultLayoutPaddings } from '@/shared';
 
 import { ConnectorTypesForm } from './ConnectorTypesForm';
-import {
-  isSameChoice,
-  toFilterChoice,
-  toggleCurrent,
-  togglePlug,
-  toMapFilters,
-  type FilterChoice,
-} from './filterChoice';
+import { FilterButtons, type FilterWork } from './FilterButtons';
+import { toggleCurrent, togglePlug, toMapFilters } from './filterChoice';
 import { FilterCheckbox } from './FilterCheckbox';
 import { PowerFilterController } from './PowerFilterController';
+import { useFilterChoice } from './useFilterChoice';
 
 interface MapFiltersProps {
   /** What the map is filtered by now. */
@@ -30,7 +22,7 @@ interface MapFiltersProps {
   /** The backend didn't tell. */
   hasFailed: boolean;
   availableConnectors: readonly string[];
-  busyWith?: 'apply' | 'clear';
+  busyWith?: FilterWork;
   onSubmit: (filters: Filters) => void;
   onFormReset: () => void;
 }
@@ -110,40 +102,15 @@ export const MapFilters = ({
           </View>
         )}
       </ScrollView>
-      <View style={styles.buttons}>
-        <Button
-          leftIcon={circleCheckSolid}
-          disabled={!isChanged || !!busyWith}
-          isLoading={busyWith === 'apply'}
-          onPress={() => onSubmit(toMapFilters(choice))}
-        >
-          {t('filters:apply')}
-        </Button>
-        <Button
-          type="secondary"
-          leftIcon={filterXmark}
-          disabled={!!busyWith}
-          isLoading={busyWith === 'clear'}
-          onPress={onFormReset}
-        >
-          {t('filters:clear')}
-        </Button>
-      </View>
+      <FilterButtons
+        isChanged={isChanged}
+        busyWith={busyWith}
+        onApply={() => onSubmit(toMapFilters(choice))}
+        onClear={onFormReset}
+      />
     </View>
   );
 };
-
-/** Begins anew whenever other filters come into force. */
-function useFilterChoice(filters: Filters) {
-  const [draft, setDraft] = useState<{ basis: Filters; choice: FilterChoice }>();
-  const inForce = toFilterChoice(filters);
-  const choice = draft?.basis === filters ? draft.choice : inForce;
-  return {
-    choice,
-    isChanged: !isSameChoice(choice, inForce),
-    change: (next: FilterChoice) => setDraft({ basis: filters, choice: next }),
-  };
-}
 
 const Heading = ({ children }: { children: string }) => {
   const styles = useStyles();
@@ -160,13 +127,5 @@ const useStyles = themedStyles((theme) =>
     sections: defaultLayoutPaddings(theme),
     heading: { marginBottom: theme.spacingXS },
     power: { marginTop: theme.spacingS },
-    // Whatever is set, the way on is at hand.
-    buttons: {
-      gap: theme.spacingXS,
-      paddingHorizontal: theme.spacingS,
-      paddingVertical: theme.spacingXS,
-      borderTopWidth: 1,
-      borderColor: theme.color2,
-    },
   }),
 );

@@ -11,6 +11,7 @@ import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
 import { useSettings } from '@/shared';
 
+import type { FilterWork } from './FilterButtons';
 import { MapFilters } from './MapFilters';
 import { useMapFilters } from './useMapFilters';
 
@@ -31,9 +32,9 @@ export const MapFiltersMenu = ({ navigation }: MapFiltersMenuProps) => {
   if (isOpen && !isDrawn) setIsDrawn(true);
   const { configuration, isError } = useFilterConfiguration(isOpen);
   const { updateFilters, resetFilters } = useMapFilters();
-  const [busyWith, setBusyWith] = useState<'apply' | 'clear'>();
+  const [busyWith, setBusyWith] = useState<FilterWork>();
 
-  async function run(work: 'apply' | 'clear', change: Promise<void>) {
+  async function run(work: FilterWork, change: Promise<void>) {
     setBusyWith(work);
     try {
       await change;
