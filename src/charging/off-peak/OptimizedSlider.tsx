@@ -52,7 +52,7 @@ export const OptimizedSlider = ({
         maximumValue={sliderMaxKwh}
         step={1}
         labelContent={{ slot1: <SliderSlotValue value={charge} /> }}
-        onValueChange={(value) => onChange([value].flat()[0]!)}
+        onValueChange={(value) => onChange(Number(value))}
         style={styles.slider}
       />
       <TableList

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useLazyGetTariffPricePeriodsQuery } from '@/backend/tariff';
@@ -24,11 +24,11 @@ export const StandardTODPrognosis = ({ evseTariffId, currencyId }: StandardTODPr
   const [readPeriods, { data, currentData, isError, isFetching, isUninitialized }] =
     useLazyGetTariffPricePeriodsQuery();
 
-  const read = () => void readPeriods({ tariffId: evseTariffId, date });
-  useEffect(
+  const read = useCallback(
     () => void readPeriods({ tariffId: evseTariffId, date }),
     [readPeriods, evseTariffId, date],
   );
+  useEffect(read, [read]);
 
   // The day before stays in sight, faded, until the chosen one is there, but not under its name.
   const rows = toRows((isFetching ? data : currentData) ?? []);

@@ -47,8 +47,10 @@ function useReadAgain(show: ReturnType<typeof useChargingSession>['updateActiveS
   const [readSession] = useLazyGetSessionQuery();
   return async function readAgain(id: Identifier) {
     const { data, isError } = await readSession(id);
-    if (data && !isError) show(data);
-    if (!isError) return;
+    if (!isError) {
+      if (data) show(data);
+      return;
+    }
     showAlert(t('session:running.fetch-session-failure'), '', [
       { text: t('message:retry'), onPress: () => void readAgain(id) },
     ]);

@@ -23,7 +23,7 @@ export const PowerFilterController = ({
       value={value}
       minimumValue={0}
       maximumValue={maxPower ?? FILTER_POWER_MAX_VALUE}
-      onValueChange={(power) => onChange(Array.isArray(power) ? (power[0] ?? 0) : power)}
+      onValueChange={(power) => onChange(Number(power))}
       labelContent={{ slot1: <SliderSlotValue value={value} /> }}
     />
   );

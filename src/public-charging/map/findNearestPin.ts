@@ -1,6 +1,7 @@
 import type { PinFeature } from '@/backend/map';
 import type { Position } from '@/platform/location/types';
 
+import { readPosition } from '../location/readPosition';
 import { calculateDistance } from './distance';
 
 /** Of equally near pins the first. */
@@ -8,7 +9,7 @@ export function findNearestPin(position: Position, pins: PinFeature[], units?: s
   let nearest = { latitude: 0, longitude: 0, distance: Infinity };
   for (const { properties } of pins) {
     if (!properties) continue;
-    const [latitude = NaN, longitude = NaN] = properties.geo.split(',').map(parseFloat);
+    const { latitude, longitude } = readPosition(properties.geo);
     const distance = calculateDistance(
       position.latitude,
       position.longitude,
