@@ -1,5 +1,6 @@
-import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+import { weakMapMemoize, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
 
+import { afresh } from '../api';
 import type { AppDispatch, RootState } from '../store';
 
 interface Result<Answer> {
@@ -18,7 +19,7 @@ interface Subscription {
 interface Endpoint<Argument, Answer> {
   initiate(
     argument: Argument,
-    options?: { forceRefetch: boolean; subscribe: boolean },
+    options?: typeof afresh,
   ): ThunkAction<Subscription, any, any, UnknownAction>;
   select(argument: Argument): (state: RootState) => Result<Answer>;
 }
@@ -45,7 +46,9 @@ export function read<Argument, Answer>(
     isRetried = true,
   }: Rules<Argument> = {},
 ) {
-  const select = (state: RootState) => endpoint.select(argumentOf(state))(state);
+  // The start looks at all its reads after every change of the store.
+  const selectorFor = weakMapMemoize(endpoint.select);
+  const select = (state: RootState) => selectorFor(argumentOf(state))(state);
   return {
     isDue,
     argumentOf,
@@ -57,9 +60,7 @@ export function read<Argument, Answer>(
     selectData: (state: RootState) => (isDue(state) ? select(state).data : undefined),
     ask: () => (dispatch: AppDispatch, getState: () => RootState) =>
       dispatch(endpoint.initiate(argumentOf(getState()))),
-    askAgain: () => (dispatch: AppDispatch, getState: () => RootState) => {
-      const options = { forceRefetch: true, subscribe: false };
-      dispatch(endpoint.initiate(argumentOf(getState()), options));
-    },
+    askAgain: () => (dispatch: AppDispatch, getState: () => RootState) =>
+      void dispatch(endpoint.initiate(argumentOf(getState()), afresh)),
   };
 }
