@@ -24,6 +24,8 @@ test.each([
   ['/myBalance/topUpBalance/5', 200, 'the app'],
   ['/missing.js', 404, ''],
   ['/phone', 200, '<iframe src="/"'],
+  ['/documents/terms/3/"><script>', 200, 'lang="&#34;&#62;&#60;script&#62;"'],
+  ['/documents/receipts/<script>.html', 404, ''],
   ['/api/nothing', 404, ''],
   ['/__control/nothing', 404, ''],
 ])('%s gives %i %s', async (address, status, text) => {

@@ -6,7 +6,7 @@ const tellAddress = "<script>parent.postMessage({ address: location.href }, '*')
 
 /** A page of the operator's own. */
 export const page = (title: string, body: string, language = 'en') => `<!doctype html>
-<html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
+<html lang="${escapeHtml(language)}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>${title}</title>
@@ -14,6 +14,7 @@ export const page = (title: string, body: string, language = 'en') => `<!doctype
 ${tellAddress}
 ${body}
 </html>`;
+
 /** The app at phone width, for a person at a desktop. */
 export const phonePage = page(
   'Demo Charge',

@@ -53,7 +53,7 @@ export const pages: Page[] = [
   },
   {
     name: 'pages.receipt',
-    path: '/documents/receipts/:name',
+    path: '/documents/receipts/:name.pdf',
     handle: ({ world }, { name = '' }) =>
       createPdf([
         'Demo Charge',

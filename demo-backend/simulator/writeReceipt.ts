@@ -2,7 +2,7 @@ import type { World } from '../world/createWorld';
 import { findEvse } from '../world/evses';
 import { describeSession } from './describeSession';
 
-const NAME = /^session-(\d+)\.pdf$/;
+const NAME = /^session-(\d+)$/;
 
 /** The lines of a session's receipt; nothing for another document's name. */
 export const writeReceipt = (world: World, name: string) => {
