@@ -6,6 +6,7 @@ import {
 } from '@/platform/backend-client';
 
 import { Failure } from '../world/Failure';
+import { nextId } from '../world/nextId';
 import { settingsOf } from '../world/settingsOf';
 import { walletOf } from '../world/wallets';
 import type { Caller } from './Handlers';
@@ -49,7 +50,7 @@ export const addCard = (
 
   wallet.cardSetUps = wallet.cardSetUps.filter((candidate) => candidate !== begun);
   account.paymentMethods.push({
-    id: Math.max(0, ...account.paymentMethods.map(({ id }) => id)) + 1,
+    id: nextId(account.paymentMethods),
     type: brands[begun.number[0]!] ?? 'unknown',
     name: `**** ${begun.number.slice(-4)}`,
     default: !account.paymentMethods.length,

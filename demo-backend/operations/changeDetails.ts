@@ -1,7 +1,7 @@
 import type { ProfileAttribute } from '@/platform/backend-client';
 
-import { Failure } from '../world/Failure';
 import { findAccount } from '../world/accounts';
+import { refuseFaults } from '../world/refuseFaults';
 import type { Caller } from './Handlers';
 import { userSettingsOf } from './userSettingsOf';
 
@@ -20,9 +20,7 @@ export const changeDetails = (caller: Caller, details: Details) => {
   }
   const owner = details.email && findAccount(world, details.email);
   if (owner && owner !== accountKey) errors.email = ['This e-mail has an account already.'];
-  if (Object.keys(errors).length) {
-    throw new Failure(422, { message: 'The profile was not saved.', errors });
-  }
+  refuseFaults('The profile was not saved.', errors);
 
   const { email, phone } = account.profile;
   for (const name of given) account.profile[name] = details[name];

@@ -1,5 +1,5 @@
-import { Failure } from '../world/Failure';
 import { passwordFaults } from '../world/passwordFaults';
+import { refuseFaults } from '../world/refuseFaults';
 import { settingsOf } from '../world/settingsOf';
 import type { Caller } from './Handlers';
 
@@ -14,17 +14,10 @@ export const changePassword = (
   { oldPassword, password, confirmedPassword }: PasswordChange,
 ) => {
   const { passwordPolicy } = settingsOf(world, country).global.auth ?? {};
-  const errors = {
+  refuseFaults('The password was not changed.', {
     oldPassword: oldPassword === account.password ? [] : ['This is not your password.'],
     password: passwordFaults(password, passwordPolicy),
     confirmedPassword: password === confirmedPassword ? [] : ['The passwords differ.'],
-  };
-  const faulty = Object.entries(errors).filter(([, faults]) => faults.length);
-  if (faulty.length) {
-    throw new Failure(422, {
-      message: 'The password was not changed.',
-      errors: Object.fromEntries(faulty),
-    });
-  }
+  });
   account.password = password;
 };

@@ -1,6 +1,6 @@
 import type { InvoiceField } from '../seeds/invoiceFields';
-import { Failure } from '../world/Failure';
 import { inLanguage } from '../world/inLanguage';
+import { refuseFaults } from '../world/refuseFaults';
 import type { Handlers } from './Handlers';
 
 const describe = (field: InvoiceField, language: string) => ({
@@ -40,12 +40,10 @@ export const invoices: Handlers<'invoices'> = {
   createInvoiceDetails: ({ world, account }, details) => {
     const { invoiceFields } = world.data;
     const missing = missingFields(invoiceFields, details);
-    if (missing.length) {
-      throw new Failure(422, {
-        message: 'Some details are missing.',
-        errors: Object.fromEntries(missing.map((key) => [key, ['The field is required.']])),
-      });
-    }
+    refuseFaults(
+      'Some details are missing.',
+      Object.fromEntries(missing.map((key) => [key, ['The field is required.']])),
+    );
     account.invoiceDetails = Object.fromEntries(
       Object.keys(invoiceFields)
         .filter((key) => details[key])

@@ -1,13 +1,13 @@
 import type { Partner } from '../seeds/partners';
 import { Failure } from '../world/Failure';
+import { nextId } from '../world/nextId';
 import type { Caller, Handlers } from './Handlers';
 
 const join = ({ account }: Caller, { id, name, paysForCharging }: Partner) => {
   account.profile.partnerIds = [id];
   if (!paysForCharging || account.paymentMethods.some((method) => method.name === name)) return;
-  const ids = account.paymentMethods.map((method) => method.id);
   account.paymentMethods.push({
-    id: Math.max(0, ...ids) + 1,
+    id: nextId(account.paymentMethods),
     type: 'corporate',
     name,
     default: false,

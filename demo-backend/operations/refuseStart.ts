@@ -1,5 +1,6 @@
 import { Failure } from '../world/Failure';
 import { findEvse, isFree } from '../world/evses';
+import { findTariff } from '../world/findTariff';
 import { settingsOf } from '../world/settingsOf';
 import type { Caller } from './Handlers';
 import { userSettingsOf } from './userSettingsOf';
@@ -43,7 +44,7 @@ const checkPayment = ({ world, account, country }: Caller, methodId?: number) =>
 export const refuseStart = (caller: Caller, evseId: number | string, methodId?: number) => {
   const { world, account } = caller;
   const { evse } = findEvse(world, evseId);
-  const tariff = world.data.tariffs.find(({ id }) => Number(id) === Number(evse.tariffId));
+  const tariff = findTariff(world, evse.tariffId);
 
   checkDriver(caller);
   const isHeldForHim = !!evse.reservationId && evse.reservationId === account.reservation?.id;

@@ -2,6 +2,7 @@ import type { Account } from '../seeds/accounts';
 import { Failure } from '../world/Failure';
 import { addTag } from '../world/addTag';
 import { findEvseByIdentifier } from '../world/evses';
+import { refuseFaults } from '../world/refuseFaults';
 import type { Handlers } from './Handlers';
 
 const findTag = ({ tags }: Account, id: number | string) => {
@@ -10,21 +11,14 @@ const findTag = ({ tags }: Account, id: number | string) => {
   return tag;
 };
 
-const checkCard = (token: string, name: string) => {
-  const errors = {
-    ...(!/^[0-9a-f]{4,}$/i.test(token) && { token: ['This is no card number.'] }),
-    ...(!name && { name: ['The field is required.'] }),
-  };
-  if (Object.keys(errors).length) {
-    throw new Failure(422, { message: 'The card was not added.', errors });
-  }
-};
-
 export const rfid: Handlers<'rfid'> = {
   getProfileRfids: ({ account }, wanted) => account.tags.filter(({ type }) => type === wanted),
 
   createProfileRfids: ({ account }, { token, name, payment_method }) => {
-    checkCard(token, name);
+    refuseFaults('The card was not added.', {
+      token: /^[0-9a-f]{4,}$/i.test(token) ? [] : ['This is no card number.'],
+      name: name ? [] : ['The field is required.'],
+    });
     return addTag(account, { name, payment_method });
   },
 

@@ -3,6 +3,7 @@ import type { PaymentTransactionSchema, SubscriptionPlanSchema } from '@/platfor
 import { bill, subscribe } from '../seeds/subscriptions';
 import { Failure } from '../world/Failure';
 import { askBank } from '../world/bank';
+import { nextId } from '../world/nextId';
 import { pageOf } from '../world/pageOf';
 import type { Caller, Handlers } from './Handlers';
 
@@ -31,8 +32,13 @@ const describePayment = ({ world }: Caller, plan: SubscriptionPlanSchema) => {
 /** An active plan pays for charging: it stands among the payment methods. */
 const listAmongMethods = ({ account }: Caller, name?: string) => {
   const others = account.paymentMethods.filter(({ type }) => type !== 'subscription');
-  const id = Math.max(0, ...others.map((method) => method.id)) + 1;
-  const plan = { id, type: 'subscription', name: name!, default: false, hasExpired: false };
+  const plan = {
+    id: nextId(others),
+    type: 'subscription',
+    name: name!,
+    default: false,
+    hasExpired: false,
+  };
   account.paymentMethods = name ? [...others, plan] : others;
 };
 

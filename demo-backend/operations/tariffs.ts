@@ -1,21 +1,20 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 
-import { findEvse } from '../world/evses';
 import type { World } from '../world/createWorld';
+import { findEvse } from '../world/evses';
+import { findTariff } from '../world/findTariff';
 import type { Handlers } from './Handlers';
 
 /** As the driver's clock counts days: he sits at this machine. */
 const dayAfter = ({ clock }: World, days: number) => addDays(clock.now(), days);
 const toText = (day: Date) => format(day, 'yyyy-MM-dd');
 
-const priceTypeOf = ({ data }: World, tariffId: unknown) =>
-  data.tariffs.find(({ id }) => Number(id) === Number(tariffId))?.priceType;
-
 export const tariffs: Handlers<'tariffs'> = {
   getTariffTouByEvseIdPricePeriods: ({ world }, evseId) => {
     const { evse } = findEvse(world, evseId);
-    const days = priceTypeOf(world, evse.tariffId) === 'energy tou' ? world.data.energyPrices : [];
+    const days =
+      findTariff(world, evse.tariffId)?.priceType === 'energy tou' ? world.data.energyPrices : [];
     return {
       // Stands for an hour.
       granularity: 1,
@@ -30,7 +29,7 @@ export const tariffs: Handlers<'tariffs'> = {
   },
 
   getTariffByTariffGroupPricePeriods: ({ world }, tariffId, date) => {
-    if (priceTypeOf(world, tariffId) !== 'standard_tod') return [];
+    if (findTariff(world, tariffId)?.priceType !== 'standard_tod') return [];
     const day = [0, 1, 2, 3, 4, 5, 6].find((days) => toText(dayAfter(world, days)) === date);
     return day === undefined ? [] : world.data.pricePeriods[dayAfter(world, day).getDay()]!;
   },

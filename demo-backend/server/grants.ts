@@ -6,6 +6,7 @@ import { addAccount, findAccount } from '../world/accounts';
 import { redeemCode } from '../world/codes';
 import { renewLogin, startLogin, type Login } from '../world/logins';
 import { passwordFaults } from '../world/passwordFaults';
+import { refuseFaults } from '../world/refuseFaults';
 import { settingsOf } from '../world/settingsOf';
 
 type Grant<Type, Any = TokenGrant> = Any extends { grantType: infer Types }
@@ -26,20 +27,13 @@ const accessTokenIn = (token: string): string => {
 
 const register: Grants['registration'] = ({ world }, { email, password, country, language }) => {
   const { passwordPolicy } = settingsOf(world, country).global.auth ?? {};
-  const errors = {
+  refuseFaults('The account was not made.', {
     email: [
       ...(/^\S+@\S+$/.test(email) ? [] : ['This is no e-mail address.']),
       ...(findAccount(world, email) ? ['This e-mail has an account already.'] : []),
     ],
     password: passwordFaults(password, passwordPolicy),
-  };
-  const faulty = Object.entries(errors).filter(([, faults]) => faults.length);
-  if (faulty.length) {
-    throw new Failure(422, {
-      message: 'The account was not made.',
-      errors: Object.fromEntries(faulty),
-    });
-  }
+  });
   const account = addAccount(world, { email, locale: language });
   world.data.accounts[account]!.password = password;
   world.data.accounts[account]!.dueTerms = world.data.terms.map(({ version }) => version);

@@ -7,6 +7,7 @@ import {
 import type { DemoSession } from '../seeds/sessions';
 import type { World } from '../world/createWorld';
 import { findEvse } from '../world/evses';
+import { findTariff } from '../world/findTariff';
 import { chargeAfter, dividePeriods, samplePower } from './charge';
 import { priceOf } from './priceOf';
 
@@ -20,7 +21,7 @@ const evseStatuses: Partial<Record<SessionStatusEnum, EVSEStatusEnum>> = {
 export const describeSession = (world: World, session: DemoSession): ChargingSessionSchema => {
   const { id, status, startedAt, stoppedAt, paymentMethodId, smartCharging, changes } = session;
   const { location, evse } = findEvse(world, session.evseId);
-  const tariff = world.data.tariffs.find((one) => Number(one.id) === Number(evse.tariffId));
+  const tariff = findTariff(world, evse.tariffId);
   const currency = Object.values(world.data.currencies).find(
     ({ code }) => code === (tariff?.currencyCode ?? 'EUR'),
   );

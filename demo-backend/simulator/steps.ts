@@ -4,6 +4,7 @@ import type { DemoSession } from '../seeds/sessions';
 import type { Demo } from '../server/Demo';
 import { changeBalance } from '../world/balance';
 import { changeEvse } from '../world/evses';
+import { nextId } from '../world/nextId';
 import { freeEvse, takeUpReservation } from '../world/reservations';
 import { describeSession } from './describeSession';
 
@@ -31,7 +32,7 @@ export const start = (
 ) => {
   const { sessions } = demo.world.data;
   const session: DemoSession = {
-    id: Math.max(0, ...sessions.map(({ id }) => id)) + 1,
+    id: nextId(sessions),
     account,
     evseId: String(evseId),
     status: 'starting',

@@ -1,5 +1,6 @@
 import type { Account } from '../seeds/accounts';
 import type { World } from './createWorld';
+import { nextId } from './nextId';
 
 const isSameAddress = (one: unknown, other: unknown) =>
   typeof one === 'string' && typeof other === 'string' && one.toLowerCase() === other.toLowerCase();
@@ -24,8 +25,7 @@ const createAccount = (profile: Account['profile']): Account => ({
 
 /** Gives the new account's key. */
 export const addAccount = (world: World, profile: Omit<Account['profile'], 'id'>): string => {
-  const ids = Object.values(world.data.accounts).map((account) => Number(account.profile.id));
-  const id = Math.max(0, ...ids) + 1;
+  const id = nextId(Object.values(world.data.accounts).map((account) => account.profile));
   const key = `${profile.isAdHoc ? 'guest' : 'driver'}-${id}`;
   world.data.accounts[key] = createAccount({ id, ...profile });
   return key;

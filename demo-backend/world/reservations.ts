@@ -3,6 +3,7 @@ import { ReservationStatus, type ReservationSchema } from '@/platform/backend-cl
 import type { Demo } from '../server/Demo';
 import type { World } from './createWorld';
 import { changeEvse, findEvse, isFree } from './evses';
+import { nextId } from './nextId';
 
 const MINUTE_MS = 60_000;
 
@@ -43,9 +44,8 @@ export const freeEvse = (demo: Demo, evseId: string) => {
 export const reserve = (demo: Demo, account: string, evseId: string, periodMinutes: number) => {
   const { accounts } = demo.world.data;
   const { evse } = findEvse(demo.world, evseId);
-  const ids = Object.values(accounts).map(({ reservation }) => Number(reservation?.id ?? 0));
   const reservation: ReservationSchema = {
-    id: Math.max(...ids) + 1,
+    id: nextId(Object.values(accounts).map(({ reservation }) => reservation ?? {})),
     evseId: evse.id,
     evseIdentifier: evse.identifier,
     status: ReservationStatus.Queued,
