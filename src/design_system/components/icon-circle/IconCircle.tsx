@@ -1,25 +1,19 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { alertLooks, type AlertType } from '@/design_system/components/alert/alertLooks';
 import type { IconCustomSVGProps } from '@/design_system/components/icon';
 import { getArcProps } from '@/design_system/components/progress-arc/getArcProps';
 import { Typography } from '@/design_system/components/typography';
-import { themedStyles, useTheme, type Theme } from '@/design_system/theme';
+import { themedStyles, useTheme } from '@/design_system/theme';
 import { Circle, Path, Svg } from '@/platform/drawing';
 
-export type IconCircleProps = ViewProps & {
-  type?: keyof typeof colors;
+type IconCircleProps = ViewProps & {
+  type?: AlertType;
   customSVG?: IconCustomSVGProps;
   iconColor?: string;
   title?: string;
   /** What is left of a countdown, from 0 to 100. */
   countdownPercentage?: number;
-};
-
-const colors = {
-  info: (theme: Theme) => ({ disc: theme.colorInfo30, ring: theme.colorInfo }),
-  success: (theme: Theme) => ({ disc: theme.colorSuccess30, ring: theme.colorSuccess }),
-  warning: (theme: Theme) => ({ disc: theme.colorWarning30, ring: theme.colorWarning }),
-  danger: (theme: Theme) => ({ disc: theme.colorDanger30, ring: theme.colorDanger }),
 };
 
 /** A drawing in a large disc, which can be ringed by a countdown and have a title. */
@@ -34,11 +28,11 @@ export const IconCircle = ({
 }: IconCircleProps) => {
   const { theme } = useTheme();
   const styles = useStyles();
-  const { disc, ring } = (colors[type] ?? colors.info)(theme);
-  const border = { borderWidth: countdownPercentage ? 0 : 4, borderColor: ring };
+  const { color, tint } = alertLooks[type] ?? alertLooks.info;
+  const border = { borderWidth: countdownPercentage ? 0 : 4, borderColor: theme[color] };
   return (
     <View {...rest} style={[styles.outer, style]}>
-      <View style={[styles.disc, { backgroundColor: disc }, border]}>
+      <View style={[styles.disc, { backgroundColor: theme[tint] }, border]}>
         {customSVG && (
           <View style={styles.drawing}>
             <Svg
@@ -56,7 +50,9 @@ export const IconCircle = ({
             </Svg>
           </View>
         )}
-        {!!countdownPercentage && <CountdownRing percentage={countdownPercentage} color={ring} />}
+        {!!countdownPercentage && (
+          <CountdownRing percentage={countdownPercentage} color={theme[color]} />
+        )}
       </View>
       {!!title && (
         <Typography type="h1" bold style={styles.title}>

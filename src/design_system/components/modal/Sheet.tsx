@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 
+import { alertLooks, type AlertType } from '@/design_system/components/alert/alertLooks';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import { Animated, GestureDetector } from '@/platform/motion';
 
 import { useSheetSlide } from './useSheetSlide';
 
 export type SheetProps = ViewProps & {
-  type?: 'info' | 'success' | 'warning' | 'danger';
+  type?: AlertType;
   /** Asks the caller to hide the sheet. Without it the sheet can't be dragged away. */
   onClose?: () => void;
 };
@@ -19,6 +20,7 @@ export const Sheet = ({ type, onClose, children, style, ...rest }: SheetProps) =
   const { height } = useWindowDimensions();
   const [contentHeight, setContentHeight] = useState(0);
   const { drag, slideStyle } = useSheetSlide(onClose);
+  const ground = type && { backgroundColor: theme[alertLooks[type].tint] };
 
   const tallest = 0.75 * height;
   const isScrolling = contentHeight > tallest;
@@ -26,7 +28,7 @@ export const Sheet = ({ type, onClose, children, style, ...rest }: SheetProps) =
   const handleArea = { top: 0, height: theme.spacingS + HANDLE_HEIGHT + theme.spacingM };
   return (
     <GestureDetector gesture={drag.hitSlop(isScrolling ? handleArea : null)}>
-      <Animated.View {...rest} style={[styles.sheet, type && styles[type], slideStyle, style]}>
+      <Animated.View {...rest} style={[styles.sheet, ground, slideStyle, style]}>
         <View style={styles.handle} />
         <ScrollView scrollEnabled={isScrolling} style={[styles.frame, { maxHeight: tallest }]}>
           <View
@@ -55,10 +57,6 @@ const useStyles = themedStyles((theme) =>
       borderTopStartRadius: theme.spacingM / 2,
       borderTopEndRadius: theme.spacingM / 2,
     },
-    info: { backgroundColor: theme.colorInfo30 },
-    success: { backgroundColor: theme.colorSuccess30 },
-    warning: { backgroundColor: theme.colorWarning30 },
-    danger: { backgroundColor: theme.colorDanger30 },
     handle: {
       alignSelf: 'center',
       width: 135,
