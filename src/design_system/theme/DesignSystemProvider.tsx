@@ -16,5 +16,5 @@ export const DesignSystemProvider = ({
   children,
 }: DesignSystem & { children?: ReactNode }) => {
   const value = useMemo(() => ({ theme, GradientComponent }), [theme, GradientComponent]);
-  return <DesignSystemContext.Provider value={value}>{children}</DesignSystemContext.Provider>;
+  return <DesignSystemContext value={value}>{children}</DesignSystemContext>;
 };

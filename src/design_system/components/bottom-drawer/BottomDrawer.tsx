@@ -72,7 +72,7 @@ export const BottomDrawer = ({
 
   return (
     <DrawerFrame isClosed={index === CLOSED} onEscape={handle.close} onLayout={onFrameLayout}>
-      <DrawerHandleContext.Provider value={{ name, index }}>
+      <DrawerHandleContext value={{ name, index }}>
         {sheet.isShown && (
           <BottomSheet
             ref={sheetRef}
@@ -109,7 +109,7 @@ export const BottomDrawer = ({
             </BottomSheetScrollView>
           </BottomSheet>
         )}
-      </DrawerHandleContext.Provider>
+      </DrawerHandleContext>
     </DrawerFrame>
   );
 };

@@ -44,7 +44,7 @@ export const TimeChart = ({
       style={[styles.drawing, isRTLEnabled() && styles.mirrored, style]}
     >
       {width > 0 && (
-        <ChartContext.Provider value={chart}>
+        <ChartContext value={chart}>
           <Svg aria-hidden width={width} height={CHART_HEIGHT}>
             {children}
             {paths.map(({ d, color }, index) => (
@@ -55,7 +55,7 @@ export const TimeChart = ({
               />
             ))}
           </Svg>
-        </ChartContext.Provider>
+        </ChartContext>
       )}
     </View>
   );
