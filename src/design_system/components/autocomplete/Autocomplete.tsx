@@ -2,7 +2,7 @@ import { Select, type SelectProps } from '@/design_system/components/select/Sele
 import { Typography } from '@/design_system/components/typography';
 import { useTheme } from '@/design_system/theme';
 
-export type AutocompleteProps<Value> = Omit<
+type AutocompleteProps<Value> = Omit<
   SelectProps<Value>,
   'searchable' | 'isSearchOverControl' | 'emptyResult'
 > & {

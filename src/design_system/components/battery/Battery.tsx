@@ -6,7 +6,7 @@ import { themedStyles } from '@/design_system/theme';
 import { BatterySlot } from './BatterySlot';
 import { useChargeLevel } from './useChargeLevel';
 
-export type BatteryProps = ViewProps & {
+type BatteryProps = ViewProps & {
   /** In per cent. Without it the battery shows endless charging. */
   chargePercentage?: number | string | null;
   sharpBorder?: boolean;

@@ -8,7 +8,7 @@ import {
 import { Icon, type IconSource } from '@/design_system/components/icon';
 import { themedStyles, useTheme } from '@/design_system/theme';
 
-export type ButtonIconProps = Omit<PressableProps, 'style' | 'children'> &
+type ButtonIconProps = Omit<PressableProps, 'style' | 'children'> &
   IconSource & {
     size?: 'M' | 'L';
     /** The bare icon, which shows a ground only while it is pressed. */

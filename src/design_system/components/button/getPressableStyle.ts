@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export interface PressedState {
+interface PressedState {
   pressed: boolean;
 }
 

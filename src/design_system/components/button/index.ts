@@ -1,4 +1,4 @@
 export { Button, type ButtonProps } from './Button';
 export { getGradientProps } from './getGradientProps';
-export { getPressableStyle, type PressableStyle, type PressedState } from './getPressableStyle';
+export { getPressableStyle, type PressableStyle } from './getPressableStyle';
 export { touchSlop } from './touchSlop';

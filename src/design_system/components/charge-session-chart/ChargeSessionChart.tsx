@@ -7,7 +7,7 @@ import type { ChartPoint, ChartTimes } from '@/design_system/components/time-cha
 import { HomeChargingChart } from './HomeChargingChart';
 import { PublicChargingChart } from './PublicChargingChart';
 
-export type ChargeSessionChartProps = ViewProps & {
+type ChargeSessionChartProps = ViewProps & {
   powerHistory: ChartPoint[];
   /** Drawn by the home chart only. */
   smartChargingSchedule?: ChartPoint[];

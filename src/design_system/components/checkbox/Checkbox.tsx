@@ -9,7 +9,7 @@ import { square } from '@/design_system/icons/square';
 import { squareCheckSolid } from '@/design_system/icons/squareCheckSolid';
 import { themedStyles, useTheme } from '@/design_system/theme';
 
-export interface CheckboxProps extends ChoiceProps {
+interface CheckboxProps extends ChoiceProps {
   /** Leaves the height of the row to its content. */
   autoHeight?: boolean;
   onPress?: (isActive: boolean) => void;

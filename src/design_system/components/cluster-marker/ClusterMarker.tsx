@@ -4,7 +4,7 @@ import { GradientCircle } from '@/design_system/components/gradient-circle/Gradi
 import { Typography } from '@/design_system/components/typography';
 import { themedStyles } from '@/design_system/theme';
 
-export type ClusterMarkerProps = ViewProps & { wrappedPins?: number };
+type ClusterMarkerProps = ViewProps & { wrappedPins?: number };
 
 /** Three digits of a heading fill the disc; longer numbers get smaller ones. */
 const WIDTH_OF_TEXT = 60;

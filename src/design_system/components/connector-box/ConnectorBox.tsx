@@ -6,7 +6,7 @@ import { Connector, type ConnectorVariant } from '@/design_system/components/con
 import { Typography } from '@/design_system/components/typography';
 import { themedStyles, useTheme } from '@/design_system/theme';
 
-export type ConnectorBoxProps = ViewProps & {
+type ConnectorBoxProps = ViewProps & {
   connectorVariant?: ConnectorVariant;
   title?: string;
   details?: string;

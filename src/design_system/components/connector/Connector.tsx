@@ -2,7 +2,7 @@ import { Icon, type IconCustomSVGProps, type IconProps } from '@/design_system/c
 
 import { connectorIconsMap, type ConnectorVariant } from './connectorIconsMap';
 
-export type ConnectorProps = Omit<IconProps, 'icon' | 'customSVG' | 'externalSVG' | 'size'> & {
+type ConnectorProps = Omit<IconProps, 'icon' | 'customSVG' | 'externalSVG' | 'size'> & {
   variant?: ConnectorVariant;
   size?: 'S' | 'M' | 'L';
 };

@@ -1,2 +1,2 @@
-export { Connector, type ConnectorProps } from './Connector';
+export { Connector } from './Connector';
 export type { ConnectorVariant } from './connectorIconsMap';

@@ -7,7 +7,7 @@ import { flashlightSolid } from '@/design_system/icons/flashlightSolid';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import { keys } from '@/platform/keys';
 
-export type FlashlightProps = Omit<PressableProps, 'style' | 'children' | 'onPress'> & {
+type FlashlightProps = Omit<PressableProps, 'style' | 'children' | 'onPress'> & {
   isActive?: boolean;
   onPress?: () => void;
   style?: PressableStyle;

@@ -11,7 +11,7 @@ import { Icon, type IconSource } from '@/design_system/components/icon';
 import { Typography } from '@/design_system/components/typography';
 import { themedStyles, useTheme } from '@/design_system/theme';
 
-export type HomeChargerProps = ViewProps &
+type HomeChargerProps = ViewProps &
   IconSource & {
     type?: 'primary' | 'success' | 'danger';
     label?: string;

@@ -5,7 +5,7 @@ import { Icon, type IconSource } from '@/design_system/components/icon';
 import { Typography } from '@/design_system/components/typography';
 import { keys } from '@/platform/keys';
 
-export type MainNavLinkProps = Omit<PressableProps, 'style' | 'children' | 'onPress'> &
+type MainNavLinkProps = Omit<PressableProps, 'style' | 'children' | 'onPress'> &
   IconSource & { label?: string; onPress?: () => void; style?: PressableStyle };
 
 /** A place of the main navigation. Without a label, `accessibilityLabel` gives its name. */

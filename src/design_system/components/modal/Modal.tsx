@@ -7,7 +7,7 @@ import { keys } from '@/platform/keys';
 
 import { Sheet, type SheetProps } from './Sheet';
 
-export type ModalProps = SheetProps & {
+type ModalProps = SheetProps & {
   isVisible: boolean;
   /** Answers the phone's back button, which doesn't leave the screen while the sheet is shown. */
   onBackdropPress?: () => void;

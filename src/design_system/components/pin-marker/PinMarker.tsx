@@ -10,7 +10,7 @@ import { Path, Svg } from '@/platform/drawing';
 import { ProgressBar } from './ProgressBar';
 import { ProgressCircle } from './ProgressCircle';
 
-export type PinMarkerProps = ViewProps &
+type PinMarkerProps = ViewProps &
   IconSource & {
     acDc?: 'AC' | 'DC' | 'AC/DC';
     progressType?: 'bar' | 'circle';

@@ -4,7 +4,7 @@ import { ChartFrame } from '@/design_system/components/time-chart/ChartFrame';
 import type { ChartPoint, ChartTimes } from '@/design_system/components/time-chart/types';
 import { ValuesOverTime } from '@/design_system/components/time-chart/ValuesOverTime';
 
-export type PricingPeriodsChartProps = ViewProps & {
+type PricingPeriodsChartProps = ViewProps & {
   pricingPeriods: ChartPoint[];
   /** Top of the value range. */
   maxPrice: number;

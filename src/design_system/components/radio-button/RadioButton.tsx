@@ -5,7 +5,7 @@ import {
 
 import { RadioMark } from './RadioMark';
 
-export interface RadioButtonProps extends ChoiceProps {
+interface RadioButtonProps extends ChoiceProps {
   /** Success colours in place of primary ones. */
   isGreenColor?: boolean;
   onPress?: () => void;

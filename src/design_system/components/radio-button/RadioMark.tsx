@@ -5,7 +5,7 @@ import { circle } from '@/design_system/icons/circle';
 import { circleDot } from '@/design_system/icons/circleDot';
 import { themedStyles, useTheme } from '@/design_system/theme';
 
-export interface RadioMarkProps {
+interface RadioMarkProps {
   checked?: boolean;
   disabled?: boolean;
   /** Success colours in place of primary ones. */

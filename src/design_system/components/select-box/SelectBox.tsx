@@ -8,7 +8,7 @@ import { trash } from '@/design_system/icons/trash';
 import { themedStyles } from '@/design_system/theme';
 import { keys } from '@/platform/keys';
 
-export interface SelectBoxProps extends ViewProps, IconSource {
+interface SelectBoxProps extends ViewProps, IconSource {
   title: string;
   description?: string;
   checked?: boolean;

@@ -6,7 +6,7 @@ import { ErrorMessage } from '@/design_system/components/error-message/ErrorMess
 import { Typography } from '@/design_system/components/typography';
 import { themedStyles } from '@/design_system/theme';
 
-export interface SelectContainerProps extends ViewProps {
+interface SelectContainerProps extends ViewProps {
   label?: string;
   disabled?: boolean;
   error?: boolean;

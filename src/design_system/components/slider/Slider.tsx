@@ -13,7 +13,7 @@ import type { SliderLabelContent } from './SliderLabel';
 import { limitThumb, toRatio, toValue } from './sliderScale';
 import { THUMB_SIDE, useSliderThumbs } from './useSliderThumbs';
 
-export interface SliderProps extends ViewProps {
+interface SliderProps extends ViewProps {
   /** A list gives a thumb for each entry. */
   value: number | number[];
   onValueChange: (value: number | number[]) => void;

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Typography } from '@/design_system/components/typography';
 import { useTheme } from '@/design_system/theme';
 
-export interface SliderSlotValueProps extends ViewProps {
+interface SliderSlotValueProps extends ViewProps {
   value: string | number;
   /** A small text after the value, such as its unit. */
   postfix?: string;

@@ -1,2 +1,2 @@
-export { Slider, type SliderProps } from './Slider';
-export { SliderSlotValue, type SliderSlotValueProps } from './SliderSlotValue';
+export { Slider } from './Slider';
+export { SliderSlotValue } from './SliderSlotValue';

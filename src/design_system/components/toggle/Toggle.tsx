@@ -6,7 +6,7 @@ import { useTheme } from '@/design_system/theme';
 
 import { ToggleSwitch, type ToggleSize } from './ToggleSwitch';
 
-export interface ToggleProps extends ChoiceProps {
+interface ToggleProps extends ChoiceProps {
   size?: ToggleSize;
   onPress?: (isActive: boolean) => void;
 }

@@ -1,7 +1,7 @@
 /** A closed outline, drawn further inside by the given distance. */
 export type Outline = (inset?: number) => string;
 
-export type Contact = [x: number, y: number, radius: number];
+type Contact = [x: number, y: number, radius: number];
 
 const LINE = 1.9;
 const GAP = 1.7;
