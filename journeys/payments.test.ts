@@ -112,11 +112,17 @@ test("a card in the kit's own field is stored only when the kit has confirmed it
   await press(page, 'Add');
   await expect.poll(() => askedFor(backend, 'createProfilePaymentMethods')).toHaveLength(1);
   await expect(alert(page, 'Adding card failed')).toBeVisible();
+  await page.evaluate(() => window.device.card('decline'));
+  await press(page, 'Add');
+  await expect(alert(page, 'Adding card failed')).toBeVisible();
+  await page.evaluate(() => window.device.card('succeed'));
   await press(page, 'Add');
   await expect(method(page, /4242/)).toHaveCount(2);
   const calls = await page.evaluate(() => window.device.calls());
-  const secrets = calls.filter(({ name }) => name === 'payments.confirmSetup');
-  expect(new Set(secrets.map(({ args }) => args[0])).size).toBe(2);
+  const confirmed = calls.filter(({ name }) => name === 'payments.confirmSetup');
+  const secrets = confirmed.map(({ args }) => args[0]);
+  expect(new Set(secrets).size).toBe(2);
+  expect(secrets).toEqual([secrets[0], secrets[0], secrets[3], secrets[3]]);
 });
 
 test('a card is removed after a question, and stays with the reason when that fails', async ({

@@ -20,5 +20,10 @@ export function usePaymentMethodIntent() {
     void read().then(({ data, error }) => setAnswer(error ? { failure: error } : { intent: data }));
   }, [read]);
 
-  return { ...answer, isReading: !answer, readAnother: () => read().unwrap() };
+  const readAnother = async () => {
+    const intent = await read().unwrap();
+    setAnswer({ intent });
+    return intent;
+  };
+  return { ...answer, isReading: !answer, readAnother };
 }
