@@ -76,6 +76,25 @@ test("without a position the map shows the operator's region, but measures nothi
   await expect(page.getByText(/\d km$/)).toHaveCount(0);
 });
 
+test('who allows his position in the settings of the phone is found when he comes back', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/?position=none');
+  await expect(page.getByTestId('no-location-permission')).toBeVisible();
+  await expect.poll(() => flights(page)).toContain('map.fitToPositions');
+  await page.evaluate(() => {
+    window.device.background();
+    window.device.position(52.3724, 4.9003);
+    window.device.foreground();
+  });
+  await expect(pin(page, 2)).toBeInViewport({ ratio: 1 });
+  await page.screenshot(picture('found'));
+  await pin(page, 2).click();
+  await expect(page.getByText(/\d k?m$/)).toBeInViewport();
+});
+
 test('the map is read once for several drags, for where they end', async ({ page, backend }) => {
   await page.clock.install();
   await storeLogin(page, backend, 'full');

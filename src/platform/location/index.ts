@@ -27,6 +27,10 @@ export const devicePosition: DevicePosition = {
     return (known ?? (await Location.getCurrentPositionAsync(WATCHED))).coords;
   },
 
+  async hasPermission() {
+    return (await Location.getForegroundPermissionsAsync()).granted;
+  },
+
   watch(listener) {
     let isOver = false;
     const tell = ({ coords }: Location.LocationObject) => {

@@ -25,7 +25,8 @@ addCommands({
   },
 });
 
-const find = () => (permissionOf('location') === 'denied' ? null : position);
+const isAllowed = () => permissionOf('location') !== 'denied';
+const find = () => (isAllowed() ? position : null);
 
 export const devicePosition: DevicePosition = {
   async read() {
@@ -33,6 +34,7 @@ export const devicePosition: DevicePosition = {
     if (!found) throw new Error('The position is not known.');
     return found;
   },
+  hasPermission: async () => isAllowed(),
   watch(listener) {
     const found = find();
     if (found) listener(found);

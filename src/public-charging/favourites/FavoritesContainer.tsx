@@ -4,6 +4,7 @@ import { ScreenName } from '@/core/ScreenName';
 import { devicePosition, type Position } from '@/platform/location';
 import { ScreenContainerView } from '@/shared';
 
+import { useLatePosition } from '../map/useLatePosition';
 import { FavoritesList } from './FavoritesList';
 import { useFavorites } from './useFavorites';
 import { useShowOnMap } from './useShowOnMap';
@@ -16,6 +17,7 @@ export const FavoritesContainer = () => {
     // Without a position the cards show no distance.
     devicePosition.read().then(setUserPosition, () => {});
   }, []);
+  useLatePosition(!userPosition, setUserPosition);
 
   return (
     <ScreenContainerView

@@ -114,15 +114,17 @@ function usePushQuestion(hasPosition: boolean) {
   }, [isAuthenticated, hasPosition, requestPermission]);
 }
 
-/** The first pins lead the map to the start and the one that is nearest to it. */
+/** The first pins at each start lead the map to it and the one that is nearest to it. */
 function useFitOnce(map: RefObject<MapHandle | null>, start?: Position) {
   const { geNearestPinLocation } = useLocations();
-  const isFitted = useRef(false);
+  const fitted = useRef(new Set<string>());
   return (pins: PinFeature[]) => {
-    if (isFitted.current || !start?.latitude || !start.longitude) return;
+    if (!start?.latitude || !start.longitude) return;
+    const place = `${start.latitude},${start.longitude}`;
+    if (fitted.current.has(place)) return;
     const nearest = geNearestPinLocation(start, pins);
     if (!nearest || !map.current) return;
-    isFitted.current = true;
+    fitted.current.add(place);
     map.current.fitToPositions([start, nearest, ...getStreetBetween(start, nearest)], edges);
   };
 }

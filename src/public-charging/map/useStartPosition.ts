@@ -9,6 +9,7 @@ import { devicePosition, type Position } from '@/platform/location';
 import { useSettings } from '@/shared';
 
 import { MapTestID } from './MapTestID';
+import { useLatePosition } from './useLatePosition';
 
 /**
  * Finds out where the driver is, and gives what the map begins with. Where the phone can't tell, that
@@ -49,6 +50,8 @@ export function useStartPosition(
       isOver = true;
     };
   }, [region?.latitude, region?.longitude, language]);
+
+  useLatePosition(isLost && !userPosition, onUserPositionChange);
 
   return userPosition ?? (isLost && region ? region : undefined);
 }
