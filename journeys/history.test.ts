@@ -54,6 +54,23 @@ test('what is due is paid once, with the card that the driver has chosen', async
   await expect(page.getByText('Payment failed, 5.00 EUR due!')).toHaveCount(0);
 });
 
+test("at another operator's the default card pays, and the driver is led to where he chooses it", async ({
+  page,
+  backend,
+}) => {
+  backend.control.changeState({ path: 'sessions.1.evseId', value: '131' });
+  await openHistory(page, backend);
+  await button(page, 'View').first().click();
+  await button(page, 'Change Payment Method').click();
+  await page.getByRole('radio', { name: /4444/ }).click();
+  await expect(page.getByRole('radio', { name: /4444/ })).toBeChecked();
+  await picture(page, 'default');
+  await button(page, 'Go back').last().click();
+  await button(page, 'Pay Now').click();
+  await expect(page.getByText('Thank you!')).toBeVisible();
+  expect(askedFor(backend, PAY)[0]!.args[1]).toEqual({ paymentMethodId: 77 });
+});
+
 test('the history is read to its end, and the period chosen last is the one that shows', async ({
   page,
   backend,

@@ -15,6 +15,7 @@ import { HeaderTitleBack } from '@/navigation/headers/HeaderTitleBack';
 import { ScreenStack, type StackScreen } from '@/navigation/sections/ScreenStack';
 import {
   addPaymentMethod,
+  paymentMethods,
   paymentSessionMethods,
   topUpBalance,
   userInvoice,
@@ -30,6 +31,7 @@ const screens: StackScreen[] = [
   },
   addPaymentMethod,
   { ...topUpBalance, presentation: 'modal' },
+  paymentMethods,
   paymentSessionMethods,
   {
     name: ScreenName.ProfileVerify,

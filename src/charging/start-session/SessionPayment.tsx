@@ -51,7 +51,7 @@ export const SessionPayment = ({ evse, isCrossOperator, payment }: SessionPaymen
 
   const change = () => {
     // The default method pays at another operator's, and that is chosen among all methods.
-    if (isCrossOperator) return navigate(ScreenName.PaymentsStack);
+    if (isCrossOperator) return navigate(ScreenName.PaymentMethods);
     navigate(ScreenName.PaymentSessionMethods, {
       presentationMode: 'modal',
       corporateId: evse.corporateBillingAsDefaultPaymentMethod,

@@ -7,6 +7,7 @@ import { ChargingHistoryHeader } from './ChargingHistoryHeader';
 import { ScreenStack, type StackScreen } from './ScreenStack';
 import {
   addPaymentMethod,
+  paymentMethods,
   paymentSessionMethods,
   presentedAs,
   topUpBalance,
@@ -24,6 +25,7 @@ const screens: StackScreen[] = [
     title: 'session:summary:title',
   },
   topUpBalance,
+  paymentMethods,
   { ...paymentSessionMethods, presentation: 'card' },
   {
     name: ScreenName.PaymentSessionCards,

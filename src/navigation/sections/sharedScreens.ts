@@ -2,6 +2,7 @@ import { ScreenName } from '@/core/ScreenName';
 import { InvoiceScreen } from '@/payments/invoice/InvoiceScreen';
 import { PaymentSessionMethodsScreen } from '@/payments/payment-choice/PaymentSessionMethodsScreen';
 import { AddPaymentMethodScreen } from '@/payments/add-payment-method/AddPaymentMethodScreen';
+import { PaymentMethodsScreen } from '@/payments/payment-methods/PaymentMethodsScreen';
 import { TopUpBalanceScreen } from '@/payments/wallet/TopUpBalanceScreen';
 
 import type { Presentation, StackScreen } from './ScreenStack';
@@ -19,6 +20,12 @@ export const addPaymentMethod = {
   getComponent: () => AddPaymentMethodScreen,
   title: 'addPaymentMethod:title',
   presentation: 'modal',
+} satisfies StackScreen;
+
+export const paymentMethods = {
+  name: ScreenName.PaymentMethods,
+  getComponent: () => PaymentMethodsScreen,
+  title: 'payment_methods:title',
 } satisfies StackScreen;
 
 export const paymentSessionMethods = {
