@@ -4,7 +4,7 @@ import { Button } from '@/design_system/components';
 import { Extensions, useDownload } from '@/shared';
 
 /** The last part of the path; what follows it is for the server. */
-const getFileName = (url: string) => url.split(/[?#]/)[0]?.split('/').pop() || undefined;
+const getNameFromUrl = (url: string) => url.split(/[?#]/)[0]?.split('/').pop() || undefined;
 
 export const ReceiptUrlButton = ({ receiptUrl }: { receiptUrl: string }) => {
   const { t } = useTranslation();
@@ -12,7 +12,7 @@ export const ReceiptUrlButton = ({ receiptUrl }: { receiptUrl: string }) => {
   const download = () =>
     fromUrl(receiptUrl, {
       extension: Extensions.PDF,
-      fileName: getFileName(receiptUrl),
+      fileName: getNameFromUrl(receiptUrl),
       openFile: true,
     });
   return (
