@@ -1,12 +1,9 @@
 import { drawCity, drawNames } from './ground/drawCity';
 import { drawLand } from './ground/drawLand';
-import { drawQuarters } from './ground/drawQuarters';
+import { drawQuarters, STREETS_FROM } from './ground/drawQuarters';
 import { drawHighways, drawRailways } from './ground/drawWays';
 import { Pen, type Tile } from './ground/Pen';
 import type { Palette } from './readPalette';
-
-/** From here on quarters and their streets are large enough to be seen. */
-const STREETS_FROM = 12;
 
 export function drawTile(context: OffscreenCanvasRenderingContext2D, tile: Tile, palette: Palette) {
   const pen = new Pen(context, tile, palette);

@@ -23,12 +23,18 @@ const MAX_ZOOM = 20;
 /** Points of the screen from one side of the world to the other. */
 export const worldSize = (zoom: number) => TILE * 2 ** zoom;
 
+const METRES_AROUND_WORLD = 40_075_016;
+
+/** Metres as a part of the world's side: the farther from the equator, the larger they are drawn. */
+export const toWorld = (metres: number, latitude: number) =>
+  metres / METRES_AROUND_WORLD / Math.cos((latitude * Math.PI) / 180);
+
 export const project = ({ latitude, longitude }: Position): Point => ({
   x: (longitude + 180) / 360,
   y: 0.5 - Math.log(Math.tan(Math.PI / 4 + (latitude * Math.PI) / 360)) / (2 * Math.PI),
 });
 
-export const toLatitude = (y: number) =>
+const toLatitude = (y: number) =>
   (Math.atan(Math.exp((0.5 - y) * 2 * Math.PI)) * 360) / Math.PI - 90;
 
 export const limitZoom = (zoom: number) => Math.min(Math.max(zoom, MIN_ZOOM), MAX_ZOOM);

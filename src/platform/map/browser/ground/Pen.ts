@@ -1,4 +1,4 @@
-import { project, TILE, type Point } from '../mercator';
+import { project, TILE, toWorld, worldSize, type Point } from '../mercator';
 import type { Palette } from '../readPalette';
 
 export interface Tile {
@@ -11,8 +11,6 @@ type Place = [longitude: number, latitude: number];
 
 /** Tiles reach over their neighbours: between two that only touch, a grown map shows a gap. */
 export const DRAWN = TILE + 1;
-
-const METRES_AROUND_WORLD = 40_075_016;
 
 /** Draws places of the world on one tile. */
 export class Pen {
@@ -30,7 +28,7 @@ export class Pen {
     context.setTransform(density, 0, 0, density, 0, 0);
     context.lineCap = 'round';
     context.lineJoin = 'round';
-    this.scale = TILE * 2 ** tile.zoom;
+    this.scale = worldSize(tile.zoom);
     this.left = tile.column * TILE;
     this.top = tile.row * TILE;
   }
@@ -44,8 +42,7 @@ export class Pen {
 
   /** Metres in points, where the latitude is this. */
   metres(length: number, latitude: number) {
-    const cosine = Math.cos((latitude * Math.PI) / 180);
-    return (length * this.scale) / METRES_AROUND_WORLD / cosine;
+    return toWorld(length, latitude) * this.scale;
   }
 
   /** None when nothing of it reaches the tile. */

@@ -1,5 +1,4 @@
-import type { Point } from '../mercator';
-import { project } from '../mercator';
+import { project, toWorld, type Point } from '../mercator';
 import { towns } from './veldhaven';
 
 /** Quarters from one side of the world to the other: of some 750 metres where the demo city lies. */
@@ -28,7 +27,7 @@ const middleOf = (column: number, row: number): Point => ({
 
 const townsInQuarters = towns.map(({ place: [longitude, latitude], radius }) => {
   const { x, y } = project({ latitude, longitude });
-  const size = (QUARTERS * radius) / 40_075 / Math.cos((latitude * Math.PI) / 180);
+  const size = toWorld(radius * 1000, latitude) * QUARTERS;
   return { x: x * QUARTERS, y: y * QUARTERS, size };
 });
 

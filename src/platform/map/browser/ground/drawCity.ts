@@ -1,7 +1,7 @@
+import { STREETS_FROM } from './drawQuarters';
 import type { Pen } from './Pen';
 import { islands, names, parks, shift, streams, towns, waters, type Park } from './veldhaven';
 
-const STREETS_FROM = 12;
 const WATER_FROM = 9;
 
 const outlineOf = ({ place, width, height, turn = 0 }: Park) => {

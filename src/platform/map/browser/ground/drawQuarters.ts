@@ -2,6 +2,8 @@ import { TILE, type Point } from '../mercator';
 import { getQuarter, QUARTERS, type Quarter } from './cells';
 import type { Pen } from './Pen';
 
+/** From here on quarters and their streets are large enough to be seen. */
+export const STREETS_FROM = 12;
 const LANES_FROM = 14;
 
 /** Fields, woods and streets. */

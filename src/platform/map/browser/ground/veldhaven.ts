@@ -1,5 +1,3 @@
-import type { Position } from '../../types';
-
 type Place = [longitude: number, latitude: number];
 
 /** A round green place; its sides in metres. */
@@ -17,9 +15,8 @@ export const shift = ([longitude, latitude]: Place, east: number, north: number)
   latitude + north / METRES_PER_DEGREE,
 ];
 
-/** The demo operator's city. */
-export const VELDHAVEN: Position = { latitude: 52.3731, longitude: 4.8985 };
-const middle: Place = [VELDHAVEN.longitude, VELDHAVEN.latitude];
+/** Of the demo operator's city. */
+const middle: Place = [4.8985, 52.3731];
 
 /** Towns with streets, and their radius in kilometres. */
 export const towns: { place: Place; radius: number }[] = [
