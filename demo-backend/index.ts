@@ -1,1 +1,1 @@
-export { startDemoBackend, type DemoBackend, type DemoBackendOptions } from './startDemoBackend';
+export { startDemoBackend, type DemoBackend } from './startDemoBackend';

@@ -8,7 +8,7 @@ import { createLiveUpdates } from './server/createLiveUpdates';
 import { startSimulator } from './simulator/startSimulator';
 import { createWorld } from './world/createWorld';
 
-export interface DemoBackendOptions {
+interface DemoBackendOptions {
   /** 0 takes any free one. */
   port: number;
   /** The folder of the built browser app. */

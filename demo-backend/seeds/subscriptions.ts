@@ -8,7 +8,7 @@ import type {
 import { inDays } from './inDays';
 import { business, city, earlyBird } from './subscriptionPlans';
 
-export interface DriversSubscription {
+interface DriversSubscription {
   current: UserSubscriptionSchema;
   /** Newest first. */
   bills: SubscriptionBillingHistoryItemSchema[];

@@ -1,6 +1,6 @@
 import type { Texts } from '../world/inLanguage';
 
-export interface Term {
+interface Term {
   version: string;
   title: Texts;
   consentRequest: Texts;

@@ -10,12 +10,12 @@ import { currencies } from './currencies';
 import { inDays } from './inDays';
 
 /** A top-up that the driver has to confirm to his bank. */
-export interface WaitingPayment extends PaymentTransactionSchema {
+interface WaitingPayment extends PaymentTransactionSchema {
   topUpPackage: TopUpPackageSchema;
   hasBeenRead?: boolean;
 }
 
-export interface Wallet {
+interface Wallet {
   /** Newest first. */
   operations: BalanceHistorySchema[];
   vouchers: TimeLimitedVoucherSchema[];

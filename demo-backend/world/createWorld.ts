@@ -14,7 +14,7 @@ export interface Message {
   link?: string;
 }
 
-export interface LoggedRequest {
+interface LoggedRequest {
   at: string;
   /** "group.name" */
   operation: string;

@@ -1,7 +1,7 @@
 import type { Region } from './map/types';
 
 /** The phone around the app, as a person or a journey plays it in the browser: `window.device`. */
-export interface BrowserDevice {
+interface BrowserDevice {
   /** What the app asked of kits that a browser has nothing for, in order. */
   calls(): readonly Call[];
   permission(name: PermissionName, state: PermissionState): void;

@@ -2,7 +2,7 @@ import axios, { isAxiosError } from 'axios';
 
 import { RequestError, type FailureBody } from './RequestError';
 
-export interface HttpRequest {
+interface HttpRequest {
   method: string;
   url: string;
   headers?: Record<string, string>;

@@ -3,7 +3,7 @@ export interface Downloads {
   fetch(url: string, extension: string): Promise<FetchedFile>;
 }
 
-export interface FetchedFile {
+interface FetchedFile {
   status: number;
   /** The answer's, in the server's own spelling. */
   headers: Record<string, string | undefined>;

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export interface WebPageProps {
+interface WebPageProps {
   source: { uri: string } | { html: string };
   style?: StyleProp<ViewStyle>;
   /**
