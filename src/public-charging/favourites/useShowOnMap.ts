@@ -2,19 +2,12 @@ import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 
 import { useLazyGetPinQuery } from '@/backend/locations';
-import {
-  getLocationDetailsForPin,
-  resetMapFilters,
-  selectLocations,
-  selectMapFilters,
-  selectPins,
-  setFavoriteLocation,
-} from '@/backend/map';
+import { resetMapFilters, selectMapFilters, selectPins, setFavoriteLocation } from '@/backend/map';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { useAppDispatch, type RootState } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import type { Identifier } from '@/platform/backend-client';
-import { useLocations } from '@/public-charging/map/useLocations';
+import { useFindLocation } from '@/public-charging/map/useFindLocation';
 
 /** Leads to the map, with the location's drawer open. */
 export function useShowOnMap() {
@@ -23,14 +16,8 @@ export function useShowOnMap() {
   const { navigateToMap } = useNavigate();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const { fetchLocationsByIds } = useLocations();
+  const findLocation = useFindLocation();
   const [readPin] = useLazyGetPinQuery();
-
-  async function findDetails(id: Identifier) {
-    const held = getLocationDetailsForPin(id, selectLocations(getState()));
-    if (held) return held;
-    return fetchLocationsByIds({ [id]: '' as const });
-  }
 
   async function findPin(id: Identifier) {
     const shown = selectPins(getState()).find(({ properties }) => properties.id === id);
@@ -43,7 +30,7 @@ export function useShowOnMap() {
 
   return async (id: Identifier) => {
     try {
-      const locationDetails = await findDetails(id);
+      const locationDetails = await findLocation(id);
       // A pin that has to be read takes the place of all others: only where it will be shown.
       const pin = locationDetails && (await findPin(id));
       if (!pin) throw new Error('The backend knows no such location.');

@@ -3,20 +3,18 @@ import { useTranslation } from 'react-i18next';
 import { LayoutAnimation, Platform } from 'react-native';
 
 import {
-  getLocationDetailsForPin,
   isCluster,
-  selectLocations,
   type ClusterFeature,
   type MapFeature,
   type MapRegion,
   type PinFeature,
 } from '@/backend/map';
-import { useAppSelector } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import type { Identifier } from '@/platform/backend-client';
 import type { MapHandle } from '@/platform/map';
 
 import { makeRoomForDrawer } from './regions';
+import { useFindLocation } from './useFindLocation';
 import { useLocations } from './useLocations';
 import { useStableCallback } from './useStableCallback';
 
@@ -31,8 +29,8 @@ interface MarkerPressOptions {
 export function useMarkerPress({ map, shown, showLocation }: MarkerPressOptions) {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
-  const { fetchLocationsByIds, getClusterExpansion, zoomOnCoordinates } = useLocations();
-  const locations = useAppSelector(selectLocations);
+  const findLocation = useFindLocation();
+  const { getClusterExpansion, zoomOnCoordinates } = useLocations();
   /** The driver waits for what the next movement brings. */
   const isPressed = useRef(false);
   const lastPin = useRef<PinFeature>(undefined);
@@ -44,14 +42,9 @@ export function useMarkerPress({ map, shown, showLocation }: MarkerPressOptions)
     map.current?.animateToRegion(zoomOnCoordinates(coordinates, shown.current, zoom));
   }
 
-  async function findLocation({ properties: { id } }: PinFeature) {
-    const held = getLocationDetailsForPin(id, locations);
-    return held ?? fetchLocationsByIds({ [id]: '' as const }).catch(() => undefined);
-  }
-
   async function openPin(pin: PinFeature, [longitude = 0, latitude = 0]: number[]) {
     lastPin.current = pin;
-    const location = await findLocation(pin);
+    const location = await findLocation(pin.properties.id).catch(() => undefined);
     if (pin !== lastPin.current) return;
     if (!location) return showErrorToast(t('common:generic-error.message'));
     if (!map.current || !shown.current) return;

@@ -1,0 +1,17 @@
+import { useStore } from 'react-redux';
+
+import { getLocationDetailsForPin, selectLocations } from '@/backend/map';
+import type { RootState } from '@/core/store';
+import type { Identifier } from '@/platform/backend-client';
+
+import { useLocations } from './useLocations';
+
+/** Gives what the app holds about a location, or else reads it. */
+export function useFindLocation() {
+  const { getState } = useStore<RootState>();
+  const { fetchLocationsByIds } = useLocations();
+
+  return async (id: Identifier) =>
+    getLocationDetailsForPin(id, selectLocations(getState())) ??
+    fetchLocationsByIds({ [id]: '' as const });
+}
