@@ -1,10 +1,7 @@
-import type { BaseQueryApi } from '@reduxjs/toolkit/query';
-
 import { api, optimistic, retried, toCacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
+import type { AppDispatch } from '@/core/store';
 import type { Identifier, LocationSchema } from '@/platform/backend-client';
-
-type Dispatch = BaseQueryApi['dispatch'];
 
 export const FavoritesApiTag = {
   Favorites: 'Favorites',
@@ -65,7 +62,7 @@ const { updateQueryData } = FavoritesEndpoints.util;
 /** A number here can be a text there. */
 const isSame = (one: Identifier) => (other: Identifier) => String(one) === String(other);
 
-function showFavorite(id: Identifier, dispatch: Dispatch) {
+function showFavorite(id: Identifier, dispatch: AppDispatch) {
   dispatch(updateQueryData('getFavorites', undefined, (ids) => [...ids, id]));
   return () =>
     void dispatch(
@@ -76,7 +73,7 @@ function showFavorite(id: Identifier, dispatch: Dispatch) {
     );
 }
 
-function hideFavorite(id: Identifier, dispatch: Dispatch) {
+function hideFavorite(id: Identifier, dispatch: AppDispatch) {
   let place = -1;
   dispatch(
     updateQueryData('getFavorites', undefined, (ids) => {

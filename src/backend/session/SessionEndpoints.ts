@@ -187,8 +187,9 @@ function dropOldErrorCode(session: Session) {
     if (!state.session.activeSessionEvseErrorCode) return;
     const { data: shown } = getActiveSession.select()(state);
     const isAnother = shown && shown.session?.id !== session?.id;
-    if (isAnother || hasSessionEnded(session?.status))
+    if (isAnother || hasSessionEnded(session?.status)) {
       dispatch(setActiveSessionEvseErrorCode(undefined));
+    }
   };
 }
 

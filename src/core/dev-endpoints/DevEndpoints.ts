@@ -12,6 +12,7 @@ export const DevEndpoints = api
         query: () => backendConfiguration.discover?.endpoint ?? '',
         providesTags: [DevEndpointsApiTag.Deploys],
       }),
+
       /** A deployment's tenants: their addresses by their names. */
       getEndpoints: build.query<Record<string, string>, string>({
         query: (deploy) => ({

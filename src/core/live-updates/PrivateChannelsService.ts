@@ -36,8 +36,9 @@ export const PrivateChannelsService: Handlers = {
       AuthStorage.deleteAuthToken();
       AuthStorage.setIsAdHoc(false);
     }
-    if (sessions.getActiveSession.select()(getState()).data)
+    if (sessions.getActiveSession.select()(getState()).data) {
       dispatch(showActiveSession({ session }));
+    }
     dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
   },
 

@@ -56,10 +56,12 @@ export const SettingsEndpoints = api
           }),
         providesTags: [SettingsApiTag.Global],
       }),
+
       getLoginAndSignupSettings: build.query<LoginAndSignupSettingSchema, void>({
         queryFn: () => toCacheResult(() => mobileSDK.settings().getSettingLoginAndSignup()),
         providesTags: [SettingsApiTag.LoginAndSignup],
       }),
+
       /** Also makes the payment processor's kit ready. */
       getPaymentSettings: build.query<PaymentsSettingsSchema, Country>({
         queryFn: (country) =>
@@ -73,19 +75,23 @@ export const SettingsEndpoints = api
           }),
         providesTags: [SettingsApiTag.Billing],
       }),
+
       getCurrency: build.query<CurrenciesResultSchema, void>({
         queryFn: () => toCacheResult(() => mobileSDK.cache().getCurrencies()),
         providesTags: [SettingsApiTag.Currency],
       }),
+
       getLocalization: build.query<LocalizationSettingsSchema, void>({
         queryFn: () => toCacheResult(() => mobileSDK.settings().getSettingLocalization()),
         providesTags: [SettingsApiTag.Localization],
       }),
+
       getPriceFieldsFormatter: build.query<PriceFieldsFormattersSchema, void>({
         queryFn: () =>
           toCacheResult(async () => (await mobileSDK.bootstrap().getPriceFieldsFormatter()).data),
         providesTags: [SettingsApiTag.PriceFieldsFormatter],
       }),
+
       getAutoChargeSettings: build.query<AutoChargeSettingSchema, void>({
         queryFn: () => toCacheResult(() => mobileSDK.settings().getSettingAutoCharge()),
         providesTags: [SettingsApiTag.AutoCharge],
@@ -94,12 +100,12 @@ export const SettingsEndpoints = api
   });
 
 export const {
-  useGetSettingsQuery,
-  useLazyGetSettingsQuery,
-  useGetLoginAndSignupSettingsQuery,
-  useGetPaymentSettingsQuery,
+  useGetAutoChargeSettingsQuery,
   useGetCurrencyQuery,
   useGetLocalizationQuery,
+  useGetLoginAndSignupSettingsQuery,
+  useGetPaymentSettingsQuery,
   useGetPriceFieldsFormatterQuery,
-  useGetAutoChargeSettingsQuery,
+  useGetSettingsQuery,
+  useLazyGetSettingsQuery,
 } = SettingsEndpoints;
