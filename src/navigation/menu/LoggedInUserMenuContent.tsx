@@ -8,16 +8,14 @@ import {
   useGetSubscriptionSettingsQuery,
 } from '@/backend/subscriptions';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 import { ScreenName } from '@/core/ScreenName';
-import { useGetPaymentSettingsQuery } from '@/core/settings/SettingsEndpoints';
 import { useSettings } from '@/core/settings/useSettings';
 import { circleUser } from '@/design_system/icons/circleUser';
 import { coins } from '@/design_system/icons/coins';
 import { creditCard } from '@/design_system/icons/creditCard';
 import { themedStyles } from '@/design_system/theme';
 import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
-import { useDefaultPaymentMethod } from '@/payments/payment-methods/useDefaultPaymentMethod';
+import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import { useUserBalance } from '@/payments/wallet/useUserBalance';
 
 import { MenuItem } from './MenuItem';
@@ -28,19 +26,17 @@ export const LoggedInUserMenuContent = () => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { navigate } = useAppNavigation();
-  const { operatorCountry } = useOperatorSetup();
   const { features } = useSettings();
   const { data: profile } = useGetProfileQuery();
-  const { data: paymentSettings } = useGetPaymentSettingsQuery(operatorCountry ?? undefined);
   const isWithoutSubscriptions = { skip: !features?.subscriptions?.isEnabled };
   const { currentData: plans } = useGetSubscriptionPlansQuery(undefined, isWithoutSubscriptions);
   const { currentData: userSubscription } = useGetSubscriptionSettingsQuery(
     undefined,
     isWithoutSubscriptions,
   );
-  const paymentMethod = useDefaultPaymentMethod();
+  const { defaultPayment, currentPaymentProcessor } = usePaymentMethods();
+  const hasPaymentProcessor = !!currentPaymentProcessor;
   const balance = useUserBalance();
-  const hasPaymentProcessor = !!paymentSettings?.paymentProcessor?.type;
 
   return (
     <View style={styles.block}>
@@ -55,9 +51,9 @@ export const LoggedInUserMenuContent = () => {
         <MenuItem
           size="L"
           icon={creditCard}
-          externalSVG={paymentMethod && getCreditCardImage(paymentMethod.type)}
+          externalSVG={defaultPayment && getCreditCardImage(defaultPayment.type)}
           title={
-            paymentMethod ? formatPaymentMethodTitle(paymentMethod) : t('menu:no_payment_method')
+            defaultPayment ? formatPaymentMethodTitle(defaultPayment) : t('menu:no_payment_method')
           }
           description={t('menu:titles.payment_method_select')}
           onPress={() => navigate(ScreenName.PaymentsStack)}
