@@ -66,10 +66,9 @@ export const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode: st
         </>
       ) : (
         <>
-          <Typography
-            type="h1"
-            style={styles.title}
-          >{`${t('login:logging-in-title')}...`}</Typography>
+          <Typography type="h1" style={styles.title}>
+            {t('login:logging-in-title')}...
+          </Typography>
           <Loader type="circleFade" size="L" />
         </>
       )}
