@@ -1,22 +1,21 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { View } from 'react-native';
 
 import { selectMapFilters } from '@/backend/map';
 import { useAppSelector } from '@/core/store';
 import type { BottomDrawerHandle } from '@/design_system/components';
 import { takeBackButton } from '@/platform/back-button';
 import type { Identifier } from '@/platform/backend-client';
-import type { BottomSheetMethods, BottomSheetScrollViewMethods } from '@/platform/sheet';
+import type { BottomSheetMethods } from '@/platform/sheet';
 import { useSettings } from '@/shared';
 
-import type { EvseViews } from './ZoneEvse';
+import { useDrawerScroll, type ScrollTarget } from './useDrawerScroll';
 
 const CLOSED = -1;
 export const AT_HEADER = 0;
 const EXPANDED = 1;
 
-/** Which location the drawer is about, how far it is open, and what is brought into sight there. */
+/** Which location the drawer is about, and how far it is open. */
 export function useLocationDrawer() {
   const filters = useAppSelector(selectMapFilters);
   const { isDirectEvseListingEnabled } = useSettings().features?.pins ?? {};
@@ -27,13 +26,8 @@ export function useLocationDrawer() {
 
   const drawerRef = useRef<BottomDrawerHandle>(null);
   const sheetRef = useRef<BottomSheetMethods>(null);
-  const scrollViewRef = useRef<BottomSheetScrollViewMethods>(null);
-  const topRef = useRef<View>(null);
-  const zonesRef = useRef<View>(null);
-  const viewRecordRef = useRef<EvseViews>({});
+  const { aimAt, reveal, ...views } = useDrawerScroll();
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** An EVSE by its id, or all of them; waits until the drawer is expanded. */
-  const wanted = useRef<number | 'zones'>(undefined);
 
   useEffect(() => {
     drawerRef.current?.close();
@@ -48,20 +42,8 @@ export function useLocationDrawer() {
     ),
   );
 
-  function reveal() {
-    const target =
-      wanted.current === 'zones' ? zonesRef.current : viewRecordRef.current[wanted.current ?? -1];
-    wanted.current = undefined;
-    if (!target) return;
-    topRef.current?.measureInWindow((_x, start) =>
-      target.measureInWindow((_left, place) =>
-        scrollViewRef.current?.scrollTo({ y: place - start, animated: true }),
-      ),
-    );
-  }
-
-  function expandTo(target: number | 'zones') {
-    wanted.current = target;
+  function expandTo(target: ScrollTarget) {
+    aimAt(target);
     drawerRef.current?.expand();
     if (snapIndex === EXPANDED) reveal();
   }
@@ -69,10 +51,7 @@ export function useLocationDrawer() {
   return {
     drawerRef,
     sheetRef,
-    scrollViewRef,
-    topRef,
-    zonesRef,
-    viewRecordRef,
+    ...views,
     locationId,
     snapIndex,
     onSnap(index: number) {

@@ -1,0 +1,39 @@
+import { useRef } from 'react';
+import type { View } from 'react-native';
+
+import type { BottomSheetScrollViewMethods } from '@/platform/sheet';
+
+import type { EvseViews } from './ZoneEvse';
+
+/** An EVSE by its id, or all of them. */
+export type ScrollTarget = number | 'zones';
+
+/** Brings charging points into sight once the drawer is expanded. */
+export function useDrawerScroll() {
+  const scrollViewRef = useRef<BottomSheetScrollViewMethods>(null);
+  const topRef = useRef<View>(null);
+  const zonesRef = useRef<View>(null);
+  const viewRecordRef = useRef<EvseViews>({});
+  const wanted = useRef<ScrollTarget>(undefined);
+
+  return {
+    scrollViewRef,
+    topRef,
+    zonesRef,
+    viewRecordRef,
+    aimAt(target: ScrollTarget) {
+      wanted.current = target;
+    },
+    reveal() {
+      const target =
+        wanted.current === 'zones' ? zonesRef.current : viewRecordRef.current[wanted.current ?? -1];
+      wanted.current = undefined;
+      if (!target) return;
+      topRef.current?.measureInWindow((_x, start) =>
+        target.measureInWindow((_left, place) =>
+          scrollViewRef.current?.scrollTo({ y: place - start, animated: true }),
+        ),
+      );
+    },
+  };
+}
