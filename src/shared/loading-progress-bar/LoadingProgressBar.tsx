@@ -1,7 +1,7 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { themedStyles } from '@/design_system/theme';
-import { Animated, css, cubicBezier, useReducedMotion } from '@/platform/motion';
+import { Animated, cubicBezier, useReducedMotion } from '@/platform/motion';
 
 /** A thin strip over what is being loaded. Nobody knows how long it takes. */
 export const LoadingProgressBar = () => {
@@ -22,14 +22,15 @@ const MOVE_MS = 250;
 const slide = (width: number) => {
   const start = { transform: [{ translateX: -width / 2 }] };
   return {
-    animationName: css.keyframes({
+    // As plain keyframes: a rule made with each drawing would start the movement anew.
+    animationName: {
       '0%': start,
       [`${(100 * WAIT_MS) / (WAIT_MS + MOVE_MS)}%`]: {
         ...start,
         animationTimingFunction: cubicBezier(0, 0.5, 1, 0.5),
       },
       '100%': { transform: [{ translateX: width }] },
-    }),
+    },
     animationDuration: WAIT_MS + MOVE_MS,
     animationIterationCount: 'infinite' as const,
   };
