@@ -1,7 +1,7 @@
 import { ScreenName } from '@/core/ScreenName';
+import { AddPaymentMethodScreen } from '@/payments/add-payment-method/AddPaymentMethodScreen';
 import { InvoiceScreen } from '@/payments/invoice/InvoiceScreen';
 import { PaymentSessionMethodsScreen } from '@/payments/payment-choice/PaymentSessionMethodsScreen';
-import { AddPaymentMethodScreen } from '@/payments/add-payment-method/AddPaymentMethodScreen';
 import { PaymentMethodsScreen } from '@/payments/payment-methods/PaymentMethodsScreen';
 import { TopUpBalanceScreen } from '@/payments/wallet/TopUpBalanceScreen';
 
