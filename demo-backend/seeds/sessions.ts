@@ -15,6 +15,8 @@ export interface DemoSession {
   requestedAt: string;
   /** The car was plugged in. */
   startedAt?: string;
+  /** The charger has begun to let the cable go. */
+  isUnlocking?: boolean;
   stoppedAt?: string;
   /** Without one the balance pays. */
   paymentMethodId?: number;

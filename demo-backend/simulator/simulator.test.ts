@@ -69,6 +69,7 @@ test('a charge runs its course, and everybody sees it at the charger', async () 
   await client.signIn();
   await client.sdk.sessions().createSessionEnd(session!.id);
   pass(0);
+  pass(0);
   const { session: ended } = await hears('ended');
   expect(ended).toMatchObject({
     status: 'finished',

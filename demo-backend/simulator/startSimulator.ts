@@ -27,6 +27,7 @@ const moveOn = (demo: Demo, session: DemoSession) => {
   const waited = demo.world.clock.now().getTime() - Date.parse(session.requestedAt);
   if (session.status === 'starting' && waited >= PLUG_IN_MS) plugIn(demo, session);
   else if (session.status === 'active') charge(demo, session);
+  else if (session.status === 'stopping' && !session.isUnlocking) session.isUnlocking = true;
   else if (session.status === 'stopping') {
     end(demo, session, 'finished', { stopReason: 'standard_stop' });
   } else if (session.status === 'finished' && session.startedAt && !session.hasReceipt) {
