@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
 
 const email = 'full';
 const READ = 'sessions.getSessionBySessionId';
@@ -12,8 +13,6 @@ const alert = (page: Page, text: string | RegExp) =>
   page.getByRole('alert').filter({ hasText: text });
 const summary = (page: Page) => page.getByText('Session Summary').last();
 const charging = (page: Page) => page.getByRole('tab', { name: 'Charging...' });
-const picture = (page: Page, name: string) =>
-  page.screenshot({ path: test.info().outputPath(`${name}.png`) });
 /** The text beside a name. */
 const value = (page: Page, name: string) =>
   page.getByText(name, { exact: true }).locator('xpath=following-sibling::*');
@@ -63,7 +62,7 @@ test('the figures move with each event, and nothing else', async ({ page, backen
   await expect(value(page, 'Energy')).toHaveText('1.23 kWh');
   await expect(value(page, 'Amount')).toHaveText('0.37 EUR');
   await expect(page.getByText('57%')).toBeVisible();
-  await picture(page, 'charge');
+  await takePicture(page, 'charge');
   const changed = await page.evaluate(() => [
     ...(window as never as { changed: string[] }).changed,
   ]);
@@ -79,10 +78,10 @@ test('a refused end can be tried again, and an end leads to the summary', async 
   backend.control.answers({ operation: 'sessions.createSessionEnd', answers });
   await button(page, 'End Charging Session').click();
   await expect(alert(page, /^We cannot end the charging/)).toBeVisible();
-  await picture(page, 'refused');
+  await takePicture(page, 'refused');
   await button(page, 'End Charging Session').click();
   await expect(alert(page, 'You can now unplug the cable.')).toBeVisible();
-  await picture(page, 'ending');
+  await takePicture(page, 'ending');
   backend.control.session({ email, do: 'finish' });
   await expect(summary(page)).toBeVisible();
 });
@@ -92,7 +91,7 @@ test('a charge can be ended also where its location can not be read', async ({ p
   backend.control.answers({ operation, answers: [{ status: 500 }], repeat: true });
   await openCharge(page, backend);
   await expect(button(page, 'Retry')).toBeVisible();
-  await picture(page, 'no-location');
+  await takePicture(page, 'no-location');
   await button(page, 'End Charging Session').click();
   await expect(summary(page)).toBeVisible();
 });
@@ -126,7 +125,7 @@ test('a charge that ended while there was no connection shows its summary', asyn
   await openCharge(page, backend);
   await turnOnline(false);
   await expect(alert(page, /may be outdated/)).toBeVisible();
-  await picture(page, 'offline');
+  await takePicture(page, 'offline');
   endUnheard(backend);
   await turnOnline(true);
   await expect(summary(page)).toBeVisible();
@@ -157,7 +156,7 @@ test('a charge that can not be read again can be asked for until it is', async (
   backend.control.answers({ operation: READ, answers: [{ status: 503 }], repeat: true });
   await sleepToTheEnd(page, backend);
   await expect(page.getByRole('alertdialog')).toContainText('Something went wrong');
-  await picture(page, 'unreadable');
+  await takePicture(page, 'unreadable');
   backend.control.answers({ operation: READ, answers: [] });
   await button(page, 'Retry').click();
   await expect(summary(page)).toBeVisible();
@@ -199,7 +198,7 @@ test('a planned charge says when it goes on, and a boost does not wait', async (
   await expect(alert(page, /Charging will resume at full power at \d\d:\d\d when/)).toBeVisible();
   backend.control.session({ email, do: 'useAllowance' });
   await expect(alert(page, 'You have 15.50 kWh free left')).toBeVisible();
-  await picture(page, 'planned');
+  await takePicture(page, 'planned');
   backend.control.answers({ operation: 'sessions.updateSession', answers: [{ status: 500 }] });
   await button(page, 'Boost Charge').click();
   await expect(alert(page, /^We cannot activate boost/)).toBeVisible();
@@ -221,13 +220,13 @@ test('the charger, the bank and the car can ask something of the driver', async 
   await page.evaluate(() => window.device.card('decline'));
   await button(page, 'Authenticate now').click();
   await expect(page.getByText('Strong Customer Authentication failed')).toBeVisible();
-  await picture(page, 'bank');
+  await takePicture(page, 'bank');
   await page.evaluate(() => window.device.card('succeed'));
   await button(page, 'Authenticate now').click();
   await expect(button(page, 'Authenticate now')).toHaveCount(0);
 
   backend.control.session({ email, do: 'detectVehicle', id: 3 });
-  await picture(page, 'car');
+  await takePicture(page, 'car');
   await button(page, 'Cancel').click();
   await expect(button(page, 'Confirm')).toHaveCount(0);
   backend.control.session({ email, do: 'detectVehicle', id: 3 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
 
@@ -137,10 +138,7 @@ test("the operator's page greets a member after his login, and not again", async
   page,
   backend,
 }) => {
-  const greetings = () =>
-    backend.control
-      .log()
-      .filter(({ operation }) => operation === 'embeddedWebApps.getEmbeddedUrlTrigger').length;
+  const greetings = () => callsOf(backend, 'embeddedWebApps.getEmbeddedUrlTrigger');
   backend.control.changeState({ path: 'accounts.full.profile.userGroupIds', value: [7] });
   await page.goto('/');
   await press(page, 'Netherlands');
@@ -149,10 +147,10 @@ test("the operator's page greets a member after his login, and not again", async
   await page.getByRole('textbox', { name: 'Password' }).fill('Passw0rd!');
   await press(page, 'Login');
   await expect(tabs(page).first()).toBeVisible();
-  await expect.poll(greetings).toBe(1);
+  await expect.poll(greetings).toHaveLength(1);
 
   await page.reload();
   await press(page, 'Menu');
   await expect(page.getByText('Robin Vermeer')).toBeVisible();
-  expect(greetings()).toBe(1);
+  expect(greetings()).toHaveLength(1);
 });

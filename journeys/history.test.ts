@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
+import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
 
 const email = 'full';
 const READ = 'sessions.getSessionBySessionId';
@@ -11,10 +13,6 @@ const LIST = 'sessions.getProfileSessionHistory';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const sheet = (page: Page) => page.getByRole('dialog');
-const picture = (page: Page, name: string) =>
-  page.screenshot({ path: test.info().outputPath(`${name}.png`) });
-const askedFor = (backend: DemoBackend, operation: string) =>
-  backend.control.log().filter((request) => request.operation === operation);
 
 async function openHistory(page: Page, backend: DemoBackend) {
   await storeLogin(page, backend, email);
@@ -30,10 +28,10 @@ test('what is due is paid once, with the card that the driver has chosen', async
 }) => {
   await openHistory(page, backend);
   await expect(page.getByText('Payment failed, 5.00 EUR due!')).toBeVisible();
-  await picture(page, 'history');
+  await takePicture(page, 'history');
   await button(page, 'View').nth(1).click();
   await expect(sheet(page)).toContainText('Amount paid: 15.00 EUR');
-  await picture(page, 'unpaid');
+  await takePicture(page, 'unpaid');
 
   await button(page, 'Change Payment Method').click();
   await page.getByRole('radio', { name: /4444/ }).click();
@@ -43,13 +41,13 @@ test('what is due is paid once, with the card that the driver has chosen', async
   backend.control.release({ hold: 'bank' });
   await expect(page.getByText('The card is blocked.')).toHaveCount(2);
   await expect(page.getByText('Pay via:')).toBeVisible();
-  expect(askedFor(backend, PAY).map(({ args }) => args)).toEqual([['76', { paymentMethodId: 77 }]]);
+  expect(callsOf(backend, PAY)).toEqual([['76', { paymentMethodId: 77 }]]);
 
   await button(page, 'Pay Now').click();
   await expect(page.getByText('Thank you!')).toBeVisible();
   await expect(sheet(page)).toHaveCount(0);
   await expect(page.getByText('**** 4444')).toBeVisible();
-  await picture(page, 'paid');
+  await takePicture(page, 'paid');
   await button(page, 'Go back').last().click();
   await expect(page.getByText('Payment failed, 5.00 EUR due!')).toHaveCount(0);
 });
@@ -64,11 +62,11 @@ test("at another operator's the default card pays, and the driver is led to wher
   await button(page, 'Change Payment Method').click();
   await page.getByRole('radio', { name: /4444/ }).click();
   await expect(page.getByRole('radio', { name: /4444/ })).toBeChecked();
-  await picture(page, 'default');
+  await takePicture(page, 'default');
   await button(page, 'Go back').last().click();
   await button(page, 'Pay Now').click();
   await expect(page.getByText('Thank you!')).toBeVisible();
-  expect(askedFor(backend, PAY)[0]!.args[1]).toEqual({ paymentMethodId: 77 });
+  expect(callsOf(backend, PAY)[0]![1]).toEqual({ paymentMethodId: 77 });
 });
 
 test('the history is read to its end, and the period chosen last is the one that shows', async ({
@@ -82,7 +80,7 @@ test('the history is read to its end, and the period chosen last is the one that
     await page.mouse.wheel(0, 3000);
     await expect(button(page, 'View')).toHaveCount(23, { timeout: 500 });
   }).toPass();
-  expect(askedFor(backend, LIST).map(({ args }) => args[2])).toEqual([2, 3]);
+  expect(callsOf(backend, LIST).map((values) => values[2])).toEqual([2, 3]);
 
   backend.control.answers({ operation: LIST, answers: [{ hold: 'slow' }] });
   for (const [shown, chosen] of [
@@ -93,7 +91,7 @@ test('the history is read to its end, and the period chosen last is the one that
     await page.getByText(chosen, { exact: true }).click();
   }
   backend.control.release({ hold: 'slow' });
-  await expect.poll(() => askedFor(backend, LIST).at(-1)?.args).toEqual([null, null, 1, 10]);
+  await expect.poll(() => callsOf(backend, LIST).at(-1)).toEqual([null, null, 1, 10]);
   await expect(page.getByText('All', { exact: true })).toBeVisible();
 });
 
@@ -110,7 +108,7 @@ test('a page that fails is read again with those before it, in the same period',
     await page.mouse.wheel(0, 3000);
     await expect(button(page, 'Retry')).toBeVisible({ timeout: 500 });
   }).toPass();
-  await picture(page, 'failed');
+  await takePicture(page, 'failed');
   await button(page, 'Retry').click();
   await expect(page.getByText('60 days')).toBeVisible();
   await expect(button(page, 'View')).not.toHaveCount(0);
@@ -133,7 +131,7 @@ test('a summary that can not be read is asked for again, and its receipt is a fi
     await page.clock.runFor(1000);
     await expect(button(page, 'Retry')).toBeVisible({ timeout: 200 });
   }).toPass();
-  await picture(page, 'unreadable');
+  await takePicture(page, 'unreadable');
   await button(page, 'Retry').click();
   await expect(page.getByText('VAT included')).toBeVisible();
   await expect(button(page, 'Download receipt(s)')).toHaveCount(0);
@@ -144,7 +142,7 @@ test('a summary that can not be read is asked for again, and its receipt is a fi
   const download = page.waitForEvent('download');
   await button(page, 'Download receipt(s)').click();
   expect((await download).suggestedFilename()).toBe('session-71.pdf');
-  await picture(page, 'summary');
+  await takePicture(page, 'summary');
 });
 
 test('a charge that the balance could not pay leads to a card, and then to the map', async ({
@@ -158,7 +156,7 @@ test('a charge that the balance could not pay leads to a card, and then to the m
   await expect(button(page, 'End Charging Session')).toBeVisible();
   backend.control.session({ email, do: 'finish', stopReason: 'balance_exceeded' });
   await expect(sheet(page)).toContainText('Charging has stopped!');
-  await picture(page, 'stopped');
+  await takePicture(page, 'stopped');
 
   const choose = button(page, 'Change Payment Method');
   await choose.click();
@@ -189,7 +187,7 @@ test('a guest is asked to pay until he leaves, and then nothing of him is left',
   await expect(sheet(page)).toContainText('Your payment has failed');
   await sheet(page).click({ position: { x: 180, y: 20 } });
   await expect(sheet(page)).toBeVisible();
-  await picture(page, 'guest');
+  await takePicture(page, 'guest');
 
   // Nobody but he can say which of his cards pays.
   await button(page, 'Change Payment Method').click();
@@ -197,8 +195,8 @@ test('a guest is asked to pay until he leaves, and then nothing of him is left',
   await expect(page.getByText('**** 4444')).toBeVisible();
   backend.control.answers({ operation: PAY, answers: [{ status: 503 }] });
   await button(page, 'Pay Now').click();
-  await expect.poll(() => askedFor(backend, PAY)).toHaveLength(1);
-  expect(askedFor(backend, PAY)[0]!.args[1]).toEqual({ paymentMethodId: 77 });
+  await expect.poll(() => callsOf(backend, PAY)).toHaveLength(1);
+  expect(callsOf(backend, PAY)[0]![1]).toEqual({ paymentMethodId: 77 });
 
   await button(page, 'Go back').last().click();
   await expect(button(page, 'Menu')).toBeInViewport();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { drags } from './drags';
 import { expect, test } from './harness';
+import { takePicture } from './takePicture';
 
 const email = 'new@demo.test';
 
@@ -27,9 +28,7 @@ for (const theme of ['LIGHT', 'DARK']) {
     test.slow();
     let pictures = 0;
     const picture = (name: string) =>
-      page.screenshot({
-        path: test.info().outputPath(`${String(++pictures).padStart(2, '0')}-${name}.png`),
-      });
+      takePicture(page, `${String(++pictures).padStart(2, '0')}-${name}`);
 
     await openApp(page, theme);
     await expect(button(page, 'Netherlands')).toBeVisible();

@@ -1,19 +1,19 @@
 import type { Page } from '@playwright/test';
 
-import type { DemoBackend } from '../demo-backend';
+import { callsOf } from './callsOf';
 import { drags } from './drags';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
 
 const ORDER = '/?position=52.3724,4.9003';
 
 const pin = (page: Page, id: number) => page.getByTestId(`marker-pin-${id}`);
 const map = (page: Page) => page.getByTestId('map');
-const picture = (name: string) => ({ path: test.info().outputPath(`${name}.png`) });
 const region = (page: Page) => page.evaluate(() => window.device.map());
 
-const askedOf = ({ control }: DemoBackend, name: string) =>
-  control.log().flatMap(({ operation, args }) => (operation === `locations.${name}` ? [args] : []));
+const PINS = 'locations.getPins';
+const DETAILS = 'locations.createLocations';
 
 /** What the app has asked of the map so far, without what the map has told. */
 const flights = (page: Page) =>
@@ -31,9 +31,9 @@ test('the map flies to the driver, and then shows him the nearest charger', asyn
   await storeLogin(page, backend, 'full');
   await page.goto('/?position=52.3702,4.8994');
   await expect(pin(page, 2)).toBeInViewport({ ratio: 1 });
-  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(2);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
   await drags.finger(page, map(page), { y: 100 });
-  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(3);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(3);
   expect(await flights(page)).toEqual(['map.animateToRegion', 'map.fitToPositions']);
 });
 
@@ -42,9 +42,9 @@ test('the map opens on a charger that the filters leave, also when they come lat
   backend,
 }) => {
   await storeLogin(page, backend, 'full');
-  backend.control.answers({ operation: 'locations.getPins', answers: [{ hold: 'first' }] });
+  backend.control.answers({ operation: PINS, answers: [{ hold: 'first' }] });
   await page.goto(ORDER);
-  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(1);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(1);
   await page.getByRole('button', { name: 'More Options:' }).click();
   await page.getByRole('checkbox', { name: 'Type AC' }).click();
   await page.getByRole('button', { name: 'Apply Filters' }).click();
@@ -90,7 +90,7 @@ test('who allows his position in the settings of the phone is found when he come
     window.device.foreground();
   });
   await expect(pin(page, 2)).toBeInViewport({ ratio: 1 });
-  await page.screenshot(picture('found'));
+  await takePicture(page, 'found');
   await pin(page, 2).click();
   await expect(page.getByText(/\d k?m$/)).toBeInViewport();
 });
@@ -99,7 +99,7 @@ test('the map is read once for several drags, for where they end', async ({ page
   await page.clock.install();
   await storeLogin(page, backend, 'full');
   await page.goto(ORDER);
-  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(2);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
   await page.clock.pauseAt(Date.now() + 60_000);
   backend.control.clearLog();
 
@@ -113,11 +113,11 @@ test('the map is read once for several drags, for where they end', async ({ page
     await page.mouse.move(200, 400);
   }
   await page.clock.runFor(699);
-  expect(askedOf(backend, 'getPins')).toEqual([]);
+  expect(callsOf(backend, PINS)).toEqual([]);
   await page.clock.runFor(1);
-  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(1);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(1);
   const { latitude, latitudeDelta } = await region(page);
-  expect(askedOf(backend, 'getPins')[0]![0]).toBeCloseTo(latitude - latitudeDelta / 2, 6);
+  expect(callsOf(backend, PINS)[0]![0]).toBeCloseTo(latitude - latitudeDelta / 2, 6);
 });
 
 test('a cluster opens, and a location without details says so once it is pressed', async ({
@@ -128,16 +128,16 @@ test('a cluster opens, and a location without details says so once it is pressed
   // Beside the one whose details the backend leaves out.
   await page.goto('/?position=52.4004,4.8950');
   await expect(pin(page, 11)).toBeInViewport();
-  await expect.poll(() => askedOf(backend, 'createLocations').length).toBe(1);
+  await expect.poll(() => callsOf(backend, DETAILS)).toHaveLength(1);
   await pin(page, 11).click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
-  expect(askedOf(backend, 'createLocations')).toHaveLength(2);
+  expect(callsOf(backend, DETAILS)).toHaveLength(2);
 
   await map(page).hover();
   await page.mouse.wheel(0, 5600);
   const clusters = page.getByTestId(/^marker-cluster/);
   await expect(clusters.first()).toBeInViewport();
-  await page.screenshot(picture('clusters'));
+  await takePicture(page, 'clusters');
   const { longitudeDelta } = await region(page);
   await clusters.first().click();
   await expect.poll(async () => (await region(page)).longitudeDelta).toBeLessThan(longitudeDelta);
@@ -149,14 +149,14 @@ test('a charger that gets taken turns the colour of its pin', async ({ page, bac
   const look = () =>
     pin(page, 4).locator('path[stroke-dasharray]').getAttribute('stroke-dasharray');
   await expect(pin(page, 4)).toBeInViewport();
-  await expect.poll(() => askedOf(backend, 'createLocations').length).toBeGreaterThan(0);
+  await expect.poll(() => callsOf(backend, DETAILS).length).toBeGreaterThan(0);
   const before = await look();
   backend.control.clearLog();
   backend.control.changeState({ path: 'locations.4.zones.0.evses.0.isAvailable', value: false });
   const payload = { location_id: 4, evse_id: '41', reservation_id: null };
   backend.control.event({ event: 'listenToEVSEUnavailable', payload });
   await expect.poll(look).not.toBe(before);
-  expect(askedOf(backend, 'getPins')).toEqual([]);
+  expect(callsOf(backend, PINS)).toEqual([]);
 });
 
 test('a map that can not be read keeps its pins, and is read with the next movement', async ({
@@ -166,10 +166,10 @@ test('a map that can not be read keeps its pins, and is read with the next movem
   await storeLogin(page, backend, 'full');
   await page.goto(ORDER);
   await expect(pin(page, 2)).toBeInViewport();
-  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(2);
-  backend.control.answers({ operation: 'locations.getPins', answers: [{ status: 500 }] });
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
+  backend.control.answers({ operation: PINS, answers: [{ status: 500 }] });
   await page.getByRole('button', { name: 'Zoom out' }).click();
-  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(3);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(3);
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(pin(page, 2)).toBeInViewport();
 
@@ -177,5 +177,5 @@ test('a map that can not be read keeps its pins, and is read with the next movem
     window.device.background();
     window.device.foreground();
   });
-  await expect.poll(() => askedOf(backend, 'getPins').length).toBe(4);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(4);
 });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
+import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
@@ -10,8 +11,7 @@ const press = (page: Page, name: string | RegExp) =>
 const bin = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const method = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
 const alert = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
-const askedFor = (backend: DemoBackend, operation: string) =>
-  backend.control.log().filter((request) => request.operation === `payment.${operation}`);
+const STORE = 'payment.createProfilePaymentMethods';
 
 async function openPaymentMethods(
   page: Page,
@@ -67,9 +67,9 @@ test('two cards that the processor registers one after the other are two cards',
     await registerCard(page, number);
     await expect(method(page, digits)).toBeInViewport();
   }
-  const sent = askedFor(backend, 'createProfilePaymentMethods').map(({ args }) => args[0]);
+  const sent = callsOf(backend, STORE).map(([intent]) => intent);
   expect(new Set(sent.map((intent) => JSON.stringify(intent))).size).toBe(2);
-  expect(askedFor(backend, 'replaceProfilePaymentMethods')).toHaveLength(2);
+  expect(callsOf(backend, 'payment.replaceProfilePaymentMethods')).toHaveLength(2);
 });
 
 test('who looks elsewhere while his card is stored finds it where he can choose it', async ({
@@ -79,13 +79,12 @@ test('who looks elsewhere while his card is stored finds it where he can choose 
   await openCharger(page, backend, 'full', '5003');
   await press(page, 'Change');
   await press(page, 'Add');
-  const operation = 'payment.createProfilePaymentMethods';
-  backend.control.answers({ operation, answers: [{ hold: 'bank' }] });
+  backend.control.answers({ operation: STORE, answers: [{ hold: 'bank' }] });
   await registerCard(page, '4111 1111 1111 2222');
-  await expect.poll(() => askedFor(backend, 'createProfilePaymentMethods')).toHaveLength(1);
+  await expect.poll(() => callsOf(backend, STORE)).toHaveLength(1);
   await page.getByRole('tab', { name: 'Help' }).click();
   backend.control.release({ hold: 'bank' });
-  await expect.poll(() => askedFor(backend, 'getProfilePaymentMethods')).toHaveLength(2);
+  await expect.poll(() => callsOf(backend, 'payment.getProfilePaymentMethods')).toHaveLength(2);
 
   await page.getByRole('tab', { name: 'Find Charger' }).click();
   await expect(method(page, /2222/)).toBeInViewport();
@@ -95,8 +94,7 @@ test("a card in the kit's own field is stored only when the kit has confirmed it
   page,
   backend,
 }) => {
-  const operation = 'payment.createProfilePaymentMethods';
-  backend.control.answers({ operation, answers: [{ status: 500 }] });
+  backend.control.answers({ operation: STORE, answers: [{ status: 500 }] });
   await openPaymentMethods(page, backend, { country: 'DE' });
   await press(page, 'Add');
   await expect(page.getByRole('button', { name: 'Add', exact: true })).toBeDisabled();
@@ -105,12 +103,12 @@ test("a card in the kit's own field is stored only when the kit has confirmed it
   await page.evaluate(() => window.device.card('decline'));
   await press(page, 'Add');
   await expect(alert(page, 'Adding card failed')).toBeVisible();
-  expect(askedFor(backend, 'createProfilePaymentMethods')).toEqual([]);
+  expect(callsOf(backend, STORE)).toEqual([]);
 
   // The kit confirms a set-up once: after a failure of the backend it needs another.
   await page.evaluate(() => window.device.card('succeed'));
   await press(page, 'Add');
-  await expect.poll(() => askedFor(backend, 'createProfilePaymentMethods')).toHaveLength(1);
+  await expect.poll(() => callsOf(backend, STORE)).toHaveLength(1);
   await expect(alert(page, 'Adding card failed')).toBeVisible();
   await page.evaluate(() => window.device.card('decline'));
   await press(page, 'Add');

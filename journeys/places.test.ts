@@ -1,15 +1,16 @@
 import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
+import { callsOf } from './callsOf';
 import { drags } from './drags';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
 
 /** The map opens on a driver who stands there, with the nearest pin in the middle. */
 const ORDER = '/?position=52.3724,4.9003';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const picture = (name: string) => ({ path: test.info().outputPath(`${name}.png`) });
 
 async function openOrder(page: Page) {
   await page.goto(ORDER);
@@ -24,13 +25,13 @@ test('a location lists first what concerns the driver, and follows its chargers'
 }) => {
   await storeLogin(page, backend, 'busy');
   await openOrder(page);
-  await page.screenshot(picture('header'));
+  await takePicture(page, 'header');
   await button(page, /^Type 2/).click();
   const cards = page.getByTestId('zones').getByText(/^ID: /);
   const order = ['ID: 5013', 'ID: 5014', 'ID: 5012', 'ID: 5015', 'ID: 5011'];
   await expect(cards).toHaveText(order);
   await expect(page.getByText('ID: 5012')).toBeInViewport();
-  await page.screenshot(picture('expanded'));
+  await takePicture(page, 'expanded');
 
   backend.control.clearLog();
   const evse = { location_id: 2, evse_id: '22', reservation_id: null };
@@ -58,9 +59,7 @@ test('a charging point leads to its charge, to its start and back', async ({ pag
 });
 
 const filtersAsked = (backend: DemoBackend) =>
-  backend.control
-    .log()
-    .flatMap(({ operation, args }) => (operation === 'locations.getPins' ? [args.slice(7)] : []));
+  callsOf(backend, 'locations.getPins').map((values) => values.slice(7));
 
 test('filters count once the map could be read with them', async ({ page, backend }) => {
   const apply = button(page, 'Apply Filters');
@@ -75,7 +74,7 @@ test('filters count once the map could be read with them', async ({ page, backen
   await page.getByText('Type AC').click();
   // The last one stays.
   await page.getByRole('checkbox', { name: 'Type DC' }).click();
-  await page.screenshot(picture('filters'));
+  await takePicture(page, 'filters');
 
   backend.control.answers({ operation: 'locations.getPins', answers: [{ status: 503 }] });
   await apply.click();
@@ -109,11 +108,8 @@ test('the map flies to a place that was searched', async ({ page, backend }) => 
   await expect(page.getByTestId('AutoCompleteDropdown')).toBeHidden();
   await expect(button(page, 'Beach Club')).toBeInViewport({ ratio: 1 });
   await expect(button(page, 'Start Nav')).toBeHidden();
-  const questions = backend.control
-    .log()
-    .flatMap(({ operation, args }) => (operation === 'places.autocomplete' ? args : []));
-  expect(questions).toEqual([
-    expect.objectContaining({ input: 'Beach', location: '52.3724,4.9003' }),
+  expect(callsOf(backend, 'places.autocomplete')).toEqual([
+    [expect.objectContaining({ input: 'Beach', location: '52.3724,4.9003' })],
   ]);
 });
 
@@ -143,7 +139,7 @@ test('the map shows a favourite in spite of its filters', async ({ page, backend
   await button(page, 'Favorites').click();
   const arena = button(page, /^Concert Arena Arenalaan/);
   await expect(arena).toBeVisible();
-  await page.screenshot(picture('favourites'));
+  await takePicture(page, 'favourites');
 
   backend.control.answers({ operation: 'locations.getPinById', answers: [{ status: 500 }] });
   await arena.click();

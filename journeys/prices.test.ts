@@ -3,10 +3,9 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
 
 const lineOf = (page: Page, name: string) => page.getByText(name, { exact: true }).locator('..');
-const takePicture = (page: Page, name: string) =>
-  page.screenshot({ path: test.info().outputPath(`${name}.png`) });
 
 test('a charge by two in the night costs less than one at once', async ({ page, backend }) => {
   await storeLogin(page, backend, 'full');

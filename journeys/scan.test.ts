@@ -1,18 +1,17 @@
 import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
+import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
+
+const LOOK_UP = 'locations.getLocationWithEVSEIdentifierById';
 
 const field = (page: Page) => page.getByPlaceholder('ID');
 const chargerId = (page: Page) => page.getByText('ID: 5001');
-const askedCodes = (backend: DemoBackend) =>
-  new Set(
-    backend.control
-      .log()
-      .flatMap(({ operation, args }) => (/EVSEIdentifier/.test(operation) ? args : [])),
-  );
+const askedCodes = (backend: DemoBackend) => new Set(callsOf(backend, LOOK_UP).flat());
 
 test('a charge point opens by its sticker and by its number', async ({ page, backend }) => {
   await storeLogin(page, backend, 'full');
@@ -47,7 +46,7 @@ test('a code that leads nowhere is named, and the next one counts', async ({ pag
   await field(page).press('Enter');
   await expect(page.getByRole('alert')).toContainText('The .. does not match');
   await expect(field(page)).toHaveValue('..');
-  await page.screenshot({ path: test.info().outputPath('unknown.png') });
+  await takePicture(page, 'unknown');
   await field(page).fill('5001');
   await field(page).press('Enter');
   await expect(chargerId(page)).toBeInViewport();
@@ -73,8 +72,7 @@ test('without the camera a driver can type, or allow it', async ({ page, backend
 });
 
 test('who turns to the map is not led away from it by a late answer', async ({ page, backend }) => {
-  const operation = 'locations.getLocationWithEVSEIdentifierById';
-  backend.control.answers({ operation, answers: [{ hold: 'slow' }] });
+  backend.control.answers({ operation: LOOK_UP, answers: [{ hold: 'slow' }] });
   await storeLogin(page, backend, 'full');
   await page.goto('/');
   await openByCode(page, '5001');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import type { DemoBackend } from '../demo-backend';
+import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
 
@@ -9,9 +9,6 @@ const MINUTE_MS = 60_000;
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const map = (page: Page) => page.getByRole('tab', { name: 'Find Charger', selected: true });
-
-const asked = ({ control }: DemoBackend, operation: string) =>
-  control.log().filter((entry) => entry.operation === operation).length;
 
 async function chooseCountry(page: Page, name: string) {
   await page.goto('/');
@@ -37,7 +34,7 @@ test('a new driver learns what his password lacks, and a known one stays signed 
       'Password must include at least 8 characters, UPPER & lower case letters, at least 1 digit and at least 1 special character (e.g., @, #, !).',
     ),
   ).toBeVisible();
-  expect(asked(backend, 'token.registration')).toBe(0);
+  expect(callsOf(backend, 'token.registration')).toHaveLength(0);
 
   await press(page, 'Change email address');
   await expect(field(page, 'E-mail')).toHaveValue('new@demo.test');
@@ -61,7 +58,7 @@ test('a new driver signs up, also when the backend fails halfway', async ({ page
   await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
   await press(page, 'Sign up');
   await expect(map(page)).toBeVisible();
-  expect(asked(backend, 'token.registration')).toBe(1);
+  expect(callsOf(backend, 'token.registration')).toHaveLength(1);
 });
 
 test('a code by mail signs in; a wrong one leaves five digits to correct', async ({
@@ -135,7 +132,7 @@ test("the operator's own sign-in can be left, fail and succeed", async ({ page, 
   const held = { operation: 'token.third-party', answers: [{ hold: 'sign-in' }] };
   backend.control.answers(held);
   await chooseCountry(page, 'Lithuania');
-  await expect.poll(() => asked(backend, held.operation)).toBe(1);
+  await expect.poll(() => callsOf(backend, held.operation)).toHaveLength(1);
   await press(page, 'Back to country selection');
   backend.control.release({ hold: 'sign-in' });
   await expect(page.getByText('Where do you charge most often?')).toBeVisible();
@@ -155,7 +152,7 @@ test("who skips the operator's own sign-in while it runs is in, but not signed i
   const operation = 'profile.getProfile';
   backend.control.answers({ operation, answers: [{ hold: 'sign-in' }] });
   await chooseCountry(page, 'Lithuania');
-  await expect.poll(() => asked(backend, operation)).toBe(1);
+  await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
   await press(page, 'Skip for now');
   backend.control.release({ hold: 'sign-in' });
   await expect(map(page)).toBeVisible();
@@ -179,7 +176,7 @@ test('who waits for Google in vain can sign in with his password', async ({ page
   backend.control.answers({ operation, answers: [{ hold: 'google' }] });
   await chooseCountry(page, 'Netherlands');
   await press(page, 'Google');
-  await expect.poll(() => asked(backend, operation)).toBe(1);
+  await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
   await continueWith(page, 'full@demo.test');
   await field(page, 'Password').fill('Passw0rd!');
   await press(page, 'Login');

@@ -1,16 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import type { DemoBackend } from '../demo-backend';
+import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
 
 const startButton = (page: Page) => page.getByRole('button', { name: 'Start Charging' });
 const alert = (page: Page, text: string | RegExp) =>
   page.getByRole('alert').filter({ hasText: text });
-const argumentsOf = (backend: DemoBackend, operation: string) =>
-  backend.control.log().flatMap((entry) => (entry.operation === operation ? [entry.args] : []));
 
 const CHECK = 'sessions.optionsSessionStart';
 const START = 'sessions.createSessionStart';
@@ -24,8 +23,8 @@ test('a charge starts with one press, waits for the car and opens by itself', as
   await startButton(page).click();
   await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
   await expect(page.getByText('Waiting for vehicle')).toBeVisible();
-  await page.screenshot({ path: test.info().outputPath('waiting.png') });
-  expect(argumentsOf(backend, START)).toEqual([[{ evseId: 13, paymentMethodId: 41 }]]);
+  await takePicture(page, 'waiting');
+  expect(callsOf(backend, START)).toEqual([[{ evseId: 13, paymentMethodId: 41 }]]);
 
   backend.control.clearLog();
   backend.control.session({ email: 'full', do: 'plugIn' });
@@ -34,7 +33,7 @@ test('a charge starts with one press, waits for the car and opens by itself', as
     'true',
     { timeout: 1000 },
   );
-  expect(argumentsOf(backend, 'sessions.getSessionActive')).toEqual([]);
+  expect(callsOf(backend, 'sessions.getSessionActive')).toEqual([]);
 
   // The way back leads to the map, not to the charge point.
   await page.getByRole('tab', { name: 'Find Charger' }).click();
@@ -53,9 +52,7 @@ test('a charge at night prices is sent with its plan', async ({ page, backend })
     top_up_kwh: expect.any(Number),
     charge_by_time: '02:00',
   };
-  expect(argumentsOf(backend, START)).toEqual([
-    [{ evseId: 58, paymentMethodId: 41, smartCharging }],
-  ]);
+  expect(callsOf(backend, START)).toEqual([[{ evseId: 58, paymentMethodId: 41, smartCharging }]]);
 });
 
 const words = 'As the backend says.';
@@ -96,7 +93,7 @@ test('each refusal says why and what helps, until money comes in from elsewhere'
     } else {
       await expect(startButton(page)).toBeDisabled();
     }
-    await page.screenshot({ path: test.info().outputPath(`${status}.png`) });
+    await takePicture(page, `${status}`);
   }
   backend.control.answers({ operation: CHECK, answers: [{ body: {} }], repeat: true });
   topUp();
@@ -139,7 +136,7 @@ test('a second start gets its own answer while the first is being looked for', a
   backend.control.answers({ operation: read, answers: [{ hold: 'session' }] });
   backend.control.clearLog();
   await page.clock.runFor(6000);
-  await expect.poll(() => argumentsOf(backend, read)).toHaveLength(1);
+  await expect.poll(() => callsOf(backend, read)).toHaveLength(1);
   backend.control.answers({ operation: START, answers: [{ hold: 'start', status: 405 }] });
   await startButton(page).click();
   const found = page.waitForResponse(/active-session/);
@@ -181,7 +178,7 @@ test('a reserved charge point can be started, and a refused cancelling says so',
   });
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(alert(page, /^Your cancel reservation request/)).toBeVisible();
-  await page.screenshot({ path: test.info().outputPath('not-cancelled.png') });
+  await takePicture(page, 'not-cancelled');
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByRole('button', { name: 'Reserve for 15 Minutes' })).toBeEnabled();
 });
