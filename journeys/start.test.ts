@@ -18,7 +18,7 @@ test('a new driver says where he charges, can change his mind, and need not say 
   page,
 }) => {
   await page.goto('/');
-  await page.getByRole('button', { name: 'Lithuania' }).click();
+  await page.getByRole('button', { name: 'Bulgaria' }).click();
   await page.getByText('Back to country selection').click();
   await page.getByRole('button', { name: 'Netherlands' }).click();
   await expect(page.getByText(SIGN_IN)).toBeVisible();
