@@ -9,7 +9,7 @@ interface Place {
   name: string;
 }
 
-export const OLD_HARBOUR = { id: 1, name: 'Old Harbour' };
+const OLD_HARBOUR = { id: 1, name: 'Old Harbour' };
 
 /** Opens the start screen of the charge point that bears the number. */
 export async function openCharger(
