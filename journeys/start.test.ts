@@ -62,6 +62,21 @@ test('without any answer there is a way on, once the backend is back', async ({
   await expect(page.getByText(CHOICE)).toBeVisible();
 });
 
+test('without the rest of its code the app says so, and a retry fetches it', async ({ page }) => {
+  const rest = '**/MainNavigationComponent-*.js';
+  await page.route(rest, (route) => route.abort());
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Netherlands' }).click();
+  await page.getByText(SIGN_IN).click();
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+
+  await page.unroute(rest);
+  await retry.click();
+  await page.getByText(SIGN_IN).click();
+  await expect(page.getByText(HOME)).toBeVisible();
+});
+
 test('an app that is too old leads to its store', async ({ page, backend }) => {
   const storeLinks = { android: `${backend.url}/documents/terms/3/en`, ios: 'https://ios.test' };
   backend.control.answers({

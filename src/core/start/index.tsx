@@ -1,5 +1,7 @@
 // The gesture engine has to be there before any view.
 import '@/platform/motion';
+// Browsers fetch it beside what the first screen needs.
+import '@/navigation/main';
 
 import { AppRegistry, Platform } from 'react-native';
 

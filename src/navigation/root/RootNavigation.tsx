@@ -21,7 +21,7 @@ import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 import { ThemeEnum } from '@/platform/backend-client';
 
 import { AuthenticationNavigationComponent } from '../authentication/AuthenticationNavigationComponent';
-import { MainNavigationComponent } from '../main/MainNavigationComponent';
+import { MainNavigationComponent } from '../main';
 import { UpgradeRequiredScreen } from './UpgradeRequiredScreen';
 
 /** Chooses what fills the screen. */

@@ -1,0 +1,1 @@
+export { MainNavigationComponent } from './MainNavigationComponent';
