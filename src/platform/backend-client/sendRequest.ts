@@ -16,7 +16,12 @@ interface HttpRequest {
 export async function sendRequest(request: HttpRequest, name: string): Promise<string> {
   const config = { method: request.method, url: name };
   try {
-    const { data } = await axios.request<string>({ ...request, responseType: 'text' });
+    const { data } = await axios.request<string>({
+      ...request,
+      responseType: 'text',
+      // Browsers would first look for a cookie that the backend doesn't set.
+      withXSRFToken: false,
+    });
     return data;
   } catch (error) {
     if (!isAxiosError<string>(error)) throw new RequestError(String(error), config);
