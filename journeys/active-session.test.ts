@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
+import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -133,6 +134,8 @@ test('a charge that ended while there was no connection shows its summary', asyn
 
 test('who ends a charge that is over already sees its summary', async ({ page, backend }) => {
   await openCharge(page, backend);
+  // With its live connection the app reads the charge again, and would find the end by itself.
+  await expect.poll(() => callsOf(backend, 'sessions.getSessionActive').length).toBeGreaterThan(1);
   endUnheard(backend);
   await button(page, 'End Charging Session').click();
   await expect(summary(page)).toBeVisible();

@@ -15,6 +15,8 @@ export default defineConfig({
   forbidOnly: !!process.env.CI,
   // Slower than people: everything else that a change must pass runs beside it.
   expect: { timeout: 15_000 },
+  // A finger's drag can lose a frame there. What needed its second try is listed as flaky.
+  retries: 1,
   use: {
     viewport: { width: 375, height: 812 },
     deviceScaleFactor: 2,

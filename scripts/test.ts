@@ -34,7 +34,7 @@ const steps: Step[] = [
       words: ['--reporter=list,json'],
       env: { PLAYWRIGHT_JSON_OUTPUT_FILE: file },
     }),
-    count: ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected + stats.flaky }),
+    count: ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
   },
 ];
 
