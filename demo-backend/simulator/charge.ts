@@ -4,13 +4,13 @@ import type { PowerHistorySchema, SessionChargingPeriodSchema } from '@/platform
 const PERIODS = [
   ['waiting_for_start', 0.02],
   ['charging', 0.45],
-  ['suspended', 0.1],
+  ['idle_suspended', 0.1],
   ['charging', 0.33],
   ['idle', 0.08],
   ['waiting_for_lock', 0.02],
 ] as const;
 const CHARGING_SHARE = 0.78;
-const IDLE_SHARE = 0.08;
+const IDLE_SHARE = 0.18;
 
 /** 80 % of the battery of a family car, which came with the rest in it. */
 const ROOM_WH = 48_000;
@@ -49,7 +49,7 @@ export const dividePeriods = (startedAt: string, seconds: number, amount: number
 /** Samples in kW. The meter is silent while the charge is suspended. */
 export const samplePower = (periods: SessionChargingPeriodSchema[], maxPower: number) =>
   periods.flatMap(({ startedAt, state, durationInSeconds }) => {
-    if (state === 'suspended') return [];
+    if (state === 'idle_suspended') return [];
     const count = Math.ceil(durationInSeconds / SAMPLE_SECONDS);
     return Array.from({ length: count }, (_, index): PowerHistorySchema => {
       const timestamp = new Date(Date.parse(startedAt) + index * SAMPLE_SECONDS * 1000);
