@@ -80,6 +80,14 @@ test.each([
   });
 });
 
+test('a login that the user gives up fails as a request given up', async () => {
+  const user = new AbortController();
+  client.control.answers({ operation: 'token.third-party', answers: [{ delayMs: 1000 }] });
+  const login = client.sdk.loginGrantType('token', 'third-party', 'auth0', 'NL', user.signal);
+  user.abort();
+  await expect(login).rejects.toMatchObject({ code: 'ECONNABORTED', response: undefined });
+});
+
 test('wrong credentials are a 400, for 401 means an expired login', async () => {
   await expect(client.sdk.acquireToken(EMAIL, 'wrong')).rejects.toMatchObject({
     response: { status: 400 },

@@ -1,4 +1,4 @@
-import axios, { isAxiosError } from 'axios';
+import axios, { isAxiosError, isCancel } from 'axios';
 
 import { RequestError, type FailureBody } from './RequestError';
 
@@ -27,7 +27,7 @@ export async function sendRequest(request: HttpRequest, name: string): Promise<s
     if (!isAxiosError<string>(error)) throw new RequestError(String(error), config);
     const { message, code, response } = error;
     const answer = response && { status: response.status, data: toFailureBody(response.data) };
-    throw new RequestError(message, config, code, answer);
+    throw new RequestError(message, config, isCancel(error) ? 'ECONNABORTED' : code, answer);
   }
 }
 
