@@ -18,19 +18,24 @@ function fill(value, missing) {
   return text;
 }
 
+/** Whoever builds needs to know what is missing, not where this file looked for it. */
+function stop(message) {
+  const error = new Error(message);
+  error.stack = message;
+  throw error;
+}
+
 /** The configuration of the operator that OPERATOR names, its secrets filled in. */
 function readOperator() {
-  const missing = [];
-  const file = readFileSync(path.join(folder, 'operator.json'), 'utf8');
-  const operator = fill(JSON.parse(file), missing);
-  if (!missing.length) return operator;
+  const file = path.join(folder, 'operator.json');
+  if (!existsSync(file)) stop(`There is no operators/${name}/operator.json.`);
 
-  const error = new Error(
-    `The build of operator "${name}" needs in the environment: ${missing.join(', ')}.`,
-  );
-  // Whoever builds needs the names, not where this file looked for them.
-  error.stack = '';
-  throw error;
+  const missing = [];
+  const operator = fill(JSON.parse(readFileSync(file, 'utf8')), missing);
+  if (missing.length) {
+    stop(`The build of operator "${name}" needs in the environment: ${missing.join(', ')}.`);
+  }
+  return operator;
 }
 
 /** Writes that configuration to a file that the bundler and Jest can load; gives the file's path. */
