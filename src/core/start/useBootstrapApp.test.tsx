@@ -154,10 +154,14 @@ test.each([
   expect(app.store.getState().settings.userTheme).toBe(expected);
 });
 
-test('back from the background, a running session is read again', async () => {
+test.each([
+  ['a running session', 'active', ['sessions.getSessionActive']],
+  ['one that waits for the car', 'starting', ['sessions.getSessionActive']],
+  ['one that is over', 'finished', []],
+])('back from the background, %s is read again: %s', async (_, status, asked) => {
   await install('NL');
   await app.signIn('full');
-  const body = { session: { id: 1, status: 'active' } };
+  const body = { session: { id: 1, status } };
   app.control.answers({
     operation: 'sessions.getSessionActive',
     answers: [{ body }],
@@ -167,5 +171,6 @@ test('back from the background, a running session is read again', async () => {
   app.takeAsked();
   act(() => window.device.background());
   act(() => window.device.foreground());
-  await waitFor(() => expect(app.takeAsked()).toEqual(['sessions.getSessionActive']));
+  await app.settled();
+  expect(app.takeAsked()).toEqual(asked);
 });

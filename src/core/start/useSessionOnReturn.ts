@@ -1,29 +1,33 @@
 import { useEffect } from 'react';
 
-import { hasActiveRunningSession } from '@/backend/session/hasActiveRunningSession';
+import { hasSessionEnded } from '@/backend/session/hasSessionEnded';
 
 import { useAppState } from '../app-state/useAppState';
 import { socket } from '../backend-client';
 import { useAppDispatch, useAppSelector } from '../store';
 import { startReads } from './startReads';
 
-/** While the app or its live connection was away, it missed how the running session went on. */
+/**
+ * While the app or its live connection was away, it missed how the session went on. One that still
+ * waited for the car may be over: nothing more would tell of it.
+ */
 export function useSessionOnReturn() {
   const dispatch = useAppDispatch();
   const { isAppStateBackToForeground } = useAppState();
-  const isRunning = useAppSelector((state) =>
-    hasActiveRunningSession(startReads.activeSession.selectData(state)?.session?.status),
-  );
+  const isUnderWay = useAppSelector((state) => {
+    const session = startReads.activeSession.selectData(state)?.session;
+    return !!session && !hasSessionEnded(session.status);
+  });
 
   useEffect(() => {
-    if (isRunning && isAppStateBackToForeground) dispatch(startReads.activeSession.askAgain());
-  }, [dispatch, isRunning, isAppStateBackToForeground]);
+    if (isUnderWay && isAppStateBackToForeground) dispatch(startReads.activeSession.askAgain());
+  }, [dispatch, isUnderWay, isAppStateBackToForeground]);
 
   useEffect(() => {
-    if (!isRunning) return;
+    if (!isUnderWay) return;
     socket.onUserJoined = () => dispatch(startReads.activeSession.askAgain());
     return () => {
       socket.onUserJoined = undefined;
     };
-  }, [dispatch, isRunning]);
+  }, [dispatch, isUnderWay]);
 }
