@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { waitFor } from '@testing-library/react-native';
+
 import { PaymentsEndpoints } from '@/backend/payments/PaymentsEndpoints';
 import { ProfileEndpoints } from '@/backend/profile/ProfileEndpoints';
 import { SessionEndpoints } from '@/backend/session/SessionEndpoints';
@@ -12,8 +14,8 @@ import { AuthenticationService } from './AuthenticationService';
 import { setIsAdHoc } from './authenticationSlice';
 
 const { getProfile } = ProfileEndpoints.endpoints;
-const { getPaymentMethods, getPaymentMethodIntent } = PaymentsEndpoints.endpoints;
-const { getAutochargeAuthorizationId } = SessionEndpoints.endpoints;
+const { getPaymentMethodIntent } = PaymentsEndpoints.endpoints;
+const { getActiveSession, getAutochargeAuthorizationId, startSession } = SessionEndpoints.endpoints;
 const { getSettings } = SettingsEndpoints.endpoints;
 
 const KEPT = [
@@ -34,26 +36,44 @@ const cachedOperations = () =>
   Object.values(app.store.getState().api.queries).map((entry) => entry?.endpointName);
 
 test('after a logout the next user meets nothing of the last one', async () => {
-  const { store, control, signIn } = app;
+  const { store, signIn } = app;
   await signIn('full');
   await store.dispatch(getSettings.initiate());
   await store.dispatch(getProfile.initiate());
   await store.dispatch(getPaymentMethodIntent.initiate());
   await store.dispatch(getAutochargeAuthorizationId.initiate());
   store.dispatch(setShouldShowPostSignUpFlow(true));
-  control.answers({ operation: 'payment.getProfilePaymentMethods', answers: [{ hold: 'cards' }] });
-  const cards = store.dispatch(getPaymentMethods.initiate(undefined, { subscribe: false }));
 
   AuthenticationService.resetAppState(store.dispatch);
-  expect(cachedOperations()).toEqual(['getSettings', 'getPaymentMethods']);
-  control.release({ hold: 'cards' });
-  await cards;
-
   expect(cachedOperations()).toEqual(['getSettings']);
   expect(store.getState()).toMatchObject({
     authentication: { isAuthenticated: false, provider: null },
     userSetup: { postSignUp: { shouldShowPostSignUpFlow: false } },
   });
+});
+
+test('an answer that the last user did not wait for never reaches the next', async () => {
+  const { control, signIn } = app;
+  const { dispatch, getState } = app.store;
+  await signIn('full');
+  control.clearLog();
+  for (const operation of ['profile.getProfile', 'sessions.createSessionStart']) {
+    control.answers({ operation, answers: [{ hold: 'late' }] });
+  }
+  const fixedCacheKey = 'startSession';
+  const start = dispatch(startSession.initiate({ evseId: 11 }, { fixedCacheKey }));
+  void dispatch(getProfile.initiate());
+  await waitFor(() => expect(control.log()).toHaveLength(3));
+
+  AuthenticationService.resetAppState(dispatch);
+  await signIn('first');
+  const profile = dispatch(getProfile.initiate());
+  control.release({ hold: 'late' });
+  await start;
+
+  expect((await profile).data?.email).toBe('first@demo.test');
+  expect(getActiveSession.select()(getState()).isUninitialized).toBe(true);
+  expect(getState().api.mutations).toEqual({});
 });
 
 test.each([

@@ -2,14 +2,18 @@ import { api, tagTypes } from '../api';
 import type { AppDispatch, RootState } from '../store';
 
 /**
- * Nobody may see what the backend told the last user. What a component still holds is asked for
- * anew.
+ * Nobody may see what the backend told the last user, or what became of his wishes. What a component
+ * still holds is asked for anew.
  */
 export const dropUserAnswers = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  for (const entry of api.util.selectInvalidatedBy(getState(), tagTypes)) {
+  const { queries, mutations } = getState().api;
+  // Whose they are shows with their answer only. The next user's own question would wait for it.
+  const onTheirWay = Object.values(queries).filter((entry) => entry?.status === 'pending');
+  for (const entry of [...api.util.selectInvalidatedBy(getState(), tagTypes), ...onTheirWay]) {
     // The domains' operations are unknown to the type of the bare cache.
-    dispatch(api.util.removeQueryData(entry.endpointName as never, entry.originalArgs as never));
+    dispatch(api.util.removeQueryData(entry!.endpointName as never, entry!.originalArgs as never));
   }
-  // Answers that are still on their way go as soon as they come.
-  dispatch(api.util.invalidateTags([...tagTypes]));
+  for (const fixedCacheKey of Object.keys(mutations)) {
+    dispatch(api.internalActions.removeMutationResult({ fixedCacheKey }));
+  }
 };

@@ -127,8 +127,9 @@ export class SDK {
     const country = values[operation.names.indexOf('country')];
     if (country) this.headers[HeaderNames.country] = String(country);
 
+    const { login } = this;
     const { url, ...request } = toRequest(operation, values);
-    return this.authorise((token) =>
+    const answer = await this.authorise((token) =>
       sendJsonRequest(
         {
           ...request,
@@ -139,6 +140,11 @@ export class SDK {
         operation.path,
       ),
     );
+    // What an earlier user is told is none of the present one's business.
+    if (!operation.isOpen && login !== this.login) {
+      throw loginIsOver({ method: request.method, url: operation.path });
+    }
+    return answer;
   }
 
   private async authorise<Answer>(send: (token?: OAuth2Token) => Promise<Answer>): Promise<Answer> {
@@ -147,9 +153,7 @@ export class SDK {
       return await (login ? login.authorise(send) : send());
     } catch (error) {
       // An answer to an earlier user, for which the present one must not be signed out.
-      if (login !== this.login && isUnauthorised(error)) {
-        throw new RequestError('The login is over', error.config, 'ECONNABORTED');
-      }
+      if (login !== this.login && isUnauthorised(error)) throw loginIsOver(error.config);
       throw error;
     }
   }
@@ -184,3 +188,6 @@ export class SDK {
     return this.options?.timeoutMs ?? (method === 'GET' ? READ_TIMEOUT_MS : WRITE_TIMEOUT_MS);
   }
 }
+
+const loginIsOver = (config: RequestError['config']) =>
+  new RequestError('The login is over', config, 'ECONNABORTED');
