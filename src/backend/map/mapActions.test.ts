@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { waitFor } from '@testing-library/react-native';
+
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { Storage, StorageKeyEnum } from '@/core/storage';
 import { startStore } from '@/core/store/startStore';
@@ -80,6 +82,7 @@ test('the pins of a box come with its filters, whichever corners name it', async
 test('an answer that others have overtaken changes nothing', async () => {
   app.control.answers({ operation: 'locations.getPins', answers: [{ hold: 'older' }] });
   const older = readPins(harbour);
+  await waitFor(() => expect(app.control.log()).toHaveLength(1));
   await readPins(market);
   app.control.release({ hold: 'older' });
 
@@ -119,6 +122,22 @@ test('a location that is on the map is read anew, details, tariffs and pin', asy
     locations: { 1: { name: 'Old Harbour' }, 4: { name: 'Flower Market' } },
     tariffs: { 2: { priceForEnergy: '0.30' } },
   });
+});
+
+test.each([
+  ['details', 'locations.createLocations', { locations: [{ id: 4, name: 'Closed' }] }],
+  ['pin', 'locations.getPinById', { pins: [{ id: 4, geo: '52.3661,4.8964', av: '0,0,0' }] }],
+])("a location's %s: an older answer never replaces a newer one", async (_, operation, body) => {
+  await readPins(market);
+  app.control.answers({ operation, answers: [{ body, hold: 'older' }] });
+  const older = app.store.dispatch(fetchPinLocation(4));
+  await waitFor(() => expect(app.takeAsked()).toContain(operation));
+  await app.store.dispatch(fetchPinLocation(4)).unwrap();
+  const newest = slice();
+
+  app.control.release({ hold: 'older' });
+  await older.unwrap();
+  expect(slice()).toEqual(newest);
 });
 
 test('each picture of pins is looked up once', async () => {

@@ -70,6 +70,10 @@ export const fetchPins = mapAction(
   },
 );
 
+// Answers can overtake each other on their way. An older one must not replace a newer one.
+let lastRead = 0;
+const shownReads = new Map<string, number>();
+
 /** Reads details and tariffs of locations. */
 export const fetchLocations = mapAction(
   'fetchLocations',
@@ -77,10 +81,13 @@ export const fetchLocations = mapAction(
     body: { locations: Record<string, ''> },
     { dispatch },
   ): Promise<LocationsResultSchema | undefined> => {
+    const read = ++lastRead;
     const answer = await mobileSDK.locations().createLocations(body);
     if (!answer) return undefined;
     const { locationsObj, tariffsObj } = mapToLocationsObj(answer);
-    dispatch(setLocations({ locations: locationsObj, tariffs: tariffsObj }));
+    const newest = Object.entries(locationsObj).filter(([id]) => read > (shownReads.get(id) ?? 0));
+    newest.forEach(([id]) => shownReads.set(id, read));
+    dispatch(setLocations({ locations: Object.fromEntries(newest), tariffs: tariffsObj }));
     return answer;
   },
 );

@@ -15,6 +15,8 @@ type Answer = { pins?: PinSchema[] } | undefined;
 // Answers can overtake each other on their way. An older one must not replace a newer one.
 let lastRead = 0;
 let shownRead = 0;
+/** Of the pins that have been read alone. */
+const refreshedReads = new Map<Identifier, number>();
 
 /** Asks for pins and puts them in the place of all others, in the store and in the cluster index. */
 export const readPins =
@@ -39,7 +41,8 @@ export const refreshPin =
     const read = ++lastRead;
     const answer: Answer = await mobileSDK.locations().getPinById(id);
     const [pin] = ClustersService.getLocationsAsGeoJsonFeatures(answer?.pins ?? []).pins;
-    if (!pin || read < shownRead) return;
+    if (!pin || read < Math.max(shownRead, refreshedReads.get(id) ?? 0)) return;
+    refreshedReads.set(id, read);
     // What is on the map may have changed meanwhile.
     const pins = replaceByPinId(selectPins(getState()), pin);
     dispatch(updatePins(ClustersService.loadClusters(pins)));

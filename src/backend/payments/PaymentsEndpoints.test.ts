@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { waitFor } from '@testing-library/react-native';
+
 import { mobileSDK } from '@/core/backend-client';
 import { Storage } from '@/core/storage';
 import { startStore } from '@/core/store/startStore';
@@ -86,7 +88,9 @@ test('a new default shows at once; refused, it gives way to the one before', asy
   expect(shownDefault()).toBe(41);
 
   control.answers({ operation, answers: [{ status: 500, hold: 'bank' }] });
+  app.takeAsked();
   const late = choose(77);
+  await waitFor(() => expect(app.takeAsked()).toEqual([operation]));
   await choose(90);
   control.release({ hold: 'bank' });
   await late;
