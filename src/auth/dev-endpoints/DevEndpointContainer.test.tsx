@@ -39,6 +39,8 @@ test('testers choose a deployment and a tenant, which the next start talks to', 
 
   await press('Save');
   await press('Server selection required.');
+  // He had chosen a tenant of another deployment.
+  act(() => app.store.dispatch(setEndpointName('https://acme.two.test.dev.charge.example')));
   act(() => app.store.dispatch(setDeployName(deploy)));
   await waitFor(() => expect(JSON.stringify(app.store.getState().api.queries)).toContain(TENANT));
   await press('Save');

@@ -21,7 +21,9 @@ export function useSaveDevEndpoints() {
 
   const onSaveDevEndpointsPress = async () => {
     if (!deployName && deploys.length) return showErrorToast('Server selection required.');
-    if (!endpointName && Object.keys(endpoints).length) {
+    // Another deployment's tenant may still be chosen. The switcher doesn't show it any more.
+    const tenants = Object.values(endpoints);
+    if (tenants.length && !tenants.includes(endpointName)) {
       return showErrorToast('Endpoint selection required.');
     }
     // The login of one deployment is unknown to another.
