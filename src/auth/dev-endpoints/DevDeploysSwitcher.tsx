@@ -7,12 +7,12 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { DevEndpointsSelect } from './DevEndpointsSelect';
 import { useDeploysData } from './useDeploysData';
 
-const { filterDeploys, getServerName } = DevEndpointsService;
+const { filterDeploys, getServerName, getUniqueDeploys } = DevEndpointsService;
 
 export const DevDeploysSwitcher = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const dispatch = useAppDispatch();
   const deployName = useAppSelector(selectDeployName);
-  const deploys = useDeploysData().filter(filterDeploys);
+  const deploys = getUniqueDeploys(useDeploysData()).filter(filterDeploys);
   if (!deploys.length) return null;
 
   return (

@@ -19,7 +19,7 @@ const DevEndpointChoice = () => {
   const { onSaveDevEndpointsPress } = useSaveDevEndpoints();
   return (
     <View style={styles.choice}>
-      <DevDeploysSwitcher style={styles.server} />
+      <DevDeploysSwitcher />
       <DevEndpointsSwitcher />
       <View style={styles.buttons}>
         <Button type="text" onPress={onSaveDevEndpointsPress}>
@@ -35,7 +35,5 @@ const DevEndpointChoice = () => {
 
 const styles = StyleSheet.create({
   choice: { gap: 20 },
-  // Its open list lies over the other one.
-  server: { zIndex: 1 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end' },
 });
