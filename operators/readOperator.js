@@ -31,7 +31,8 @@ function readOperator() {
   if (!existsSync(file)) stop(`There is no operators/${name}/operator.json.`);
 
   const missing = [];
-  const operator = fill(JSON.parse(readFileSync(file, 'utf8')), missing);
+  // Unlike JSON.parse, it says in which file a comma is missing.
+  const operator = fill(require(file), missing);
   if (missing.length) {
     stop(`The build of operator "${name}" needs in the environment: ${missing.join(', ')}.`);
   }
