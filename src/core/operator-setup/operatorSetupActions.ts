@@ -4,12 +4,27 @@ import type { OperatorSetupSchema } from '@/platform/backend-client';
 
 import { api } from '../api';
 import { SettingsApiTag } from '../settings/SettingsEndpoints';
-import type { AppDispatch } from '../store';
+import type { AppDispatch, RootState } from '../store';
 import { setBootstrapState } from './bootstrapSlice';
 import { OperatorStorage } from './OperatorStorage';
-import { setHasSkippedSetup, setOperatorCountry } from './operatorSetupSlice';
+import {
+  selectOperatorCountry,
+  setHasSkippedSetup,
+  setOperatorCountry,
+} from './operatorSetupSlice';
 
 const IDLE = { isBootstrapping: false, isBootstrapped: false };
+
+/**
+ * For what was read for another country. The content comes first: it names the country to the
+ * backend, which answers with that country's login settings.
+ */
+const readAnew = () =>
+  api.util.invalidateTags([
+    ContentApiTag.Content,
+    SettingsApiTag.LoginAndSignup,
+    TermsApiTag.Terms,
+  ]);
 
 /** Each keeps the stored country and the one in force together. */
 export const operatorSetupActions = {
@@ -22,11 +37,13 @@ export const operatorSetupActions = {
   /** The operator leaves the driver no choice. */
   skipOperatorSetup:
     ({ defaultCountry = null }: OperatorSetupSchema) =>
-    (dispatch: AppDispatch) => {
+    (dispatch: AppDispatch, getState: () => RootState) => {
+      const isNew = selectOperatorCountry(getState()) !== defaultCountry;
       OperatorStorage.setOperatorCountry(defaultCountry);
       dispatch(setOperatorCountry(defaultCountry));
       OperatorStorage.setHasSkippedOperatorSetup(true);
       dispatch(setHasSkippedSetup(true));
+      if (isNew) dispatch(readAnew());
     },
 
   selectOperatorCountry: (code: string) => (dispatch: AppDispatch) => {
@@ -35,15 +52,7 @@ export const operatorSetupActions = {
     OperatorStorage.setOperatorCountry(code);
     dispatch(setBootstrapState({ isBootstrapping: true, isBootstrapped: false }));
     dispatch(setOperatorCountry(code));
-    // What was read for another country. The content comes first: it names the country to the
-    // backend, which answers with that country's login settings.
-    dispatch(
-      api.util.invalidateTags([
-        ContentApiTag.Content,
-        SettingsApiTag.LoginAndSignup,
-        TermsApiTag.Terms,
-      ]),
-    );
+    dispatch(readAnew());
   },
 
   /** Back to the choice. Without a new one, the next start finds the old country. */

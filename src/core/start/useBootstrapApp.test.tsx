@@ -113,6 +113,20 @@ test('each choice of a country asks for its terms and for the way to sign in the
   expect(getState().authentication.ssoDetails).toMatchObject({ clientId: 'demo-sso' });
 });
 
+test.each([null, 'LT'])("the operator's own country takes the place of %s", async (stored) => {
+  await install(stored);
+  const body = { isEnabled: false, countries: [], defaultCountry: 'BG' };
+  app.control.answers({ operation: 'settings.getSettingOperator', answers: [{ body }] });
+  await opened(await start());
+  expect(getLoginAndSignupSettings.select()(app.store.getState()).data).toMatchObject({
+    loginType: 'login_link',
+  });
+  for (const operation of ['content.getTerms', 'content.getContent']) {
+    const asked = app.control.log().filter((entry) => entry.operation === operation);
+    expect(asked.at(-1)?.args).toEqual(['BG']);
+  }
+});
+
 test('a new country that can not be read shows the error view of the start', async () => {
   await install(null);
   const result = await start();
