@@ -34,15 +34,16 @@ test.each([
   });
 });
 
-test('the driver chooses among the enabled languages that the app offers', () => {
-  const translations = {
-    defaultLanguage: 'nb',
-    enabledLanguages: ['nb', 'sv-SE', 'en-x-zyv', 'en'],
-  };
-  const { translations: mapped } = AppSettingsService.toEnabledLanguageOptions({
-    translations,
-  } as GlobalSettingsSchema);
-  expect(mapped).toEqual({ defaultLanguage: 'nb-NO', enabledLanguages: ['en', 'sv-SE'] });
+test.each([
+  [
+    'are those that are enabled and that the app offers',
+    { defaultLanguage: 'nb', enabledLanguages: ['nb', 'sv-SE', 'en-x-zyv', 'en'] },
+    { defaultLanguage: 'nb-NO', enabledLanguages: ['en', 'sv-SE'] },
+  ],
+  ['may be missing', undefined, { defaultLanguage: 'en', enabledLanguages: [] }],
+])("the operator's languages %s", (_, translations, expected) => {
+  const settings = { translations } as GlobalSettingsSchema;
+  expect(AppSettingsService.toEnabledLanguageOptions(settings)).toEqual({ translations: expected });
 });
 
 test.each([

@@ -2,7 +2,12 @@ import type { Dispatch } from '@reduxjs/toolkit';
 
 import type { GlobalSettingsSchema } from '@/platform/backend-client';
 import { restart } from '@/platform/restart';
-import { changeLanguage, getTextDirection, TENANT_SLANG_SUFFIX } from '@/translations';
+import {
+  changeLanguage,
+  DEFAULT_LANGUAGE,
+  getTextDirection,
+  TENANT_SLANG_SUFFIX,
+} from '@/translations';
 
 import { mobileSDK } from '../backend-client';
 import { setUserLanguage } from '../settings/settingsSlice';
@@ -57,15 +62,19 @@ export const AppSettingsService = {
     await AppSettingsService.changeUserLanguage(defaultLanguage, false, customLocaleCode, dispatch);
   },
 
-  /** Names the operator's languages by the tags that the app offers. */
+  /** Names the operator's languages by the tags that the app offers. Without any it speaks its own. */
   toEnabledLanguageOptions(settings: GlobalSettingsSchema): GlobalSettingsSchema {
-    const { defaultLanguage, enabledLanguages } = settings.translations;
-    const { translations, ...rest } = AppSettingsService.mapLocale(settings, defaultLanguage, [
-      'translations',
-      'defaultLanguage',
-    ]);
-    const options = Object.keys(languagesLabels).filter((tag) => enabledLanguages.includes(tag));
-    return { ...rest, translations: { ...translations, enabledLanguages: options } };
+    const { enabledLanguages, ...translations } = settings.translations ?? {};
+    const defaultLanguage = translations.defaultLanguage || DEFAULT_LANGUAGE;
+    const options = Object.keys(languagesLabels).filter((tag) => enabledLanguages?.includes(tag));
+    return {
+      ...settings,
+      translations: AppSettingsService.mapLocale(
+        { ...translations, defaultLanguage, enabledLanguages: options },
+        defaultLanguage,
+        ['defaultLanguage'],
+      ),
+    };
   },
 
   /** Replaces a short code such as "nb", which the record holds at the path, by the offered tag. */
