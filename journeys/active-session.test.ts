@@ -19,12 +19,14 @@ const value = (page: Page, name: string) =>
   page.getByText(name, { exact: true }).locator('xpath=following-sibling::*');
 
 /** The driver comes back to the app while his car charges. */
-async function openCharge(page: Page, { control, ...backend }: DemoBackend, evseId = 13) {
-  control.session({ email, do: 'start', evseId });
-  control.session({ email, do: 'plugIn' });
-  await storeLogin(page, { control, ...backend }, email);
+async function openCharge(page: Page, backend: DemoBackend, evseId = 13) {
+  backend.control.session({ email, do: 'start', evseId });
+  backend.control.session({ email, do: 'plugIn' });
+  await storeLogin(page, backend, email);
   await page.goto('/');
   await expect(button(page, 'End Charging Session')).toBeVisible();
+  // With its live connection the app reads the charge again. Events from before are missed.
+  await expect.poll(() => callsOf(backend, 'sessions.getSessionActive').length).toBeGreaterThan(1);
 }
 
 /** The charge ends, and no event tells of it. */
@@ -134,8 +136,6 @@ test('a charge that ended while there was no connection shows its summary', asyn
 
 test('who ends a charge that is over already sees its summary', async ({ page, backend }) => {
   await openCharge(page, backend);
-  // With its live connection the app reads the charge again, and would find the end by itself.
-  await expect.poll(() => callsOf(backend, 'sessions.getSessionActive').length).toBeGreaterThan(1);
   endUnheard(backend);
   await button(page, 'End Charging Session').click();
   await expect(summary(page)).toBeVisible();
