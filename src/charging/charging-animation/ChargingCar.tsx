@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { selectUserTheme } from '@/core/settings/settingsSlice';
@@ -30,26 +31,46 @@ export const ChargingCar = ({
 }: ChargingCarProps) => {
   const isFocused = useIsFocused();
   const isLight = useAppSelector(selectUserTheme) === ThemeEnum.LIGHT;
-  // It reaches across the paddings of a phone's screen, whose edge the cable comes from.
-  const width = Math.min(WIDTH, useWindowDimensions().width);
   return (
-    <View style={[styles.box, { width }]}>
-      <ChargingTitle {...{ hasSessionEndedSuccessfully, chargePercentage }} />
-      <Svg aria-hidden width={width} height={HEIGHT} viewBox="26 5 390 218" fill="none">
+    <View style={styles.box}>
+      <Layer>
         <CarShadow isLight={isLight} />
         <Shapes shapes={beneath} />
-        {isFocused && !hasSessionEndedSuccessfully && (
+      </Layer>
+      {isFocused && !hasSessionEndedSuccessfully && (
+        <Layer>
           <BatteryCells {...{ hasRunningSession, chargePercentage }} />
-        )}
+        </Layer>
+      )}
+      <Layer>
         <Shapes shapes={above} />
         <G opacity={0.15}>
           <Shapes shapes={body} />
           {isLight && <Shapes shapes={lightBody} />}
         </G>
         <Shapes shapes={shine} />
+      </Layer>
+      <ChargingTitle {...{ hasSessionEndedSuccessfully, chargePercentage }} />
+    </View>
+  );
+};
+
+/**
+ * Phones draw a drawing anew as a whole: the cells have one of their own, so that a blink costs little.
+ * It is as wide as the screen, whose edge the cable comes from.
+ */
+const Layer = ({ children }: { children: ReactNode }) => {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={styles.layer}>
+      <Svg aria-hidden width={width} height={HEIGHT} viewBox="26 5 390 218" fill="none">
+        {children}
       </Svg>
     </View>
   );
 };
 
-const styles = StyleSheet.create({ box: { alignSelf: 'center' } });
+const styles = StyleSheet.create({
+  box: { alignSelf: 'center', width: WIDTH, height: HEIGHT },
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center' },
+});

@@ -21,5 +21,6 @@ export const {
   Rect,
   Text,
   LinearGradient,
+  RadialGradient,
   Stop,
 } = Kit as unknown as DrawingElements;

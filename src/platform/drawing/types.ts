@@ -70,5 +70,7 @@ export interface DrawingElements {
         gradientUnits?: 'userSpaceOnUse' | 'objectBoundingBox';
       }
   >;
+  /** The same from a shape's middle to its edge. */
+  RadialGradient: ComponentType<ShapeProps>;
   Stop: ComponentType<{ offset?: Length; stopColor?: string; stopOpacity?: Length }>;
 }
