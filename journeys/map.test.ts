@@ -54,6 +54,23 @@ test('the map opens on a charger that the filters leave, also when they come lat
   await expect(page.getByTestId(/^marker-pin/).first()).toBeInViewport({ ratio: 1 });
 });
 
+test('who has searched for a place stays there when the first chargers come late', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'full');
+  backend.control.answers({ operation: PINS, answers: [{ hold: 'first' }] });
+  await page.goto(ORDER);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(1);
+  await page.getByTestId('SearchField').pressSequentially('Beach');
+  await page.getByText('Town Beach, Strandweg').click();
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
+  backend.control.release({ hold: 'first' });
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Beach Club' })).toBeInViewport({ ratio: 1 });
+  expect(await flights(page)).toEqual(['map.animateToRegion', 'map.animateToRegion']);
+});
+
 test('a driver at the charger sees the streets around', async ({ page, backend }) => {
   await storeLogin(page, backend, 'full');
   await page.goto(ORDER);

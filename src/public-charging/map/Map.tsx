@@ -57,14 +57,9 @@ export const Map = ({
   const customMapStyle = useMapStyle();
 
   const start = useStartPosition(currentUserPosition, onUserPositionChange);
-  useFlights({
-    map,
-    start,
-    showLocation: onMarkerPress,
-    onPlaceShown,
-  });
+  const hasDestination = useFlights({ map, start, showLocation: onMarkerPress, onPlaceShown });
   usePushQuestion(!!start);
-  const fitNearestPin = useFitOnce(map, start);
+  const fitNearestPin = useFitOnce(map, start, hasDestination);
   const { region, isLoading, showRegion } = useVisiblePins({
     isBackToForeground: isAppStateBackToForeground,
     onPins: fitNearestPin,
@@ -115,11 +110,15 @@ function usePushQuestion(hasPosition: boolean) {
 }
 
 /** The first pins at each start lead the map to it and the one that is nearest to it. */
-function useFitOnce(map: RefObject<MapHandle | null>, start?: Position) {
+function useFitOnce(
+  map: RefObject<MapHandle | null>,
+  start: Position | undefined,
+  hasDestination: RefObject<boolean>,
+) {
   const { geNearestPinLocation } = useLocations();
   const fitted = useRef(new Set<string>());
   return (pins: PinFeature[]) => {
-    if (!start?.latitude || !start.longitude) return;
+    if (hasDestination.current || !start?.latitude || !start.longitude) return;
     const place = `${start.latitude},${start.longitude}`;
     if (fitted.current.has(place)) return;
     const nearest = geNearestPinLocation(start, pins);

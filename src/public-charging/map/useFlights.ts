@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 
 import { removeSelectedFavoriteLocation, selectCurrentFavoritePinLocation } from '@/backend/map';
 import { MapPlacesCacheKeys, useGetGooglePlaceDetailsMutation } from '@/backend/place-search';
@@ -25,6 +25,8 @@ export function useFlights({ map, start, showLocation, onPlaceShown }: FlightsOp
   const dispatch = useAppDispatch();
   const favorite = useAppSelector(selectCurrentFavoritePinLocation);
   const { latitude = 0, longitude = 0 } = start ?? {};
+  /** Whoever has said where he wants to look isn't led back to where he stands. */
+  const hasDestination = useRef(false);
 
   const findRegion = (coordinates: number[], zoom: number) => {
     const userRegion = { latitude, longitude, latitudeDelta: 1, longitudeDelta: 1 };
@@ -33,7 +35,9 @@ export function useFlights({ map, start, showLocation, onPlaceShown }: FlightsOp
   const flyTo = (coordinates: number[], zoom: number) =>
     map.current?.animateToRegion(findRegion(coordinates, zoom));
 
-  const followUser = useEffectEvent(() => flyTo([longitude, latitude], zooms.user));
+  const followUser = useEffectEvent(() => {
+    if (!hasDestination.current) flyTo([longitude, latitude], zooms.user);
+  });
   useEffect(() => {
     if (latitude && longitude) followUser();
   }, [latitude, longitude]);
@@ -44,6 +48,7 @@ export function useFlights({ map, start, showLocation, onPlaceShown }: FlightsOp
   const followPlace = useEffectEvent(() => {
     const { lat, lng } = place?.result?.geometry?.location ?? {};
     if (lat !== undefined && lng !== undefined) {
+      hasDestination.current = true;
       flyTo([lng, lat], zooms.place);
       onPlaceShown();
       if (favorite) dispatch(removeSelectedFavoriteLocation());
@@ -57,9 +62,12 @@ export function useFlights({ map, start, showLocation, onPlaceShown }: FlightsOp
   useScreenFocusEffect({
     onFocus() {
       if (!favorite) return;
+      hasDestination.current = true;
       const region = findRegion(favorite.pin.geometry.coordinates, zooms.favorite);
       map.current?.animateToRegion(makeRoomForDrawer(region));
       if (favorite.locationDetails) showLocation(favorite.locationDetails.id);
     },
   });
+
+  return hasDestination;
 }

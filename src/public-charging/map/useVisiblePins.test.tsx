@@ -1,26 +1,50 @@
 /** @jest-environment node */
-import { act, cleanup, renderHook } from '@testing-library/react-native';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { selectCurrentFavoritePinLocation, setFavoriteLocation } from '@/backend/map';
+import {
+  fetchPins,
+  selectCurrentFavoritePinLocation,
+  selectMapBoundaries,
+  setFavoriteLocation,
+  setMapFilters,
+} from '@/backend/map';
+import { Storage } from '@/core/storage';
 import { startStore } from '@/core/store/startStore';
 
+import { getBoundaries } from './regions';
 import { useVisiblePins } from './useVisiblePins';
 
 const region = { latitude: 52.4, longitude: 4.8, latitudeDelta: 0.1, longitudeDelta: 0.1 };
 
-test('a movement that rests late does not end the flight to a favourite chosen meanwhile', async () => {
-  const { store, stop } = await startStore();
-  jest.useFakeTimers();
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+});
+afterEach(async () => {
+  cleanup();
+  await app.stop();
+});
+
+async function showMap() {
   const { result } = renderHook(
     () => useVisiblePins({ isBackToForeground: false, onPins: () => {} }),
     {
       wrapper: ({ children }: { children: ReactNode }) => (
-        <Provider store={store}>{children}</Provider>
+        <Provider store={app.store}>{children}</Provider>
       ),
     },
   );
+  await act(async () => {});
+  return result;
+}
+
+test('a movement that rests late does not end the flight to a favourite chosen meanwhile', async () => {
+  const { store } = app;
+  jest.useFakeTimers();
+  const result = await showMap();
   const rest = () => act(() => jest.advanceTimersByTime(700));
   const favorite = () => selectCurrentFavoritePinLocation(store.getState());
 
@@ -32,8 +56,34 @@ test('a movement that rests late does not end the flight to a favourite chosen m
   act(() => result.current.showRegion(region, false));
   rest();
   expect(favorite()).toBeUndefined();
-
-  cleanup();
   jest.useRealTimers();
-  await stop();
+});
+
+test.each([
+  ['slow', {}],
+  ['failing', { status: 500 }],
+])('filters of an earlier place are asked for here too after a %s read', async (_, answer) => {
+  const operation = 'locations.getPins';
+  const result = await showMap();
+  act(() => result.current.showRegion(region, true));
+  await waitFor(() => expect(selectMapBoundaries(app.store.getState())).not.toBeNull());
+
+  const here = { ...region, latitude: 52.3 };
+  app.takeAsked();
+  app.control.answers({ operation, answers: [{ ...answer, hold: 'slow' }] });
+  act(() => result.current.showRegion(here, true));
+  await waitFor(() => expect(app.takeAsked()).toEqual([operation]));
+
+  // As the menu does it, for the part of the map that it knows.
+  const mapFilters = { free_only: true } as const;
+  const question = { mapBoundaries: getBoundaries(region), mapFilters, limit: 500 };
+  await act(() => app.store.dispatch(fetchPins(question)).unwrap());
+  act(() => void app.store.dispatch(setMapFilters(mapFilters)));
+  app.control.release({ hold: 'slow' });
+  await waitFor(() =>
+    expect(app.store.getState().publicCharging).toMatchObject({
+      mapBoundaries: getBoundaries(here),
+      pinsFilters: mapFilters,
+    }),
+  );
 });

@@ -4,7 +4,9 @@ import { useStore } from 'react-redux';
 import {
   removeSelectedFavoriteLocation,
   selectCurrentFavoritePinLocation,
+  selectMapBoundaries,
   selectMapFilters,
+  selectPins,
   selectPinsFilters,
   type MapFilters,
   type MapRegion,
@@ -24,22 +26,31 @@ interface VisiblePinsOptions {
   onPins: (pins: PinFeature[]) => void;
 }
 
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
 /** Keeps the pins of what the map shows loaded, once the driver has stopped moving it. */
 export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOptions) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const { fetchPins } = useLocations();
   const mapFilters = useAppSelector(selectMapFilters);
-  const pinsFilters = useAppSelector(selectPinsFilters);
   const favorite = useAppSelector(selectCurrentFavoritePinLocation);
   const { isPinsAvailabilityEnabled, pinsLimit } = useSettings().features?.pins ?? {};
   const [region, setRegion] = useState<MapRegion>();
   const [loads, setLoads] = useState(0);
+  const [outdatedLoads, setOutdatedLoads] = useState(0);
   const pending = useRef<{ shown: MapRegion; towards: typeof favorite }>(undefined);
 
   // The filters can change while pins are on their way that were asked for with the old ones.
-  const areInForce = (filters: MapFilters) =>
-    JSON.stringify(filters) === JSON.stringify(selectMapFilters(getState()));
+  const areInForce = (filters: MapFilters) => isSame(filters, selectMapFilters(getState()));
+
+  /** Whether the pins are those of what the map shows. One that was asked for by name stays by itself. */
+  function isUpToDate(shown: MapRegion) {
+    const state = getState();
+    const pinsFilters = selectPinsFilters(state);
+    if (!pinsFilters) return selectPins(state).length > 0;
+    return areInForce(pinsFilters) && isSame(selectMapBoundaries(state), getBoundaries(shown));
+  }
 
   async function loadPins(shown: MapRegion) {
     setLoads((count) => count + 1);
@@ -51,6 +62,7 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
       // The pins that are there stay, and the next movement asks again.
     } finally {
       setLoads((count) => count - 1);
+      if (!areInForce(mapFilters)) setOutdatedLoads((count) => count + 1);
     }
   }
 
@@ -66,14 +78,14 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
   }
   const handleSoon = useDebouncedCallback(handlePending, SETTLING_MS);
 
-  const correctPins = useEffectEvent(() => {
-    if (!region || favorite || !pinsFilters) return;
-    if (!areInForce(pinsFilters)) void loadPins(region);
-  });
   const isLoading = loads > 0;
+  // New filters are read for the part of the map that was read last, which the driver may have left.
+  const correctPins = useEffectEvent(() => {
+    if (region && !favorite && !isLoading && !isUpToDate(region)) void loadPins(region);
+  });
   useEffect(() => {
-    if (!isLoading) void Promise.resolve().then(() => correctPins());
-  }, [mapFilters, isLoading]);
+    void Promise.resolve().then(() => correctPins());
+  }, [mapFilters, outdatedLoads]);
 
   const refresh = useEffectEvent(() => {
     if (region && !favorite) void loadPins(region);
