@@ -73,6 +73,7 @@ export const Input = ({
           aria-invalid={error}
           accessibilityHint={error ? errorMessage : undefined}
           autoCapitalize={isPlain ? 'none' : undefined}
+          autoCorrect={isPlain ? false : undefined}
           maxFontSizeMultiplier={theme.maxFontSizeScale}
           {...rest}
           ref={formControlRef}
