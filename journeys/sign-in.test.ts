@@ -76,6 +76,10 @@ test('a code by mail signs in; a wrong one leaves five digits to correct', async
   await code.pressSequentially(right!.slice(0, -1) + ((Number(last) + 1) % 10));
   await expect(page.getByText('Your confirmation code is invalid or has expired.')).toBeVisible();
   await expect(code).toHaveValue(right!.slice(0, -1));
+  // A right one isn't called wrong because the backend fails.
+  backend.control.answers({ operation: 'token.pin', answers: [{ status: 503 }] });
+  await code.pressSequentially(last!);
+  await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
   await code.pressSequentially(last!);
   await expect(map(page)).toBeVisible();
 });
@@ -181,6 +185,34 @@ test('who waits for Google in vain can sign in with his password', async ({ page
   await field(page, 'Password').fill('Passw0rd!');
   await press(page, 'Login');
   await expect(map(page)).toBeVisible();
+});
+
+test('who waits for his sign-up or login in vain can sign in with another address', async ({
+  page,
+  backend,
+}) => {
+  const hold = (operation: string) =>
+    backend.control.answers({ operation, answers: [{ hold: 'slow' }] });
+  hold('token.registration');
+  hold('token.password');
+  await chooseCountry(page, 'Netherlands');
+  for (const [email, button] of [
+    ['new@demo.test', 'Sign up'],
+    ['link@demo.test', 'Login'],
+  ] as const) {
+    await continueWith(page, email);
+    await field(page, 'Password').fill('Passw0rd!');
+    await press(page, button);
+    await press(page, 'Change email address');
+  }
+  await continueWith(page, 'full@demo.test');
+  await field(page, 'Password').fill('Passw0rd!');
+  await press(page, 'Login');
+  await expect(map(page)).toBeVisible();
+  backend.control.release({ hold: 'slow' });
+  await page.reload();
+  await press(page, 'Menu');
+  await expect(page.getByText('full@demo.test')).toBeVisible();
 });
 
 test('why one has to sign in again is told until it is read', async ({ page, backend }) => {

@@ -10,8 +10,8 @@ import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { ChangeEmailButton } from '../login/ChangeEmailButton';
-import { useLogin } from '../login/useLogin';
 import { useLoginType } from '../login/useLoginType';
+import { useScreenLogin } from '../login/useScreenLogin';
 import { OnboardingScreenContainer } from '../onboarding/OnboardingScreenContainer';
 import { useCreateLoginLinkMutation } from '../sign-in/AuthEndpoints';
 import { LoginCodeBox } from './LoginCodeBox';
@@ -22,7 +22,7 @@ export const LoginLinkConfirmationContainer = () => {
   const styles = useStyles();
   const { isFocused } = useAuthNavigation();
   const { email } = useLoginType();
-  const { login, hasError, isLoading, reset } = useLogin();
+  const { login, error, isLoading, reset } = useScreenLogin('login:enterOtpCode.error');
   const [createLoginLink, { error: refusal, isLoading: isSending }] = useCreateLoginLinkMutation();
   const [code, setCode] = useState('');
   const input = useRef<TextInput>(null);
@@ -48,6 +48,7 @@ export const LoginLinkConfirmationContainer = () => {
   };
 
   const failure = getFailureMessage(refusal, t('message:error.error'));
+  const alert = countdown.hasRunOut ? t('login:enterOtpCode.remindToResend') : error?.message;
   return (
     <OnboardingScreenContainer>
       <ScreenContainerScrollView style={styles.page}>
@@ -66,16 +67,7 @@ export const LoginLinkConfirmationContainer = () => {
           isLoading={isLoading}
           inputRef={input}
         />
-        {(hasError || countdown.hasRunOut) && (
-          <Alert
-            type="danger"
-            title={
-              countdown.hasRunOut
-                ? t('login:enterOtpCode.remindToResend')
-                : t('login:enterOtpCode.error')
-            }
-          />
-        )}
+        {alert && <Alert type="danger" title={alert} />}
         <Button isLoading={isSending} disabled={countdown.isRunning || !email} onPress={resend}>
           {t('verify:resend-login-link')}
         </Button>

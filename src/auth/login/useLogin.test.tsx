@@ -120,16 +120,17 @@ test.each(['google', 'apple'] as const)(
   },
 );
 
-test.each([
-  ['auth0', 'token.third-party'],
-  ['google', 'token.third-party'],
-  ['apple', 'token.third-party'],
-  ['auth0', 'profile.getProfile'],
-] as const)(
+test.each<[string, LoginRequest, string]>([
+  ['single sign-on', singleSignOn, 'token.third-party'],
+  ['Google', { grantType: 'third-party', type: 'google' }, 'token.third-party'],
+  ['Apple', { grantType: 'third-party', type: 'apple' }, 'token.third-party'],
+  ['a password', withPassword('Passw0rd!', 'link@demo.test'), 'token.password'],
+  ['a password', withPassword('Passw0rd!', 'link@demo.test'), 'profile.getProfile'],
+])(
   'nobody is signed in by a login with %s that was left during %s',
-  async (type, operation) => {
+  async (_, request, operation) => {
     app.control.answers({ operation, answers: [{ hold: 'late' }] });
-    const left = start({ grantType: 'third-party', type });
+    const left = start(request);
     await asked(operation);
     act(() => result.current.leave());
     expect(state().ssoInProgress).toBe(false);

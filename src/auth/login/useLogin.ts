@@ -4,10 +4,8 @@ import { useStore } from 'react-redux';
 
 import { SessionEndpoints } from '@/backend/session/SessionEndpoints';
 import { afresh } from '@/core/api';
-import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import {
   selectIsAuthenticated,
-  selectProvider,
   selectSsoInProgress,
   setIsAdHoc,
   setIsAuthenticated,
@@ -16,8 +14,6 @@ import {
 } from '@/core/authentication/authenticationSlice';
 import { useAppDispatch, type RootState } from '@/core/store';
 import { resetUserUnAuth } from '@/core/store/globalErrors';
-import { isUpgradeRequired } from '@/core/upgrade/isUpgradeRequired';
-import { UpgradeEndpoints } from '@/core/upgrade/UpgradeEndpoints';
 import { useUpgrade } from '@/core/upgrade/useUpgrade';
 import { useShouldShowPostSignUpFlow } from '@/core/user-setup/useShouldShowPostSignUpFlow';
 import { RequestError } from '@/platform/backend-client';
@@ -25,24 +21,20 @@ import { RequestError } from '@/platform/backend-client';
 import { AUTH0_USER_CANCELLED_ERROR } from '../sign-in/Auth0Service';
 import { MissingTokenError, useLoginMutation } from '../sign-in/AuthEndpoints';
 import type { LoginRequest } from '../sign-in/loginServiceProvider';
+import { giveUpLogin } from './giveUpLogin';
 import { readAccount, readSettingsOfUser } from './readAccount';
 
 const { getActiveSession } = SessionEndpoints.endpoints;
-const { upgradeCheck } = UpgradeEndpoints.endpoints;
 
 /** A login doesn't run while another one does, and ends without a result when the user leaves it. */
 type Outcome = 'succeeded' | 'failed' | 'none';
 
 /** Credentials are wrong only where the backend has looked at them. */
-function describeFailure(refusal: unknown) {
-  const isOutOfReach = refusal instanceof RequestError && (refusal.response?.status ?? 500) >= 500;
-  return refusal && !isOutOfReach
-    ? 'message:error.invalid-user-credentials'
-    : 'login:login-link-error';
-}
+const isRefused = (failure: unknown) =>
+  !!failure && !(failure instanceof RequestError && (failure.response?.status ?? 500) >= 500);
 
 /** Signs the user in, in any of the ways, and reads what his first screens show. */
-export function useLogin() {
+export function useLogin(refusedText = 'message:error.invalid-user-credentials') {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
@@ -95,14 +87,7 @@ export function useLogin() {
 
   /** Ends the login that is under way: what still comes of it signs nobody in. */
   const leave = () => {
-    // The screen also closes when the app opens, or has to be renewed first.
-    const { error: upgrade } = upgradeCheck.select()(getState());
-    const hasOpened = selectIsAuthenticated(getState());
-    if (!running.current || hasOpened || isUpgradeRequired(upgrade)) return;
-    running.current.abort();
-    end();
-    // The backend had let him in: he has to be signed out again.
-    if (selectProvider(getState())) AuthenticationService.resetAppState(dispatch);
+    if (running.current && dispatch(giveUpLogin(running.current))) end();
   };
 
   const reset = () => {
@@ -110,6 +95,8 @@ export function useLogin() {
     setHasError(false);
   };
 
-  const error = hasError ? { message: t(describeFailure(refusal)) } : null;
+  const error = hasError
+    ? { message: t(isRefused(refusal) ? refusedText : 'login:login-link-error') }
+    : null;
   return { login, leave, hasError, error, isLoading, reset };
 }

@@ -1,13 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-
 import { useLogin } from './useLogin';
+import { useOnLeave } from './useOnLeave';
 
-/** For the sign-ins of others, which can take long: they end when the driver leaves the screen. */
-export function useScreenLogin() {
-  const login = useLogin();
-  const isFocused = useIsFocused();
-  const stop = useEffectEvent(login.leave);
-  useEffect(() => (isFocused ? () => stop() : undefined), [isFocused]);
+/** A login can take long: it ends when the driver leaves the screen, and lets him sign in elsewhere. */
+export function useScreenLogin(refusedText?: string) {
+  const login = useLogin(refusedText);
+  const isFocused = useOnLeave(login.leave);
   return { ...login, isFocused };
 }

@@ -71,12 +71,17 @@ export const AuthEndpoints = api
       }),
 
       register: build.mutation<{ isAuthenticated: true }, Registration>({
-        queryFn: ({ email, password, terms }, { dispatch, getState }) =>
+        queryFn: ({ email, password, terms }, { dispatch, getState, signal }) =>
           toCacheResult(async () => {
             const state = getState() as RootState;
-            const country = selectOperatorCountry(state) ?? '';
-            const language = selectUserLanguage(state);
-            const token = await mobileSDK.register(email, password, country, terms, language);
+            const token = await mobileSDK.register(
+              email,
+              password,
+              selectOperatorCountry(state) ?? '',
+              terms,
+              selectUserLanguage(state),
+              signal,
+            );
             AuthenticationService.setAuthenticated(token, dispatch, LoginGrantTypeEnum.Password);
             dispatch(api.util.invalidateTags([SettingsApiTag.Global]));
             return { isAuthenticated: true };

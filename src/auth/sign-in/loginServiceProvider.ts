@@ -25,13 +25,13 @@ export async function loginServiceProvider(
   signal?: AbortSignal,
 ): Promise<OAuth2Token | null | undefined> {
   if (grantType === LoginGrantTypeEnum.Password && data) {
-    return mobileSDK.acquireToken(data.email, data.password);
+    return mobileSDK.acquireToken(data.email, data.password, signal);
   }
   if (grantType === LoginGrantTypeEnum.LoginLink && loginLinkCode) {
-    return mobileSDK.acquireLoginLinkToken(loginLinkCode);
+    return mobileSDK.acquireLoginLinkToken(loginLinkCode, signal);
   }
   if (grantType === LoginGrantTypeEnum.Pin && loginLinkCode) {
-    return mobileSDK.acquireOtpCodeToken(loginLinkCode);
+    return mobileSDK.acquireOtpCodeToken(loginLinkCode, signal);
   }
   switch (type) {
     case LoginTypeEnum.Google:

@@ -9,7 +9,9 @@ import { useUpgrade } from '@/core/upgrade/useUpgrade';
 import { TypePostSignUp } from '@/core/user-setup/checkIfHasPaymentMethod';
 import { useShouldShowPostSignUpFlow } from '@/core/user-setup/useShouldShowPostSignUpFlow';
 
+import { giveUpLogin } from '../login/giveUpLogin';
 import { readAccount } from '../login/readAccount';
+import { useOnLeave } from '../login/useOnLeave';
 import { useRegisterMutation } from '../sign-in/AuthEndpoints';
 
 const { getTerms } = TermsEndpoints.endpoints;
@@ -24,29 +26,36 @@ export function useRegister() {
   const [error, setError] = useState<unknown>();
   const [isLoading, setIsLoading] = useState(false);
   // When only what follows has failed, the next press must not ask for the account once more.
-  const hasAccount = useRef(false);
+  const request = useRef<ReturnType<typeof requestAccount>>(undefined);
 
-  const signIn = async () => {
-    // The first screen shows what the new user still has to agree to.
-    await dispatch(getTerms.initiate(undefined, afresh)).unwrap();
-    const { profile, paymentMethods } = await dispatch(readAccount());
-    checkShouldShowPostSignUpFlow(true, profile, paymentMethods, TypePostSignUp.Register);
-    dispatch(setIsAuthenticated(true));
-    void checkForUpgrade();
-  };
+  useOnLeave(() => {
+    if (!isLoading || !request.current || !dispatch(giveUpLogin(request.current))) return;
+    request.current = undefined;
+    setIsLoading(false);
+  });
 
   const register = async (values: { email: string; password: string }) => {
     setError(undefined);
     setIsLoading(true);
+    const account = (request.current ??= requestAccount(values));
+    const isLeft = () => request.current !== account;
     try {
-      if (!hasAccount.current) await requestAccount(values).unwrap();
-      hasAccount.current = true;
-      await signIn();
-    } catch (failure) {
-      setError(hasAccount.current ? new Error(t('login:login-link-error')) : failure);
-    } finally {
-      setIsLoading(false);
+      await account.unwrap();
+      // The first screen shows what the new user still has to agree to.
+      await dispatch(getTerms.initiate(undefined, afresh)).unwrap();
+      const { profile, paymentMethods } = await dispatch(readAccount());
+      if (isLeft()) return;
+
+      checkShouldShowPostSignUpFlow(true, profile, paymentMethods, TypePostSignUp.Register);
+      dispatch(setIsAuthenticated(true));
+      void checkForUpgrade();
+    } catch {
+      const { error: refusal } = await account;
+      if (isLeft()) return;
+      if (refusal) request.current = undefined;
+      setError(refusal ?? new Error(t('login:login-link-error')));
     }
+    setIsLoading(false);
   };
 
   return { register, error, isLoading };

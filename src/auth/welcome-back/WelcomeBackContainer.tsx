@@ -7,8 +7,8 @@ import { LoginGrantTypeEnum } from '@/platform/backend-client';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { ChangeEmailButton } from '../login/ChangeEmailButton';
-import { useLogin } from '../login/useLogin';
 import { useLoginType } from '../login/useLoginType';
+import { useScreenLogin } from '../login/useScreenLogin';
 import { OnboardingScreenContainer } from '../onboarding/OnboardingScreenContainer';
 import { ForgottenPasswordButton } from './ForgottenPasswordButton';
 import { LoginLinkButton } from './LoginLinkButton';
@@ -19,7 +19,7 @@ export const WelcomeBackContainer = ({ email }: { email: string }) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { loginType } = useLoginType();
-  const { login, error, isLoading } = useLogin();
+  const { login, error, isLoading } = useScreenLogin();
   const hasPassword = canUsePassword(loginType);
   const hasLoginLink = canUseLoginLink(loginType);
 

@@ -10,7 +10,7 @@ import {
   type OAuth2Token,
   type TokenGrant,
 } from './protocol';
-import { isUnauthorised, RequestError } from './RequestError';
+import { isUnauthorised, LOGIN_OVER, RequestError } from './RequestError';
 import { sendJsonRequest, sendRequest } from './sendRequest';
 
 // What was asked for may be done although the answer is late, so writes are given up later.
@@ -68,16 +68,18 @@ export class SDK {
     this.headers[HeaderNames.platform] = platform;
   }
 
-  acquireToken(email: string, password: string) {
-    return this.acquire({ grantType: 'password', email, password });
+  // A `signal` ends the login while it is under way.
+
+  acquireToken(email: string, password: string, signal?: AbortSignal) {
+    return this.acquire({ grantType: 'password', email, password }, signal);
   }
 
-  acquireLoginLinkToken(code: string) {
-    return this.acquire({ grantType: 'login-link', code });
+  acquireLoginLinkToken(code: string, signal?: AbortSignal) {
+    return this.acquire({ grantType: 'login-link', code }, signal);
   }
 
-  acquireOtpCodeToken(code: string) {
-    return this.acquire({ grantType: 'pin', code });
+  acquireOtpCodeToken(code: string, signal?: AbortSignal) {
+    return this.acquire({ grantType: 'pin', code }, signal);
   }
 
   acquireAdHocToken() {
@@ -89,14 +91,21 @@ export class SDK {
     grantType: 'third-party',
     provider: string,
     country: string,
-    /** Ends the login while it is under way. */
     signal?: AbortSignal,
   ) {
     return this.acquire({ grantType, token, provider, country }, signal);
   }
 
-  register(email: string, password: string, country: string, terms: unknown, language: string) {
-    return this.acquire({ grantType: 'registration', email, password, country, terms, language });
+  register(
+    email: string,
+    password: string,
+    country: string,
+    terms: unknown,
+    language: string,
+    signal?: AbortSignal,
+  ) {
+    const account = { email, password, country, terms, language };
+    return this.acquire({ grantType: 'registration', ...account }, signal);
   }
 
   /** Gives the text of a document, wherever it stands. */
@@ -129,7 +138,7 @@ export class SDK {
 
     const { login } = this;
     const { url, ...request } = toRequest(operation, values);
-    const answer = await this.authorise((token) =>
+    const answer = this.authorise((token) =>
       sendJsonRequest(
         {
           ...request,
@@ -141,6 +150,7 @@ export class SDK {
       ),
     );
     // What an earlier user is told is none of the present one's business.
+    await answer.catch(() => {});
     if (!operation.isOpen && login !== this.login) {
       throw loginIsOver({ method: request.method, url: operation.path });
     }
@@ -190,4 +200,4 @@ export class SDK {
 }
 
 const loginIsOver = (config: RequestError['config']) =>
-  new RequestError('The login is over', config, 'ECONNABORTED');
+  new RequestError('The login is over', config, LOGIN_OVER);
