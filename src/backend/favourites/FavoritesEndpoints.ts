@@ -1,4 +1,6 @@
-import { api, optimistic, retried, toCacheResult } from '@/core/api';
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+
+import { api, optimistic, retried, toCacheResult, type CacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch } from '@/core/store';
 import type { Identifier, LocationSchema } from '@/platform/backend-client';
@@ -7,6 +9,29 @@ export const FavoritesApiTag = {
   Favorites: 'Favorites',
   FavoritesLocations: 'FavoritesLocations',
 } as const;
+
+type Write = (id: Identifier) => Promise<CacheResult<true>>;
+
+/** The last write of each location that is on its way. */
+const running = new Map<string, Promise<CacheResult<true>>>();
+
+/**
+ * Writes of one location wait for each other: the retry of an earlier press must not undo a later one.
+ * Where the earlier one fails for good, the later has nothing to take back.
+ */
+function inTurn(write: Write) {
+  const operation = retried(write);
+  return (id: Identifier, cache: BaseQueryApi) => {
+    const key = String(id);
+    const earlier = running.get(key);
+    const turn = (async () =>
+      earlier && (await earlier).error ? { data: true as const } : operation(id, cache))();
+    running.set(key, turn);
+    return turn.finally(() => {
+      if (running.get(key) === turn) running.delete(key);
+    });
+  };
+}
 
 export const FavoritesEndpoints = api
   .enhanceEndpoints({ addTagTypes: Object.values(FavoritesApiTag) })
@@ -29,7 +54,7 @@ export const FavoritesEndpoints = api
       }),
 
       addFavorite: build.mutation<true, Identifier>({
-        queryFn: retried((id) =>
+        queryFn: inTurn((id) =>
           toCacheResult(async () => {
             await mobileSDK.profile().createProfileFavoriteWithLocationId(id);
             return true as const;
@@ -39,7 +64,7 @@ export const FavoritesEndpoints = api
       }),
 
       deleteFavorite: build.mutation<true, Identifier>({
-        queryFn: retried((id) =>
+        queryFn: inTurn((id) =>
           toCacheResult(async () => {
             await mobileSDK.profile().deleteProfileFavorite(id);
             return true as const;
@@ -84,7 +109,7 @@ function hideFavorite(id: Identifier, dispatch: AppDispatch) {
   return () =>
     void dispatch(
       updateQueryData('getFavorites', undefined, (ids) => {
-        if (place >= 0) ids.splice(place, 0, id);
+        if (place >= 0 && !ids.some(isSame(id))) ids.splice(place, 0, id);
       }),
     );
 }

@@ -12,4 +12,4 @@ export { PAGE_SIZE, pagedList } from './pagedList';
 export { putAnswer, replaceAnswer } from './replaceAnswer';
 export { retried, rtkBackoff } from './retried';
 export { tagTypes } from './tagTypes';
-export { toCacheResult } from './toCacheResult';
+export { toCacheResult, type CacheResult } from './toCacheResult';

@@ -1,6 +1,10 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 
+import { RequestError } from '@/platform/backend-client';
+
 import { retried, rtkBackoff } from './retried';
+
+const cache = { signal: new AbortController().signal } as BaseQueryApi;
 
 beforeEach(() => jest.useFakeTimers({ now: 0 }));
 afterEach(() => jest.useRealTimers());
@@ -16,9 +20,17 @@ test.each([
     return { error: `failure ${tries.length}` };
   }, options);
 
-  const result = fail(undefined, { signal: new AbortController().signal } as BaseQueryApi);
+  const result = fail(undefined, cache);
   await jest.runAllTimersAsync();
 
   expect(await result).toEqual({ error: `failure ${moments.length}` });
   expect(tries).toEqual(moments);
+});
+
+test('what a user wanted is not tried again for the next one', async () => {
+  const config = { method: 'DELETE', url: '/auto-top-up' };
+  const error = new RequestError('The login is over', config, 'ERR_LOGIN_OVER');
+  const fail = jest.fn(async () => ({ error }));
+  expect(await retried(fail)(undefined, cache)).toEqual({ error });
+  expect(fail).toHaveBeenCalledTimes(1);
 });

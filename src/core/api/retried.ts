@@ -1,5 +1,7 @@
 import { retry, type BaseQueryApi, type RetryOptions } from '@reduxjs/toolkit/query/react';
 
+import { isLoginOver } from '@/platform/backend-client';
+
 import type { CacheResult } from './toCacheResult';
 
 type Operation<Argument, Answer> = (
@@ -24,7 +26,12 @@ export const retried = <Argument, Answer>(
   operation: Operation<Argument, Answer>,
   options?: RetryOptions,
 ) =>
-  retry(operation, {
-    backoff: (attempt) => wait(attempt * SHORTEST_WAIT_MS),
-    ...options,
-  }) as Operation<Argument, Answer>;
+  retry(
+    async (argument: Argument, cache) => {
+      const result = await operation(argument, cache);
+      // The next user must not do it in his place.
+      if (isLoginOver(result.error)) retry.fail(result.error);
+      return result;
+    },
+    { backoff: (attempt) => wait(attempt * SHORTEST_WAIT_MS), ...options },
+  ) as Operation<Argument, Answer>;

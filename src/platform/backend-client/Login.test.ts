@@ -67,6 +67,6 @@ test.each([
   client.control.release({ hold: 'refresh' });
 
   // A 401 would sign out the user who came next.
-  await expect(answer).rejects.toMatchObject({ code: 'ECONNABORTED', response: undefined });
+  await expect(answer).rejects.toMatchObject({ code: 'ERR_LOGIN_OVER', response: undefined });
   expect(client.tokens).toHaveLength(1);
 });

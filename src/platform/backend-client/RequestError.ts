@@ -25,3 +25,9 @@ export class RequestError extends Error {
 
 export const isUnauthorised = (error: unknown): error is RequestError =>
   error instanceof RequestError && error.response?.status === 401;
+
+export const LOGIN_OVER = 'ERR_LOGIN_OVER';
+
+/** Whether the user who wanted it has gone meanwhile. */
+export const isLoginOver = (error: unknown) =>
+  error instanceof RequestError && error.code === LOGIN_OVER;

@@ -3,5 +3,5 @@ export * from './enumerations';
 export { PrivateChannels, PublicChannels } from './liveEvents';
 export { Paths, type OAuth2Config, type OAuth2Token } from './protocol';
 export type * from './records';
-export { RequestError } from './RequestError';
+export { isLoginOver, RequestError } from './RequestError';
 export { SDK } from './SDK';
