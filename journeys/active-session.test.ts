@@ -230,6 +230,11 @@ test('the charger, the bank and the car can ask something of the driver', async 
 
   backend.control.session({ email, do: 'detectVehicle', id: 3 });
   await takePicture(page, 'car');
+  // On another screen the back button is no answer to what is asked here.
+  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await expect(button(page, 'Menu')).toBeInViewport();
+  await page.keyboard.press('Escape');
+  await charging(page).click();
   await button(page, 'Cancel').click();
   await expect(button(page, 'Confirm')).toHaveCount(0);
   backend.control.session({ email, do: 'detectVehicle', id: 3 });

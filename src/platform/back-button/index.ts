@@ -3,9 +3,6 @@ import { BackHandler } from 'react-native';
 import type { TakeBackButton } from './types';
 
 export const takeBackButton: TakeBackButton = (onPress) => {
-  const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-    onPress();
-    return true;
-  });
+  const listener = BackHandler.addEventListener('hardwareBackPress', () => onPress() !== false);
   return () => listener.remove();
 };

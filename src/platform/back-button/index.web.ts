@@ -1,6 +1,6 @@
 import type { TakeBackButton } from './types';
 
-const takers: { onPress: () => void }[] = [];
+const takers: { onPress: () => boolean | void }[] = [];
 
 /** The key that is "back" on an Android keyboard, too. */
 export const takeBackButton: TakeBackButton = (onPress) => {
@@ -10,8 +10,6 @@ export const takeBackButton: TakeBackButton = (onPress) => {
 };
 
 globalThis.document?.addEventListener('keydown', (event) => {
-  const taker = takers.at(-1);
-  if (event.key !== 'Escape' || event.defaultPrevented || !taker) return;
-  event.preventDefault();
-  taker.onPress();
+  if (event.key !== 'Escape' || event.defaultPrevented) return;
+  if (takers.findLast(({ onPress }) => onPress() !== false)) event.preventDefault();
 });

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/design_system/theme';
@@ -29,7 +30,13 @@ const ShownModal = ({
 }: Omit<ModalProps, 'isVisible'>) => {
   const { theme } = useTheme();
   const layer = useRef<View>(null);
-  const goBack = useEffectEvent(() => onBackdropPress?.());
+  const screen = useContext(NavigationContext);
+  const goBack = useEffectEvent(() => {
+    // Another screen covers this one with its sheet: the press isn't for what nobody sees.
+    if (screen?.isFocused() === false) return false;
+    onBackdropPress?.();
+    return true;
+  });
 
   useEffect(() => takeBackButton(() => goBack()), []);
   useEffect(() => keys.borrowFocus(layer.current, true), []);
