@@ -30,7 +30,8 @@ const useStyles = themedStyles((theme) =>
       top: '100%',
       flexDirection: 'row',
       width: '100%',
-      marginTop: theme.spacingXS / 2,
+      // Clear of the dots, which reach below the edge.
+      marginTop: theme.spacingXS,
     },
     time: { flex: 1, color: theme.colorTextMuted },
     middle: { textAlign: 'center' },

@@ -28,6 +28,7 @@ const useStyles = themedStyles((theme) =>
       color: theme.colorTextMuted,
     },
     max: { bottom: '100%' },
-    average: { bottom: '50%' },
+    // Stays readable where the line runs through it.
+    average: { bottom: '50%', minWidth: 0, paddingEnd: 2, backgroundColor: theme.colorBase },
   }),
 );

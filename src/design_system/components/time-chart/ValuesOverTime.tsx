@@ -33,12 +33,12 @@ export const ValuesOverTime = ({
   const series = useMemo(() => [{ points, color: theme.colorSuccess }], [points, theme]);
   return (
     <>
-      <LabelsAxisY max={maxLabel} average={averageLabel} />
       <ChartMidSeparator />
       <TimeChart series={series} maxValue={maxValue}>
         <PivotPoint pointPosition="first" onPivotCalc={setFirst} />
         <PivotPoint pointPosition="last" onPivotCalc={setLast} />
       </TimeChart>
+      <LabelsAxisY max={maxLabel} average={averageLabel} />
       <LabelsAxisX formattedTime={formattedTime} />
       {first && <DataPoint offsetX={first.coordinates.x} offsetY={first.coordinates.y} />}
       {last && <DataPoint offsetX={last.coordinates.x} offsetY={last.coordinates.y} />}
