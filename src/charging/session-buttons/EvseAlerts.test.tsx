@@ -14,6 +14,8 @@ test.each([
   ['occupied', {}, /^Occupied by another user/],
   ['faulted', {}, /^Unavailable/],
   ['out of order', {}, /^Unavailable/],
+  ['unavailable', {}, /^Unavailable/],
+  [undefined, {}, /^Unavailable/],
   ['out of order', { isEvseReservedByCurrentUser: true }, /^Unavailable/],
   ['reserved', { isEvseReservedByCurrentUser: true }, undefined],
   ['charging', { isEvseOccupiedByCurrentUser: true }, undefined],

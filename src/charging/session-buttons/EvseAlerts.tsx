@@ -3,7 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { SessionAlert } from '@/charging/rules';
 import { EVSEStatusEnum, type EVSESchema } from '@/platform/backend-client';
 
-const { Faulted, OutOfOrder } = EVSEStatusEnum;
+const { Faulted, OutOfOrder, Unavailable } = EVSEStatusEnum;
+/** Nobody charges there: who waits for him to leave would wait in vain. */
+const OUT_OF_USE = new Set<unknown>([Faulted, OutOfOrder, Unavailable, null, undefined]);
 
 interface EvseAlertsProps {
   evseStatus?: EVSESchema['status'];
@@ -32,7 +34,7 @@ export const EvseAlerts = ({
     isEvseOccupiedByCurrentUser ||
     (isEvseReservedByCurrentUser && evseStatus !== OutOfOrder);
   if (isForDriver || isEvseTemporarilyUnavailable) return null;
-  return evseStatus === OutOfOrder || evseStatus === Faulted ? (
+  return OUT_OF_USE.has(evseStatus) ? (
     <SessionAlert message={t('session:start.out-of-order-message')} />
   ) : (
     <SessionAlert message={t('session:start.occupied-message')} />
