@@ -112,6 +112,19 @@ test('a charge that has ended stays so, however late the answer to its end comes
   expect(activeSession()?.status).toBe('finished');
 });
 
+test('a charge that runs already does not wait for the car again when its start is answered', async () => {
+  const { dispatch } = app.store;
+  const body = { session: { id: 90, status: 'starting' } };
+  const operation = 'sessions.createSessionStart';
+  app.control.answers({ operation, answers: [{ body, hold: 'answer' }] });
+  const starting = dispatch(startSession.initiate(CHARGER));
+  dispatch(showActiveSession({ session: { id: 90, status: 'active' } as never }));
+  app.control.release({ hold: 'answer' });
+
+  expect((await starting).data?.status).toBe('starting');
+  expect(activeSession()?.status).toBe('active');
+});
+
 const refusals = [
   ['402', { status: 402, body: { sessionId: 77, message: 'Pay first' } }],
   ['403', { status: 403, body: { message: 'Top up' } }],

@@ -124,7 +124,7 @@ export const SessionEndpoints = api
       startSession: build.mutation<Session, SessionStartSchema>({
         queryFn: (payload, cache) =>
           toCacheResult(
-            () => showAnswer(mobileSDK.sessions().createSessionStart(payload), cache),
+            () => showAnswer(mobileSDK.sessions().createSessionStart(payload), cache, true),
             toSessionStartError,
           ),
       }),
@@ -208,12 +208,13 @@ export const refreshActiveSession =
 async function showAnswer(
   call: Promise<ActiveSessionResultSchema>,
   { dispatch, getState }: BaseQueryApi,
+  isStart = false,
 ): Promise<Session> {
   const { session } = await call;
-  const { data: shown } = getActiveSession.select()(getState() as RootState);
-  // The live event of its end can overtake the answer, and what has ended stays so.
-  const isOver = shown?.session?.id === session?.id && hasSessionEnded(shown?.session?.status);
-  if (session && !isOver) dispatch(showActiveSession({ session }));
+  const shown = getActiveSession.select()(getState() as RootState).data?.session;
+  // Live events can overtake the answer: a new charge may run by now, and what has ended stays so.
+  const isOvertaken = shown?.id === session?.id && (isStart || hasSessionEnded(shown?.status));
+  if (session && !isOvertaken) dispatch(showActiveSession({ session }));
   return session;
 }
 
