@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { useLazyGetPaymentMethodIntentQuery } from '@/backend/payments';
-import { selectIsAdHoc, selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppSelector } from '@/core/store';
 import { Button } from '@/design_system/components';
@@ -13,15 +12,11 @@ export const ChangePaymentButton = ({ isCrossOperator }: { isCrossOperator: bool
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const isAdHoc = useAppSelector(selectIsAdHoc);
   const { defaultPayment } = usePaymentMethods();
-  const [readIntent] = useLazyGetPaymentMethodIntentQuery();
 
   const change = () => {
     // A member's default method pays at another operator's, and that is chosen among all methods.
     if (isCrossOperator && isAuthenticated) return navigate(ScreenName.PaymentMethods);
-    // A guest mostly has one card: he will want to add another.
-    if (isAdHoc) void readIntent();
     navigate(ScreenName.PaymentSessionMethods, { skipBalance: true, isCrossOperator });
   };
   const add = () => navigate(ScreenName.AddPaymentMethod, { presentationMode: 'card' });
