@@ -1,4 +1,4 @@
-import { SDK } from '@/platform/backend-client';
+import { SDK, type OAuth2Token } from '@/platform/backend-client';
 import { pageOrigin } from '@/platform/page-origin';
 
 import { backendConfiguration } from '../configuration';
@@ -8,12 +8,17 @@ import { AuthStorage } from '../storage';
 const { id, secret } = backendConfiguration.oauth;
 const broadcast = DevEndpointsService.getBroadcastSettings();
 
+/** Sign-ins store theirs. A guest's is forgotten when his charge ends, though this run still renews it. */
+function keepRenewedToken(token: OAuth2Token) {
+  if (AuthStorage.getAuthToken()) AuthStorage.setAuthToken(token);
+}
+
 /** The app's one backend client. In a browser it talks to the server that the page came from. */
 export const mobileSDK = new SDK(
   pageOrigin ?? DevEndpointsService.getApiHost(),
   { clientId: id, clientSecret: secret },
   undefined,
-  AuthStorage.setAuthToken,
+  keepRenewedToken,
 );
 
 /** Its live updates. */
