@@ -1,4 +1,6 @@
-import { getTimeAsString, roundToNearest10Minutes, useDateTimeFormat } from '@/shared';
+import { getTimeAsString, useDateTimeFormat } from '@/shared';
+
+import { getMiddle } from './getMiddle';
 
 /** The times written below a chart: at its start, in the middle and at its end. */
 export function useChartTime(points: { time: Date }[]) {
@@ -7,10 +9,9 @@ export function useChartTime(points: { time: Date }[]) {
   const end = points.at(-1)?.time;
   if (!start || !end) return { startTime: '', midTime: '', endTime: '' };
 
-  const middle = new Date((start.getTime() + end.getTime()) / 2);
   return {
     startTime: formatTime(getTimeAsString(start)),
-    midTime: formatTime(getTimeAsString(roundToNearest10Minutes(middle))),
+    midTime: formatTime(getTimeAsString(getMiddle(start, end))),
     endTime: formatTime(getTimeAsString(end)),
   };
 }

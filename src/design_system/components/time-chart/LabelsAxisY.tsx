@@ -27,7 +27,8 @@ const useStyles = themedStyles((theme) =>
       marginBottom: theme.spacingXS / 2,
       color: theme.colorTextMuted,
     },
-    max: { bottom: '100%' },
+    // Clear of a dot on the upper edge.
+    max: { bottom: '100%', marginBottom: theme.spacingXS },
     // Stays readable where the line runs through it.
     average: { bottom: '50%', minWidth: 0, paddingEnd: 2, backgroundColor: theme.colorBase },
   }),
