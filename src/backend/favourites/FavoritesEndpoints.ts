@@ -10,6 +10,8 @@ export const FavoritesApiTag = {
   FavoritesLocations: 'FavoritesLocations',
 } as const;
 
+const favorites = { name: 'getFavorites', tag: FavoritesApiTag.Favorites };
+
 type Write = (id: Identifier) => Promise<CacheResult<true>>;
 
 /** The last write of each location that is on its way. */
@@ -60,7 +62,7 @@ export const FavoritesEndpoints = api
             return true as const;
           }),
         ),
-        onQueryStarted: optimistic(showFavorite),
+        onQueryStarted: optimistic(favorites, showFavorite),
       }),
 
       deleteFavorite: build.mutation<true, Identifier>({
@@ -70,7 +72,7 @@ export const FavoritesEndpoints = api
             return true as const;
           }),
         ),
-        onQueryStarted: optimistic(hideFavorite),
+        onQueryStarted: optimistic(favorites, hideFavorite),
       }),
     }),
   });

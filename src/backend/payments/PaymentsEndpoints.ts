@@ -47,7 +47,10 @@ export const PaymentsEndpoints = api
             await mobileSDK.payment().updateProfilePaymentMethod(id, { is_default: true });
             return true as const;
           }),
-        onQueryStarted: optimistic(showDefault),
+        onQueryStarted: optimistic(
+          { name: 'getPaymentMethods', tag: PaymentApiTag.GetPayments },
+          showDefault,
+        ),
       }),
 
       deletePaymentMethod: build.mutation<PaymentMethodSchema[], number>({

@@ -107,7 +107,10 @@ export const ProfileEndpoints = api
               .updateProfile({ receiveNewsAndPromotions: isWanted });
             return { receiveNewsAndPromotions };
           }),
-        onQueryStarted: optimistic(showNewsConsent),
+        onQueryStarted: optimistic(
+          { name: 'getProfile', tag: ProfileApiTag.Profile },
+          showNewsConsent,
+        ),
       }),
     }),
   });

@@ -6,6 +6,7 @@ export {
   getResponseStatus,
   isMessageNonEmpty,
 } from './getResponseErrorMessage';
+export { isBeingRead } from './isBeingRead';
 export { lastQuestionMiddleware } from './lastQuestionMiddleware';
 export { optimistic } from './optimistic';
 export { PAGE_SIZE, pagedList } from './pagedList';

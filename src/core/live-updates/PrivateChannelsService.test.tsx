@@ -135,6 +135,21 @@ test.each([
   await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
 });
 
+test('a balance that changes while the profile is read is not the old one again', async () => {
+  const { getProfile } = ProfileEndpoints.endpoints;
+  const balance = () => getProfile.select()(store.getState()).data?.balances?.[0]?.amount;
+  const path = 'accounts.full.profile.balances';
+  const answer = { body: backend.control.state({ path: 'accounts.full.profile' }), hold: 'old' };
+  backend.control.answers({ operation: 'profile.getProfile', answers: [answer] });
+  backend.control.changeState({ path, value: [{ amount: 3, currencyId: 1 }] });
+
+  const read = store.dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
+  PrivateChannelsService.listenToBalanceChanged({ balance: 3, currency: { id: 1 } as never });
+  backend.control.release({ hold: 'old' });
+  await read;
+  await waitFor(() => expect(balance()).toBe(3));
+});
+
 test('a screen has the new state of the session with the next frame', async () => {
   const { result, unmount } = renderHook(() => useGetActiveSessionQuery(), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,

@@ -9,8 +9,9 @@ import {
   showActiveSession,
 } from '@/backend/session';
 import { SubscriptionsEndpoints } from '@/backend/subscriptions';
+import type { ProfileSchema } from '@/platform/backend-client';
 
-import { api, replaceAnswer } from '../api';
+import { api, isBeingRead, replaceAnswer } from '../api';
 import type { socket } from '../backend-client';
 import { AuthStorage } from '../storage';
 import { store } from '../store/store';
@@ -43,11 +44,9 @@ export const PrivateChannelsService: Handlers = {
   },
 
   listenToBalanceChanged({ balance, currency }) {
-    dispatch(
-      ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
-        profile.balances = [{ amount: balance, currencyId: currency.id }];
-      }),
-    );
+    changeProfile((profile) => {
+      profile.balances = [{ amount: balance, currencyId: currency.id }];
+    });
     dispatch(api.util.invalidateTags([PaymentApiTag.GetBalanceHistory]));
   },
 
@@ -56,11 +55,9 @@ export const PrivateChannelsService: Handlers = {
   },
 
   listenToVerificationProfileComplete({ type }) {
-    dispatch(
-      ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
-        profile[`${type}_verified_at`] = `${Date.now()}`;
-      }),
-    );
+    changeProfile((profile) => {
+      profile[`${type}_verified_at`] = `${Date.now()}`;
+    });
     dispatch(api.util.invalidateTags([SessionApiTag.CheckCanSessionStart]));
   },
 
@@ -88,3 +85,11 @@ export const PrivateChannelsService: Handlers = {
     dispatch(replaceAnswer(sessions.getAutochargeAuthorizationId, undefined, authorization));
   },
 };
+
+function changeProfile(change: (profile: ProfileSchema) => void) {
+  dispatch(ProfileEndpoints.util.updateQueryData('getProfile', undefined, change));
+  // A charge's end has the profile read, and is paid only then: that answer would be the older one.
+  if (isBeingRead('getProfile', getState())) {
+    dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
+  }
+}
