@@ -18,7 +18,7 @@ import {
 
 import { DrawerFrame } from './DrawerFrame';
 import { DrawerHandle, DrawerHandleContext } from './DrawerHandle';
-import { ReadySignal } from './ReadySignal';
+import { SheetSignals } from './SheetSignals';
 import { useDrawerHandle, type BottomDrawerHandle } from './useDrawerHandle';
 import { CLOSED, useDrawerPlace } from './useDrawerPlace';
 
@@ -64,7 +64,7 @@ export const BottomDrawer = ({
     sheetRef,
     scrollViewRef,
   );
-  const { place, index, sheet, onFrameLayout } = useDrawerPlace(isReadyRef, (stop) => {
+  const { index, isClosed, sheet, onFrameLayout, onMove } = useDrawerPlace(isReadyRef, (stop) => {
     onArrive();
     setSnapIndex(stop);
   });
@@ -81,7 +81,6 @@ export const BottomDrawer = ({
             snapPoints={snapPoints}
             enableDynamicSizing={false}
             enablePanDownToClose
-            animatedIndex={place}
             accessible={false}
             accessibilityRole={null}
             accessibilityLabel={null}
@@ -93,7 +92,11 @@ export const BottomDrawer = ({
             handleStyle={styles.handle}
             handleIndicatorStyle={styles.indicator}
           >
-            <ReadySignal onChange={onReadyChange} onStopsChange={onStopsChange} />
+            <SheetSignals
+              onChange={onReadyChange}
+              onStopsChange={() => onStopsChange(isClosed())}
+              onMove={onMove}
+            />
             <BottomSheetScrollView
               ref={scrollViewRef}
               testID={testID}

@@ -54,9 +54,13 @@ export const useDrawerHandle = (
       run(waiting.current);
       waiting.current = undefined;
     },
-    /** The sheet would open as far as the content was high when it was told to. */
-    onStopsChange() {
+    /**
+     * The sheet would open as far as the content was high when it was told to, and a closed one would
+     * stay where the window ended before.
+     */
+    onStopsChange(isClosed: boolean) {
       if (last.current === 'open') run('open');
+      else if (isClosed && last.current !== 'expand') sheetRef.current?.close({ duration: 0 });
     },
     onArrive() {
       last.current = undefined;
