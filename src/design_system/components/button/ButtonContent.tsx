@@ -54,7 +54,7 @@ export const ButtonContent = ({
             {loadingText}
           </Typography>
         )}
-        <Loader size={smallerSize} type={loaderType} color={color} />
+        <Loader aria-hidden size={smallerSize} type={loaderType} color={color} />
       </>
     );
   }

@@ -43,7 +43,7 @@ export const HomeCharger = ({
         <Pressable
           accessible={!!onPress}
           role={onPress && 'button'}
-          aria-label={infoText ?? label}
+          aria-label={onPress && (infoText ?? label)}
           disabled={!onPress}
           onPress={onPress}
           style={[

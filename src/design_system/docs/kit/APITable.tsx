@@ -47,7 +47,7 @@ const Row = ({ cells, isHeader }: { cells: string[]; isHeader?: boolean }) => {
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     // Narrower columns would break words in the middle; phones scroll.
-    scrolled: { width: '100%', minWidth: 640 },
+    scrolled: { width: '100%', minWidth: 680 },
     table: {
       flex: 1,
       backgroundColor: theme.colorBase,
