@@ -1,8 +1,11 @@
 import { PrivateChannels, PublicChannels, type ProfileSchema } from '@/platform/backend-client';
 
 import { socket } from '../backend-client';
+import { catchUp } from './catchUp';
 import { PrivateChannelsService } from './PrivateChannelsService';
 import { PublicChannelsService } from './PublicChannelsService';
+
+socket.onReturn = catchUp;
 
 export const BroadcastUpdatesService = {
   subscribeToPrivateChannels(userId: ProfileSchema['id']) {

@@ -150,6 +150,17 @@ test('a balance that changes while the profile is read is not the old one again'
   await waitFor(() => expect(balance()).toBe(3));
 });
 
+test('a turn in the queue that came while the connection was lost is not missed', async () => {
+  const { getActiveReservation } = ReservationEndpoints.endpoints;
+  const body = { reservation: { ...reservation, id: 8 } };
+  backend.control.answers({ operation: 'reservations.getActiveReservation', answers: [{ body }] });
+  backend.control.live({ connected: false });
+  backend.control.live({ connected: true });
+  await waitFor(() =>
+    expect(getActiveReservation.select()(store.getState()).data).toMatchObject({ id: 8 }),
+  );
+});
+
 test('a screen has the new state of the session with the next frame', async () => {
   const { result, unmount } = renderHook(() => useGetActiveSessionQuery(), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,

@@ -94,6 +94,15 @@ test('a changed location is read anew, details and pin', async () => {
   expect(readMap().locationsDetails.locations?.[MARKET]?.name).toBe('Fish Market');
 });
 
+test('what changed while the connection was lost is read when it is back', async () => {
+  backend.control.live({ connected: false });
+  backend.control.changeState({ path: `locations.${MARKET}.name`, value: 'Fish Market' });
+  backend.control.live({ connected: true });
+  await waitFor(() =>
+    expect(readMap().locationsDetails.locations?.[MARKET]?.name).toBe('Fish Market'),
+  );
+});
+
 test('off the map, what is held changes without a read', async () => {
   store.dispatch(setPins({ pins: [], pinIndexes: {} }));
   expect(readEvses(MARKET)?.[2]).toMatchObject({ id: '43', socPercent: 64 });

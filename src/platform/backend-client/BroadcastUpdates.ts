@@ -37,6 +37,9 @@ export class BroadcastUpdates {
   /** Called when the user's events begin to arrive: what happened before was missed. */
   onUserJoined?: () => void;
 
+  /** Called when events arrive again after the connection was lost. */
+  onReturn?: () => void;
+
   constructor(
     /** The next connection is made with these. */
     public settings: BroadcastSettings,
@@ -63,8 +66,11 @@ export class BroadcastUpdates {
     };
     socket.on('disconnect', retry);
     socket.on('connect_error', retry);
+    let wasLost = false;
     socket.on('connect', () => {
-      this.subscriptions.forEach((subscription) => void this.join(socket, subscription));
+      const joined = [...this.subscriptions.values()].map((one) => this.join(socket, one));
+      if (wasLost) void Promise.all(joined).then(() => this.onReturn?.());
+      wasLost = true;
     });
     socket.onAny((event, payload) => this.listeners.get(event)?.(payload));
   }
