@@ -103,6 +103,7 @@ test('the map flies to a place that was searched', async ({ page, backend }) => 
   await openOrder(page);
   const field = page.getByTestId('SearchField');
   await field.pressSequentially('Beach');
+  await field.press('Enter');
   await page.getByText('Town Beach, Strandweg').click();
   await expect(field).toHaveValue('Town Beach, Strandweg, Veldhaven');
   await expect(page.getByTestId('AutoCompleteDropdown')).toBeHidden();

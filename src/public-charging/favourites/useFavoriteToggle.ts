@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
 
 import {
   useAddFavoriteMutation,
@@ -6,7 +7,7 @@ import {
   useGetFavoritesQuery,
 } from '@/backend/favourites';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { useAppSelector } from '@/core/store';
+import { useAppSelector, type RootState } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import type { Identifier } from '@/platform/backend-client';
 import { haptics } from '@/platform/haptics';
@@ -15,6 +16,7 @@ import { haptics } from '@/platform/haptics';
 export function useFavoriteToggle() {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
+  const { getState } = useStore<RootState>();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const { currentData: ids } = useGetFavoritesQuery(undefined, { skip: !isAuthenticated });
   const [add] = useAddFavoriteMutation();
@@ -28,7 +30,8 @@ export function useFavoriteToggle() {
     async toggleFavorite(id: Identifier, isFavorite: boolean) {
       if (!isFavorite) haptics.impact('medium');
       const { error } = await (isFavorite ? remove(id) : add(id));
-      if (!error) return;
+      // Who was signed out by it is told that, and no more.
+      if (!error || !selectIsAuthenticated(getState())) return;
       showErrorToast(isFavorite ? t('favorites:failed-to-remove') : t('favorites:failed-to-add'));
     },
   };

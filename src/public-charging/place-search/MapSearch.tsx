@@ -47,6 +47,9 @@ export const MapSearch = () => {
         selectTextOnFocus={!!text}
         // A single line would show the end of a long name on Android.
         multiline={Platform.OS === 'android'}
+        // The return key would take the suggestions away. Browsers know it by its older name.
+        submitBehavior="submit"
+        blurOnSubmit={false}
         onChangeText={type}
         {...focusWithin}
         testID={MapSearchTestID.SearchField}
