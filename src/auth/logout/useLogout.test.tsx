@@ -23,6 +23,7 @@ const LOGOUT = 'registration.createLogout';
 const refuse = (operation: string) => ({ operation, answers: [{ status: 503 }], repeat: true });
 
 let app: Awaited<ReturnType<typeof startStore>>;
+let progress: boolean[];
 afterEach(async () => {
   window.device.signIn('succeed');
   cleanup();
@@ -36,7 +37,13 @@ async function logOut(provider: string, refused?: string) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={app.store}>{children}</Provider>
   );
-  const { result } = renderHook(useLogout, { wrapper });
+  progress = [];
+  const useLogoutWithProgress = () => {
+    const logout = useLogout();
+    if (progress.at(-1) !== logout.isLogoutInProgress) progress.push(logout.isLogoutInProgress);
+    return logout;
+  };
+  const { result } = renderHook(useLogoutWithProgress, { wrapper });
   await act(() => app.settled());
   app.takeAsked();
   if (refused) app.control.answers(refuse(refused));
@@ -55,6 +62,8 @@ test('a logout keeps country and language', async () => {
   expect(app.store.getState().authentication.isAuthenticated).toBe(false);
   expect(OperatorStorage.getOperatorCountry()).toBe('NL');
   expect(UserStorage.getUserLanguage()).toBe('de');
+  // Between its steps, too, a second press must find the button busy.
+  expect(progress).toEqual([false, true, false]);
 });
 
 test.each<[string, string, string | undefined, boolean]>([

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { afresh } from '@/core/api';
@@ -26,9 +27,10 @@ export function useLogout() {
   const dispatch = useAppDispatch();
   const { showErrorToast } = useToast();
   const provider = useAppSelector(selectProvider);
-  const { isFetching, refetch } = useLoginType();
-  const { checkForUpgrade, isCheckingForUpgrade } = useUpgrade();
-  const [logout, { isLoading }] = useLogoutMutation();
+  const { refetch } = useLoginType();
+  const { checkForUpgrade } = useUpgrade();
+  const [logout] = useLogoutMutation();
+  const [isLogoutInProgress, setIsLogoutInProgress] = useState(false);
 
   const providerServiceLogout = async () => {
     if (provider === LoginTypeEnum.Google) await GoogleAuthenticationService().logout();
@@ -37,6 +39,7 @@ export function useLogout() {
 
   /** Never fails. */
   const handleLogout = async () => {
+    setIsLogoutInProgress(true);
     try {
       await refetch().unwrap();
       await logout({ providerServiceLogout }).unwrap();
@@ -49,8 +52,10 @@ export function useLogout() {
       const isSignedIn = AuthenticationService.getAuthToken() !== null;
       if (isSignedIn) showErrorToast(t('logout:error'));
       else Logger.error(failure);
+    } finally {
+      setIsLogoutInProgress(false);
     }
   };
 
-  return { isLogoutInProgress: isFetching || isLoading || isCheckingForUpgrade, handleLogout };
+  return { isLogoutInProgress, handleLogout };
 }
