@@ -1,4 +1,4 @@
-import { api, optimistic, replaceAnswer, toCacheResult } from '@/core/api';
+import { api, onceAtATime, optimistic, replaceAnswer, toCacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch } from '@/core/store';
 import type {
@@ -36,8 +36,9 @@ export const PaymentsEndpoints = api
       }),
 
       addNewPaymentMethod: build.mutation<unknown, NewPaymentMethod>({
-        queryFn: ({ paymentProcessorType, options }) =>
+        queryFn: onceAtATime(({ paymentProcessorType, options }) =>
           toCacheResult(() => PaymentProcessorService.addNewPayment(paymentProcessorType, options)),
+        ),
         invalidatesTags: [PaymentApiTag.GetPayments],
       }),
 

@@ -84,6 +84,18 @@ test('the profile waits for settings on their way, and does without those that f
   expect(UserStorage.getUserLanguage()).toBeNull();
 });
 
+test('a profile that is on its way does not undo the language that the driver chooses', async () => {
+  const { store, control } = app;
+  const body = control.state({ path: 'accounts.full.profile' });
+  control.answers({ operation: 'profile.getProfile', answers: [{ body, hold: 'old' }] });
+  const profile = store.dispatch(getProfile.initiate());
+  await store.dispatch(updateLanguage.initiate('de'));
+  control.release({ hold: 'old' });
+  await profile;
+  expect(UserStorage.getUserLanguage()).toBe('de');
+  expect(await languagesWritten()).toEqual([{ locale: 'de' }]);
+});
+
 test('a new reading direction restarts the app once, also when the backend notes no language', async () => {
   const { store, control } = app;
   speak('ar');

@@ -20,6 +20,9 @@ import { speakLanguageOfProfile } from './speakLanguageOfProfile';
 
 export const ProfileApiTag = { Profile: 'Profile', ExportUrl: 'ExportUrl' } as const;
 
+/** A profile that was asked for until then may not know the language that the driver has chosen here. */
+let languageChosenAt = 0;
+
 type NewsConsent = Pick<ProfileSchema, 'receiveNewsAndPromotions'>;
 
 export const ProfileEndpoints = api
@@ -30,13 +33,16 @@ export const ProfileEndpoints = api
       getProfile: build.query<ProfileSchema, void>({
         queryFn: (_, cache) =>
           toCacheResult(async () => {
+            const askedAt = Date.now();
             const [answer, { profileFields }] = await Promise.all([
               mobileSDK.profile().getProfile(),
               mobileSDK.settings().getSettingUser(),
             ]);
             const locale = answer.locale || DEFAULT_LANGUAGE;
             const profile = AppSettingsService.mapLocale({ ...answer, locale }, locale, ['locale']);
-            if (!profile.isAdHoc) await speakLanguageOfProfile(profile.locale, cache);
+            if (!profile.isAdHoc && askedAt > languageChosenAt) {
+              await speakLanguageOfProfile(profile.locale, cache);
+            }
             return { ...profile, ...profileFields };
           }),
         providesTags: [ProfileApiTag.Profile],
@@ -87,13 +93,18 @@ export const ProfileEndpoints = api
       updateLanguage: build.mutation<true, string>({
         queryFn: (tag, cache) =>
           toCacheResult(async () => {
-            const settings = await readGlobalSettings(cache);
-            await AppSettingsService.changeUserLanguage(
-              tag,
-              selectIsAuthenticated(cache.getState() as RootState),
-              settings?.translations.customLocaleCode,
-              cache.dispatch,
-            );
+            languageChosenAt = Infinity;
+            try {
+              const settings = await readGlobalSettings(cache);
+              await AppSettingsService.changeUserLanguage(
+                tag,
+                selectIsAuthenticated(cache.getState() as RootState),
+                settings?.translations.customLocaleCode,
+                cache.dispatch,
+              );
+            } finally {
+              languageChosenAt = Date.now();
+            }
             return true as const;
           }),
         invalidatesTags: [InvoiceApiTag.GetInvoiceDetails],

@@ -2,6 +2,7 @@ import {
   api,
   getResponseErrorMessage,
   isMessageNonEmpty,
+  onceAtATime,
   putAnswer,
   replaceAnswer,
   toCacheResult,
@@ -56,7 +57,7 @@ export const ReservationEndpoints = api
       }),
 
       createReservation: build.mutation<CreateReservationResultSchema, string>({
-        queryFn: (evseId, { dispatch }) =>
+        queryFn: onceAtATime((evseId, { dispatch }) =>
           toCacheResult(
             async () => {
               const answer = await mobileSDK.reservations().createReservation({ evseId });
@@ -69,6 +70,7 @@ export const ReservationEndpoints = api
               return record;
             },
           ),
+        ),
         invalidatesTags: [ReservationApiTag.ReservationQueueByEvseId],
       }),
 

@@ -1,4 +1,4 @@
-import { api, toCacheResult } from '@/core/api';
+import { api, onceAtATime, toCacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import {
   IdTagTypeEnum,
@@ -46,12 +46,13 @@ export const RfIdEndpoints = api
       }),
 
       createRfIdTag: build.mutation<RfidCardSchema, CreateProfileRfidsRequestBodySchema>({
-        queryFn: (card, { dispatch }) =>
+        queryFn: onceAtATime((card, { dispatch }) =>
           toCacheResult(async () => {
             const tag = await mobileSDK.rfid().createProfileRfids(card);
             dispatch(changeTags(IdTagTypeEnum.Rfid, (tags) => [...tags, tag]));
             return tag;
           }),
+        ),
       }),
 
       /** Filled by a live event only. */

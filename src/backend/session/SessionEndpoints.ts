@@ -3,6 +3,7 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 import {
   api,
   getResponseErrorMessage,
+  onceAtATime,
   PAGE_SIZE,
   pagedList,
   putAnswer,
@@ -122,11 +123,12 @@ export const SessionEndpoints = api
       }),
 
       startSession: build.mutation<Session, SessionStartSchema>({
-        queryFn: (payload, cache) =>
+        queryFn: onceAtATime((payload, cache) =>
           toCacheResult(
             () => showAnswer(mobileSDK.sessions().createSessionStart(payload), cache, true),
             toSessionStartError,
           ),
+        ),
       }),
 
       updateSession: build.mutation<Session, SessionChange>({
@@ -138,16 +140,18 @@ export const SessionEndpoints = api
       }),
 
       endSession: build.mutation<Session, Identifier>({
-        queryFn: (sessionId, cache) =>
+        queryFn: onceAtATime((sessionId, cache) =>
           toCacheResult(() => showAnswer(mobileSDK.sessions().createSessionEnd(sessionId), cache)),
+        ),
       }),
 
       createSessionPay: build.mutation<Session, SessionPayment>({
-        queryFn: (payment, { dispatch }) =>
+        queryFn: onceAtATime((payment, { dispatch }) =>
           toCacheResult(
             () => paySession(payment, dispatch),
             (failure) => ({ message: getResponseErrorMessage(failure)?.message }),
           ),
+        ),
         invalidatesTags: [
           SessionApiTag.GetProfileSessionHistory,
           SessionApiTag.GetProfileSessionStats,

@@ -1,4 +1,4 @@
-import { api, PAGE_SIZE, pagedList, toCacheResult } from '@/core/api';
+import { api, onceAtATime, PAGE_SIZE, pagedList, toCacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type {
   ActivateSubscriptionPayloadSchema,
@@ -68,8 +68,9 @@ export const SubscriptionsEndpoints = api
       }),
 
       activateSubscriptionPlan: build.mutation<unknown, ActivateSubscriptionPayloadSchema>({
-        queryFn: (choice) =>
+        queryFn: onceAtATime((choice) =>
           toCacheResult(() => mobileSDK.subscriptions().createSubscriptionActivate(choice)),
+        ),
         invalidatesTags: [PaymentApiTag.GetPayments],
       }),
 
@@ -77,8 +78,9 @@ export const SubscriptionsEndpoints = api
         { pendingTransaction?: PaymentTransactionSchema | null },
         number
       >({
-        queryFn: (paymentMethodId) =>
+        queryFn: onceAtATime((paymentMethodId) =>
           toCacheResult(() => mobileSDK.subscriptions().createSubscriptionPay({ paymentMethodId })),
+        ),
       }),
 
       cancelSubscriptionPlan: build.mutation<unknown, void>({

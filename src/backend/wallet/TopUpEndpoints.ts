@@ -1,4 +1,4 @@
-import { api, retried, toCacheResult } from '@/core/api';
+import { api, onceAtATime, retried, toCacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type {
   Identifier,
@@ -41,11 +41,12 @@ export const TopUpEndpoints = api
         Purchase,
         { topUpId: Identifier; payload: TopUpPurchaseRequestSchema }
       >({
-        queryFn: ({ topUpId, payload }) =>
+        queryFn: onceAtATime(({ topUpId, payload }) =>
           toCacheResult(async () => {
             const answer = await mobileSDK.topUps().createTopUpPurchase(topUpId, payload);
             return { ...(answer as object), topUpId };
           }),
+        ),
         invalidatesTags: [ProfileApiTag.Profile, PaymentApiTag.GetBalanceHistory],
       }),
 

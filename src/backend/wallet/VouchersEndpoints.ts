@@ -1,4 +1,4 @@
-import { api, toCacheResult } from '@/core/api';
+import { api, onceAtATime, toCacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type { UserVoucherListSchema } from '@/platform/backend-client';
 
@@ -9,8 +9,9 @@ export const VouchersEndpoints = api
   .injectEndpoints({
     endpoints: (build) => ({
       redeemVoucher: build.mutation<unknown, { voucher: string }>({
-        queryFn: (code) =>
+        queryFn: onceAtATime((code) =>
           toCacheResult(() => mobileSDK.payment().createProfileRedeemVoucher(code)),
+        ),
       }),
 
       getProfileVouchers: build.query<UserVoucherListSchema, void>({

@@ -8,6 +8,7 @@ export {
 } from './getResponseErrorMessage';
 export { isBeingRead } from './isBeingRead';
 export { lastQuestionMiddleware } from './lastQuestionMiddleware';
+export { onceAtATime } from './onceAtATime';
 export { optimistic } from './optimistic';
 export { PAGE_SIZE, pagedList } from './pagedList';
 export { putAnswer, replaceAnswer } from './replaceAnswer';

@@ -1,0 +1,16 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+
+import { onceAtATime } from './onceAtATime';
+
+test('two presses at once are one wish; another, or a later one, is its own', async () => {
+  const buy = jest.fn(async (item: { id: number }) => ({ data: `bought ${item.id}` }));
+  const press = onceAtATime(buy);
+  const cache = {} as BaseQueryApi;
+
+  const answers = await Promise.all([5, 5, 7].map((id) => press({ id }, cache)));
+  expect(answers.map(({ data }) => data)).toEqual(['bought 5', 'bought 5', 'bought 7']);
+  expect(buy).toHaveBeenCalledTimes(2);
+
+  await press({ id: 5 }, cache);
+  expect(buy).toHaveBeenCalledTimes(3);
+});
