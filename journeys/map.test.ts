@@ -146,8 +146,13 @@ test('a cluster opens, and a location without details says so once it is pressed
   await page.goto('/?position=52.4004,4.8950');
   await expect(pin(page, 11)).toBeInViewport();
   await expect.poll(() => callsOf(backend, DETAILS)).toHaveLength(1);
+  backend.control.answers({ operation: DETAILS, answers: [{ hold: 'details' }] });
+  await expect(page.getByRole('progressbar')).toBeHidden();
   await pin(page, 11).click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  backend.control.release({ hold: 'details' });
   await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toBeHidden();
   expect(callsOf(backend, DETAILS)).toHaveLength(2);
 
   await map(page).hover();

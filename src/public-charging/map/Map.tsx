@@ -66,16 +66,16 @@ export const Map = ({
   });
   const clusters = useClusters(region);
   const { locations } = useFetchVisiblePinLocations(clusters, isAppStateBackToForeground);
-  const { pressMarker, takePress } = useMarkerPress({ map, shown, showLocation: onMarkerPress });
+  const marker = useMarkerPress({ map, shown, showLocation: onMarkerPress });
 
   const handleRegion = (next: MapRegion) => {
     shown.current = next;
-    showRegion(next, takePress());
+    showRegion(next, marker.takePress());
   };
 
   return (
     <View style={styles.fill}>
-      {isLoading && <LoadingProgressBar />}
+      {(isLoading || marker.isReading) && <LoadingProgressBar />}
       <ConnectionAlert />
       <MapBottomAlerts />
       <DeviceMap
@@ -85,7 +85,7 @@ export const Map = ({
         onRegionChangeComplete={handleRegion}
         onPress={Keyboard.dismiss}
       >
-        <PinMarkers clusters={clusters} locations={locations} onMarkerPress={pressMarker} />
+        <PinMarkers clusters={clusters} locations={locations} onMarkerPress={marker.pressMarker} />
       </DeviceMap>
     </View>
   );

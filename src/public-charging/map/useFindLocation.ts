@@ -6,12 +6,12 @@ import type { Identifier } from '@/platform/backend-client';
 
 import { useLocations } from './useLocations';
 
-/** Gives what the app holds about a location, or else reads it. */
+/** Gives what the app holds about a location, or else reads it and promises the answer. */
 export function useFindLocation() {
   const { getState } = useStore<RootState>();
   const { fetchLocationsByIds } = useLocations();
 
-  return async (id: Identifier) =>
+  return (id: Identifier) =>
     getLocationDetailsForPin(id, selectLocations(getState())) ??
     fetchLocationsByIds({ [id]: '' as const });
 }

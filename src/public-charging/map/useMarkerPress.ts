@@ -1,4 +1,4 @@
-import { useRef, type RefObject } from 'react';
+import { useRef, useState, type RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 import { LayoutAnimation, Platform } from 'react-native';
 
@@ -34,6 +34,7 @@ export function useMarkerPress({ map, shown, showLocation }: MarkerPressOptions)
   /** The driver waits for what the next movement brings. */
   const isPressed = useRef(false);
   const lastPin = useRef<PinFeature>(undefined);
+  const [isReading, setIsReading] = useState(false);
 
   function openCluster({ properties }: ClusterFeature, coordinates: number[]) {
     if (!properties.cluster_id || !shown.current) return;
@@ -44,8 +45,11 @@ export function useMarkerPress({ map, shown, showLocation }: MarkerPressOptions)
 
   async function openPin(pin: PinFeature, [longitude = 0, latitude = 0]: number[]) {
     lastPin.current = pin;
-    const location = await findLocation(pin.properties.id).catch(() => undefined);
+    const found = findLocation(pin.properties.id);
+    setIsReading(found instanceof Promise);
+    const location = await Promise.resolve(found).catch(() => undefined);
     if (pin !== lastPin.current) return;
+    setIsReading(false);
     if (!location) return showErrorToast(t('common:generic-error.message'));
     if (!map.current || !shown.current) return;
     map.current.animateToRegion(makeRoomForDrawer({ ...shown.current, latitude, longitude }));
@@ -60,6 +64,8 @@ export function useMarkerPress({ map, shown, showLocation }: MarkerPressOptions)
 
   return {
     pressMarker,
+    /** The location of the pressed pin is on its way. */
+    isReading,
     /** Whether a marker was pressed since the last time that this was asked. */
     takePress() {
       const wasPressed = isPressed.current;
