@@ -42,6 +42,8 @@ test('what is due is paid once, with the card that the driver has chosen', async
   await expect(page.getByText('The card is blocked.')).toHaveCount(2);
   await expect(page.getByText('Pay via:')).toBeVisible();
   expect(callsOf(backend, PAY)).toEqual([['76', { paymentMethodId: 77 }]]);
+  // The next message waits for this one.
+  await page.getByRole('alert').click();
 
   await button(page, 'Pay Now').click();
   await expect(page.getByText('Thank you!')).toBeVisible();
