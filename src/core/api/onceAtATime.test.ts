@@ -8,7 +8,7 @@ test('two presses at once are one wish; another, or a later one, is its own', as
   const cache = {} as BaseQueryApi;
 
   const answers = await Promise.all([5, 5, 7].map((id) => press({ id }, cache)));
-  expect(answers.map(({ data }) => data)).toEqual(['bought 5', 'bought 5', 'bought 7']);
+  expect(answers).toEqual([5, 5, 7].map((id) => ({ data: `bought ${id}` })));
   expect(buy).toHaveBeenCalledTimes(2);
 
   await press({ id: 5 }, cache);
