@@ -140,6 +140,21 @@ test.each([
   expect(slice()).toEqual(newest);
 });
 
+test('an older answer about a box leaves a pin alone that was read since', async () => {
+  await readPins(market);
+  const operation = 'locations.getPins';
+  const body = { pins: [{ id: 4, geo: '52.3661,4.8964', av: '0,0,0' }] };
+  app.control.answers({ operation, answers: [{ body, hold: 'older' }] });
+  app.takeAsked();
+  const box = readPins(market);
+  await waitFor(() => expect(app.takeAsked()).toEqual([operation]));
+  await app.store.dispatch(fetchPinLocation(4)).unwrap();
+
+  app.control.release({ hold: 'older' });
+  await box.unwrap();
+  expect(slice().pins[0]?.properties.av).toBe('2,1,0');
+});
+
 test('each picture of pins is looked up once', async () => {
   const look = async (...ids: number[]) => {
     await app.store.dispatch(fetchCustomPinImagesFromClusters(ids)).unwrap();

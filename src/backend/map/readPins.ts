@@ -21,12 +21,16 @@ const refreshedReads = new Map<Identifier, number>();
 /** Asks for pins and puts them in the place of all others, in the store and in the cluster index. */
 export const readPins =
   (ask: () => Promise<Answer>, area?: { mapBoundaries: MapBoundaries; mapFilters: MapFilters }) =>
-  async (dispatch: Dispatch) => {
+  async (dispatch: Dispatch, getState: () => unknown) => {
     const read = ++lastRead;
     const answer = await ask();
     if (!answer?.pins) return undefined;
 
-    const { pins, pinIndexes } = ClustersService.getLocationsAsGeoJsonFeatures(answer.pins);
+    const { pinIndexes, ...found } = ClustersService.getLocationsAsGeoJsonFeatures(answer.pins);
+    const refreshed = selectPins(getState() as RootState).filter(
+      ({ properties }) => (refreshedReads.get(properties.id) ?? 0) > read,
+    );
+    const pins = refreshed.reduce(replaceByPinId, found.pins);
     if (read < shownRead) return pins;
     shownRead = read;
     ClustersService.loadClusters(pins);
