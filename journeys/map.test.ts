@@ -181,23 +181,30 @@ test('a charger that gets taken turns the colour of its pin', async ({ page, bac
   expect(callsOf(backend, PINS)).toEqual([]);
 });
 
-test('a map that can not be read keeps its pins, and is read with the next movement', async ({
+test('a map that can not be read says so or keeps its pins, and is read with the next movement', async ({
   page,
   backend,
 }) => {
   await storeLogin(page, backend, 'full');
+  backend.control.answers({ operation: PINS, answers: [{ status: 500 }] });
   await page.goto(ORDER);
+  const failure = page.getByText('Something went wrong');
+  await expect(failure).toBeVisible();
+  await page.getByRole('button', { name: 'Zoom in' }).click();
   await expect(pin(page, 2)).toBeInViewport();
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(3);
+  await expect(failure).toBeHidden();
+
   backend.control.answers({ operation: PINS, answers: [{ status: 500 }] });
   await page.getByRole('button', { name: 'Zoom out' }).click();
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(3);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(4);
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(pin(page, 2)).toBeInViewport();
+  await expect(failure).toBeHidden();
 
   await page.evaluate(() => {
     window.device.background();
     window.device.foreground();
   });
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(4);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(5);
 });

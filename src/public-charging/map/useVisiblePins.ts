@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 
 import {
@@ -13,6 +14,7 @@ import {
   type PinFeature,
 } from '@/backend/map';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
+import { useToast } from '@/design_system/components';
 import { useDebouncedCallback, useSettings } from '@/shared';
 
 import { getBoundaries } from './regions';
@@ -30,6 +32,8 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 
 /** Keeps the pins of what the map shows loaded, once the driver has stopped moving it. */
 export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOptions) {
+  const { t } = useTranslation();
+  const { showErrorToast } = useToast();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const { fetchPins } = useLocations();
@@ -59,7 +63,9 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
       const pins = await fetchPins(boundaries, mapFilters, isPinsAvailabilityEnabled, pinsLimit);
       if (areInForce(mapFilters)) onPins(pins);
     } catch {
-      // The pins that are there stay, and the next movement asks again.
+      // The pins that are there stay, and the next movement asks again. A map without any would say
+      // that there are no chargers.
+      if (!selectPins(getState()).length) showErrorToast(t('common:generic-error.message'));
     } finally {
       setLoads((count) => count - 1);
       if (!areInForce(mapFilters)) setOutdatedLoads((count) => count + 1);
