@@ -57,13 +57,13 @@ export const ChargingCar = ({
 
 /**
  * Phones draw a drawing anew as a whole: the cells have one of their own, so that a blink costs little.
- * It is as wide as the screen, whose edge the cable comes from.
+ * It is as wide as the screen, whose edge the cable comes from; the car grows no wider than its box.
  */
 const Layer = ({ children }: { children: ReactNode }) => {
   const { width } = useWindowDimensions();
   return (
     <View style={styles.layer}>
-      <Svg aria-hidden width={width} height={HEIGHT} viewBox="26 5 390 218" fill="none">
+      <Svg aria-hidden width={width} height={HEIGHT} viewBox="26 -1 390 230" fill="none">
         {children}
       </Svg>
     </View>
