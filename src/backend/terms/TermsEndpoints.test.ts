@@ -14,6 +14,12 @@ beforeEach(async () => {
 });
 afterEach(() => app.stop());
 
+const due = () =>
+  getTerms
+    .select()(app.store.getState())
+    .data!.filter((term) => term.consent_required)
+    .map((term) => term.version_id);
+
 test('a term leads to its document', async () => {
   const { dispatch } = app.store;
   const { data: terms } = await dispatch(getTerms.initiate());
@@ -23,14 +29,9 @@ test('a term leads to its document', async () => {
 });
 
 test('a consent counts here whatever it says, and even if the backend never hears of it', async () => {
-  const { dispatch, getState } = app.store;
+  const { dispatch } = app.store;
   await app.signIn('first');
   await dispatch(getTerms.initiate());
-  const due = () =>
-    getTerms
-      .select()(getState())
-      .data!.filter((term) => term.consent_required)
-      .map((term) => term.version_id);
   expect(due()).toEqual(['3', '1.2']);
 
   app.control.answers({
@@ -50,6 +51,19 @@ test('a consent counts here whatever it says, and even if the backend never hear
   expect(app.takeAsked()).toEqual(Array(3).fill('content.createTermConsent'));
   expect(Math.round((ended - started) / 1000)).toBe(3);
   expect(due()).toEqual(['3']);
+});
+
+test('terms that were on their way do not ask for the consent again', async () => {
+  const { dispatch } = app.store;
+  await app.signIn('first');
+  const { data: body } = await dispatch(getTerms.initiate());
+  app.control.answers({ operation: 'content.getTerms', answers: [{ body, hold: 'older' }] });
+  const read = dispatch(getTerms.initiate(undefined, { forceRefetch: true }));
+  await dispatch(consent.initiate({ terms: { 3: true, '1.2': true } }));
+  app.control.release({ hold: 'older' });
+  await read;
+  await app.settled();
+  expect(due()).toEqual([]);
 });
 
 test('a guest who accepts the terms finds them accepted at the next start', async () => {

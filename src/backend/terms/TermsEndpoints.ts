@@ -1,6 +1,7 @@
-import { api, retried, rtkBackoff, toCacheResult } from '@/core/api';
+import { api, optimistic, retried, rtkBackoff, toCacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
+import type { AppDispatch } from '@/core/store';
 import type { ConsentToManyTermsSchema, TermSchema } from '@/platform/backend-client';
 
 export const TermsApiTag = { Terms: 'Terms' } as const;
@@ -33,7 +34,7 @@ export const TermsEndpoints = api
             }),
           { maxRetries: 2, backoff: rtkBackoff() },
         ),
-        onQueryStarted: (consents, { dispatch }) => void dispatch(showConsent(consents)),
+        onQueryStarted: optimistic({ name: 'getTerms', tag: TermsApiTag.Terms }, showConsent),
       }),
     }),
   });
@@ -45,8 +46,11 @@ export const {
   useLoadTermContentQuery,
 } = TermsEndpoints;
 
-function showConsent({ terms: answers }: ConsentToManyTermsSchema) {
-  return TermsEndpoints.util.updateQueryData('getTerms', undefined, (terms) => {
-    for (const term of terms) if (term.version_id in answers) term.consent_required = false;
-  });
+function showConsent({ terms: answers }: ConsentToManyTermsSchema, dispatch: AppDispatch) {
+  dispatch(
+    TermsEndpoints.util.updateQueryData('getTerms', undefined, (terms) => {
+      for (const term of terms) if (term.version_id in answers) term.consent_required = false;
+    }),
+  );
+  return () => {};
 }
