@@ -1,3 +1,4 @@
+import { getPathFromState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazy } from 'react';
 
@@ -23,6 +24,9 @@ const screens = [
 // Each page has its own address; the index lies under it, so that the way back leads there.
 export const linking = {
   prefixes: [],
+  // The chosen theme and direction stay when a page is loaded again.
+  getPathFromState: (...state: Parameters<typeof getPathFromState>) =>
+    getPathFromState(...state).replace(/\?.*/, '') + location.search,
   config: {
     initialRouteName: DesignSystemPageName.Main,
     screens: Object.fromEntries(
