@@ -169,22 +169,19 @@ test.each([
 });
 
 test.each([
-  ['a running session', 'active', ['sessions.getSessionActive']],
-  ['one that waits for the car', 'starting', ['sessions.getSessionActive']],
-  ['one that is over', 'finished', []],
-])('back from the background, %s is read again: %s', async (_, status, asked) => {
+  ['a running session', { body: { session: { status: 'active' } } }, true],
+  ['one that waits for the car', { body: { session: { status: 'starting' } } }, true],
+  ['one that could not be read', { status: 500 }, true],
+  ['one that is over', { body: { session: { status: 'finished' } } }, false],
+])('back from the background, %s is read again: %j, %s', async (_, session, isRead) => {
   await install('NL');
   await app.signIn('full');
-  const body = { session: { id: 1, status } };
-  app.control.answers({
-    operation: 'sessions.getSessionActive',
-    answers: [{ body }],
-    repeat: true,
-  });
+  const operation = 'sessions.getSessionActive';
+  app.control.answers({ operation, answers: [session], repeat: true });
   await opened(await start());
   app.takeAsked();
   act(() => window.device.background());
   act(() => window.device.foreground());
   await app.settled();
-  expect(app.takeAsked()).toEqual(asked);
+  expect(app.takeAsked()).toEqual(isRead ? [operation] : []);
 });
