@@ -109,7 +109,10 @@ test('who allows his position in the settings of the phone is found when he come
   await expect(pin(page, 2)).toBeInViewport({ ratio: 1 });
   await takePicture(page, 'found');
   await pin(page, 2).click();
-  await expect(page.getByText(/\d k?m$/)).toBeInViewport();
+  await expect(page.getByText('0.0 km')).toBeInViewport();
+  // He drives on.
+  await page.evaluate(() => window.device.position(52.4624, 4.9003));
+  await expect(page.getByText('10.0 km')).toBeInViewport();
 });
 
 test('the map is read once for several drags, for where they end', async ({ page, backend }) => {

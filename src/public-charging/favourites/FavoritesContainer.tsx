@@ -4,6 +4,7 @@ import { ScreenName } from '@/core/ScreenName';
 import { devicePosition, type Position } from '@/platform/location';
 import { ScreenContainerView } from '@/shared';
 
+import { useNewestPosition } from '../location/useNewestPosition';
 import { useLatePosition } from '../map/useLatePosition';
 import { FavoritesList } from './FavoritesList';
 import { useFavorites } from './useFavorites';
@@ -18,6 +19,7 @@ export const FavoritesContainer = () => {
     devicePosition.read().then(setUserPosition, () => {});
   }, []);
   useLatePosition(!userPosition, setUserPosition);
+  const newestPosition = useNewestPosition(userPosition);
 
   return (
     <ScreenContainerView
@@ -28,7 +30,7 @@ export const FavoritesContainer = () => {
     >
       <FavoritesList
         locations={favorites ?? []}
-        userPosition={userPosition}
+        userPosition={newestPosition}
         onPress={(id) => void showOnMap(id)}
       />
     </ScreenContainerView>

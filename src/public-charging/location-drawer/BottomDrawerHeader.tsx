@@ -8,6 +8,7 @@ import { themedStyles } from '@/design_system/theme';
 import type { LocationSchema } from '@/platform/backend-client';
 import type { Position } from '@/platform/location';
 import { Location } from '@/public-charging/location';
+import { useNewestPosition } from '@/public-charging/location/useNewestPosition';
 import { useAppNavigation, useSettings } from '@/shared';
 
 import { BounceArrow } from './BounceArrow';
@@ -30,11 +31,12 @@ export const BottomDrawerHeader = ({
   const { t } = useTranslation();
   const styles = useStyles();
   const { navigate } = useAppNavigation();
+  const newestPosition = useNewestPosition(userPosition);
   const hasScanner = !useSettings().features?.qrScanner?.isQRScannerDisabled;
   const favoriteButton = <FavoriteButton locationId={location.id} hasText={!hasScanner} />;
   return (
     <>
-      <Location {...{ location, userPosition, onConnectorPress }} />
+      <Location {...{ location, onConnectorPress }} userPosition={newestPosition} />
       {hasScanner ? (
         <View style={styles.row}>
           <Button leftIcon={qrcode} onPress={() => navigate(ScreenName.ScanQR)} style={styles.scan}>
