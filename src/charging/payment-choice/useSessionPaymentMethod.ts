@@ -1,8 +1,10 @@
 import {
   BALANCE,
+  isSelectedPaymentMethodCard,
   PaymentStoreTypes,
   selectPaymentSessionMethodUsed,
   selectRfIdPaymentMethod,
+  type PaymentChoice,
 } from '@/backend/payments';
 import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
@@ -11,6 +13,7 @@ import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods'
 import { useUserBalance } from '@/payments/wallet/useUserBalance';
 
 import { getCrossOperatorSessionMethod, getSessionMethod } from './getSessionMethod';
+import { usePaymentMethodAllowed } from './usePaymentMethodAllowed';
 
 interface SessionPaymentOptions {
   /** Whether a session or an RFID card is to be paid; a session, unless told otherwise. */
@@ -32,20 +35,26 @@ export function useSessionPaymentMethod({
     type === PaymentStoreTypes.RFID ? selectRfIdPaymentMethod : selectPaymentSessionMethodUsed,
   );
   const { paymentMethods } = usePaymentMethods();
+  const isPaymentMethodAllowed = usePaymentMethodAllowed();
   const isBalanceEnabled = useSettings().features?.payments?.isBalanceEnabled;
   const balance = useUserBalance();
   const formattedBalanceAmount = balance?.formattedAmount ?? '0';
 
-  const method = isCrossOperator
-    ? getCrossOperatorSessionMethod(paymentMethods)
-    : getSessionMethod(
-        paymentMethods,
-        storedChoice,
-        formattedBalanceAmount,
-        isBalanceEnabled,
-        skipBalance,
-        corporateId,
-      );
+  const getMethod = (choice: PaymentChoice) =>
+    getSessionMethod(
+      paymentMethods,
+      choice,
+      formattedBalanceAmount,
+      isBalanceEnabled,
+      skipBalance,
+      corporateId,
+    );
+  const wanted = getMethod(storedChoice);
+  // Where the operator takes no money from cards, the balance pays in their place.
+  const isCardRefused =
+    !isPaymentMethodAllowed && !skipBalance && isSelectedPaymentMethodCard(wanted.paymentType);
+  const ownMethod = isCardRefused ? getMethod({ isBalance: true }) : wanted;
+  const method = isCrossOperator ? getCrossOperatorSessionMethod(paymentMethods) : ownMethod;
   return {
     ...method,
     formattedBalanceAmount,

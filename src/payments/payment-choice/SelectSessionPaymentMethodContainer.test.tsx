@@ -59,6 +59,12 @@ test.each([
   await waitFor(() => expect(shown()).toEqual(expected));
 });
 
+test('the balance pays where cards may not, also in place of the default card', async () => {
+  await open('US', {});
+  const chosen = await screen.findByRole('radio', { checked: true });
+  expect(chosen).toHaveTextContent('Balance 10.00 EUR');
+});
+
 test.each([
   ['session', { paymentSessionMethod: { paymentId: 77 }, rfIdPaymentMethod: {} }],
   ['rfid', { paymentSessionMethod: { isBalance: false }, rfIdPaymentMethod: { paymentId: 77 } }],
