@@ -33,7 +33,7 @@ export function useMarkerPress({ map, shown, showLocation }: MarkerPressOptions)
   const { getClusterExpansion, zoomOnCoordinates } = useLocations();
   /** The driver waits for what the next movement brings. */
   const isPressed = useRef(false);
-  const lastPin = useRef<PinFeature>(undefined);
+  const lastPressed = useRef<MapFeature>(undefined);
   const [isReading, setIsReading] = useState(false);
 
   function openCluster({ properties }: ClusterFeature, coordinates: number[]) {
@@ -44,11 +44,10 @@ export function useMarkerPress({ map, shown, showLocation }: MarkerPressOptions)
   }
 
   async function openPin(pin: PinFeature, [longitude = 0, latitude = 0]: number[]) {
-    lastPin.current = pin;
     const found = findLocation(pin.properties.id);
     setIsReading(found instanceof Promise);
     const location = await Promise.resolve(found).catch(() => undefined);
-    if (pin !== lastPin.current) return;
+    if (pin !== lastPressed.current) return;
     setIsReading(false);
     if (!location) return showErrorToast(t('common:generic-error.message'));
     if (!map.current || !shown.current) return;
@@ -58,6 +57,8 @@ export function useMarkerPress({ map, shown, showLocation }: MarkerPressOptions)
 
   const pressMarker = useStableCallback((feature: MapFeature, coordinates: number[]) => {
     isPressed.current = true;
+    lastPressed.current = feature;
+    setIsReading(false);
     if (isCluster(feature)) openCluster(feature, coordinates);
     else void openPin(feature, coordinates);
   });
