@@ -8,19 +8,5 @@ export type { GradientViewProps, ShapeProps, SvgProps } from './types';
 
 export const GradientView = NativeGradientView as ComponentType<GradientViewProps>;
 
-export const {
-  Svg,
-  G,
-  Defs,
-  ClipPath,
-  Mask,
-  Path,
-  Line,
-  Circle,
-  Ellipse,
-  Rect,
-  Text,
-  LinearGradient,
-  RadialGradient,
-  Stop,
-} = Kit as unknown as DrawingElements;
+export const { Svg, G, Defs, Path, Line, Circle, Rect, LinearGradient, RadialGradient, Stop } =
+  Kit as unknown as DrawingElements;

@@ -10,8 +10,6 @@ export interface ShapeProps {
   fillOpacity?: Length;
   fillRule?: 'evenodd' | 'nonzero';
   clipRule?: 'evenodd' | 'nonzero';
-  clipPath?: string;
-  mask?: string;
   stroke?: string;
   strokeWidth?: Length;
   strokeOpacity?: Length;
@@ -28,7 +26,6 @@ export interface SvgProps extends ShapeProps {
   width?: Length;
   height?: Length;
   viewBox?: string;
-  preserveAspectRatio?: string;
   'aria-hidden'?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -45,31 +42,14 @@ export interface DrawingElements {
   Svg: ComponentType<SvgProps>;
   G: ComponentType<ShapeProps>;
   Defs: ComponentType<{ children?: ReactNode }>;
-  ClipPath: ComponentType<ShapeProps>;
-  Mask: ComponentType<ShapeProps & Partial<Record<'x' | 'y' | 'width' | 'height', Length>>>;
   Path: ComponentType<ShapeProps & { d?: string }>;
   Line: ComponentType<ShapeProps & Partial<Record<'x1' | 'y1' | 'x2' | 'y2', Length>>>;
   Circle: ComponentType<ShapeProps & Partial<Record<'cx' | 'cy' | 'r', Length>>>;
-  Ellipse: ComponentType<ShapeProps & Partial<Record<'cx' | 'cy' | 'rx' | 'ry', Length>>>;
   Rect: ComponentType<
     ShapeProps & Partial<Record<'x' | 'y' | 'width' | 'height' | 'rx' | 'ry', Length>>
   >;
-  Text: ComponentType<
-    ShapeProps & {
-      x?: Length;
-      y?: Length;
-      fontSize?: Length;
-      fontFamily?: string;
-      textAnchor?: 'start' | 'middle' | 'end';
-    }
-  >;
   /** A gradient that a shape's `fill` names by `url(#id)`. */
-  LinearGradient: ComponentType<
-    ShapeProps &
-      Partial<Record<'x1' | 'y1' | 'x2' | 'y2', Length>> & {
-        gradientUnits?: 'userSpaceOnUse' | 'objectBoundingBox';
-      }
-  >;
+  LinearGradient: ComponentType<ShapeProps & Partial<Record<'x1' | 'y1' | 'x2' | 'y2', Length>>>;
   /** The same from a shape's middle to its edge. */
   RadialGradient: ComponentType<ShapeProps>;
   Stop: ComponentType<{ offset?: Length; stopColor?: string; stopOpacity?: Length }>;
