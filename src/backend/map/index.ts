@@ -11,3 +11,4 @@ export { MapFiltersStorage } from './MapFiltersStorage';
 export * from './mapSlice';
 export { mapToLocationsObj } from './mapToLocationsObj';
 export * from './pinRules';
+export { toIdsPayload } from './toIdsPayload';

@@ -16,6 +16,7 @@ import {
 import { mapToLocationsObj } from './mapToLocationsObj';
 import { hasPinIndexExist } from './pinRules';
 import { readPins, refreshPin } from './readPins';
+import { toIdsPayload } from './toIdsPayload';
 
 interface Config {
   state: RootState;
@@ -97,7 +98,7 @@ export const fetchPinLocation = mapAction(
   'fetchPinLocation',
   async (id: Identifier, { dispatch, getState }) => {
     if (!hasPinIndexExist(id, selectPinIndexes(getState()))) return;
-    const details = await dispatch(fetchLocations({ locations: { [id]: '' as const } })).unwrap();
+    const details = await dispatch(fetchLocations({ locations: toIdsPayload([id]) })).unwrap();
     const [location] = details?.locations ?? [];
     if (location) await dispatch(refreshPin(location.id));
   },

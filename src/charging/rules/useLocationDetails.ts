@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { getLocationDetailsForPin, selectLocations } from '@/backend/map';
+import { getLocationDetailsForPin, selectLocations, toIdsPayload } from '@/backend/map';
 import { useAppSelector } from '@/core/store';
 import type { Identifier } from '@/platform/backend-client';
 import { useLocations } from '@/public-charging/map/useLocations';
@@ -21,7 +21,7 @@ export function useLocationDetails(locationId?: Identifier | null) {
     const report = (location?: object) => {
       if (!location) setUnreadableId(locationId ?? undefined);
     };
-    return fetchLocationsByIds({ [String(locationId)]: '' as const }).then(report, () => report());
+    return fetchLocationsByIds(toIdsPayload([String(locationId)])).then(report, () => report());
   }, [fetchLocationsByIds, locationId]);
   useEffect(() => {
     if (isWanted) void read();

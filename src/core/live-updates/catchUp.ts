@@ -1,4 +1,4 @@
-import { fetchLocations, selectLocations } from '@/backend/map';
+import { fetchLocations, selectLocations, toIdsPayload } from '@/backend/map';
 import { ReservationApiTag } from '@/backend/reservation';
 
 import { api } from '../api';
@@ -13,7 +13,5 @@ const { dispatch, getState } = store;
 export function catchUp() {
   dispatch(api.util.invalidateTags([ReservationApiTag.ActiveReservation]));
   const ids = Object.keys(selectLocations(getState()) ?? {});
-  if (!ids.length) return;
-  const locations = Object.fromEntries(ids.map((id) => [id, ''] as const));
-  void dispatch(fetchLocations({ locations }));
+  if (ids.length) void dispatch(fetchLocations({ locations: toIdsPayload(ids) }));
 }

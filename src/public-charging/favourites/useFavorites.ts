@@ -1,4 +1,5 @@
 import { useGetFavoritesLocationsQuery, useGetFavoritesQuery } from '@/backend/favourites';
+import { toIdsPayload } from '@/backend/map';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppSelector } from '@/core/store';
 
@@ -8,7 +9,7 @@ import { useFavoriteToggle } from './useFavoriteToggle';
 export function useFavorites() {
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const ids = useGetFavoritesQuery(undefined, { skip: !isAuthenticated });
-  const payload = Object.fromEntries((ids.currentData ?? []).map((id) => [id, ''] as const));
+  const payload = toIdsPayload(ids.currentData ?? []);
   const hasNone = !Object.keys(payload).length;
   const locations = useGetFavoritesLocationsQuery(
     { locations: payload },

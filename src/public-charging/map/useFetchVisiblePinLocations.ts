@@ -4,6 +4,7 @@ import {
   fetchCustomPinImagesFromClusters,
   fetchLocations,
   selectLocations,
+  toIdsPayload,
   type MapFeature,
 } from '@/backend/map';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -35,8 +36,7 @@ export function useFetchVisiblePinLocations(clusters: MapFeature[], isBackToFore
   );
 
   const refresh = useEffectEvent(() => {
-    const held = Object.keys(locations ?? {}).map((id) => [id, ''] as const);
-    void fetchLocationsForVisiblePins(Object.fromEntries(held));
+    void fetchLocationsForVisiblePins(toIdsPayload(Object.keys(locations ?? {})));
   });
   useEffect(() => {
     if (isBackToForeground) refresh();

@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux';
 
-import { getLocationDetailsForPin, selectLocations } from '@/backend/map';
+import { getLocationDetailsForPin, selectLocations, toIdsPayload } from '@/backend/map';
 import type { RootState } from '@/core/store';
 import type { Identifier } from '@/platform/backend-client';
 
@@ -13,5 +13,5 @@ export function useFindLocation() {
 
   return (id: Identifier) =>
     getLocationDetailsForPin(id, selectLocations(getState())) ??
-    fetchLocationsByIds({ [id]: '' as const });
+    fetchLocationsByIds(toIdsPayload([id]));
 }
