@@ -21,7 +21,11 @@ export const DeviceMap: ComponentType<MapProps> = ({ ref, ...props }) => {
       {...props}
       ref={view}
       provider={PROVIDER_GOOGLE}
+      // The styles are rules over the light map, which the phone's own setting would darken.
+      userInterfaceStyle="light"
       minZoomLevel={5}
+      // The provider's highest. Without it iPhones are told 0, below the lowest, which ends the app.
+      maxZoomLevel={21}
       moveOnMarkerPress={false}
       rotateEnabled={false}
       showsMyLocationButton
