@@ -1,7 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Separator, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
+import { HangingScrollView } from '@/platform/hanging-list';
 
 export interface Suggestion {
   place_id: string;
@@ -18,7 +19,7 @@ interface SuggestionListProps {
 export const SuggestionList = ({ suggestions, onChoose, testID }: SuggestionListProps) => {
   const styles = useStyles();
   return (
-    <ScrollView testID={testID} keyboardShouldPersistTaps="handled" style={styles.list}>
+    <HangingScrollView testID={testID} keyboardShouldPersistTaps="handled" style={styles.list}>
       {suggestions.map((suggestion, index) => (
         <View key={suggestion.place_id}>
           {index > 0 && <Separator />}
@@ -31,7 +32,7 @@ export const SuggestionList = ({ suggestions, onChoose, testID }: SuggestionList
           </Pressable>
         </View>
       ))}
-    </ScrollView>
+    </HangingScrollView>
   );
 };
 

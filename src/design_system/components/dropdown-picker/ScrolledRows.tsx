@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View, type ScrollView } from 'react-native';
+
+import { HangingScrollView } from '@/platform/hanging-list';
 
 interface ScrolledRowsProps<Item> {
   items: Item[];
@@ -35,7 +37,7 @@ export const ScrolledRows = <Item,>({
 
   const first = Math.max(0, (chunk - 1) * CHUNK);
   return (
-    <ScrollView
+    <HangingScrollView
       ref={scrollView}
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
@@ -52,6 +54,6 @@ export const ScrolledRows = <Item,>({
           .slice(first, (chunk + 3) * CHUNK)
           .map((item, index) => renderRow(item, first + index))}
       </View>
-    </ScrollView>
+    </HangingScrollView>
   );
 };

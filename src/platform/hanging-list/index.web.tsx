@@ -1,0 +1,1 @@
+export { ScrollView as HangingScrollView } from 'react-native';
