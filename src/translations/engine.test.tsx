@@ -81,7 +81,8 @@ describe('with languages as files of their own', () => {
   };
   const separate = {
     es: async () => {
-      await new Promise((resolve) => setTimeout(resolve, 20));
+      // All others are there by then.
+      await new Promise(setImmediate);
       return { default: words('¡Bienvenido!') };
     },
     fr: async () => ({ default: words('Bienvenue !') }),

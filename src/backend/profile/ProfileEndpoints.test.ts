@@ -73,9 +73,12 @@ test('the profile waits for settings on their way, and does without those that f
     operation: 'settings.getSettingGlobal',
     answers: [{ status: 500, hold: 'settings' }],
   });
+  const answered = () => control.log().flatMap((entry) => (entry.status ? entry.operation : []));
   const settings = store.dispatch(getSettings.initiate());
   const profile = store.dispatch(getProfile.initiate());
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await waitFor(() => expect(answered()).toContain('settings.getSettingUser'));
+  // By the time that this is answered, the profile has all that it asked for.
+  await mobileSDK.settings().getSettingOperator();
   expect(getProfile.select()(store.getState()).status).toBe('pending');
 
   control.release({ hold: 'settings' });
