@@ -10,7 +10,7 @@ const { auth0Domain, googleUrlScheme, androidMapsKey, iosMapsKey } = operator.na
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 const plugins: Plugins = [
   ['./plugins/with-root-component', 'src'],
-  ['./plugins/with-opened-schemes', ['tel', 'mailto']],
+  ['./plugins/with-opened-schemes', ['tel', 'mailto', 'waze']],
   // As the app's own loading screen looks, which follows it.
   [
     'expo-splash-screen',
@@ -20,14 +20,26 @@ const plugins: Plugins = [
       backgroundColor: operator.theme.loadingScreenConfig.backgroundColor,
     },
   ],
-  ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
-  'expo-location',
+  // An iPhone shows these reasons when it asks, and Apple takes no app that gives none.
+  [
+    'expo-camera',
+    {
+      cameraPermission: '$(PRODUCT_NAME) reads the code on a charger with the camera.',
+      microphonePermission: false,
+      recordAudioAndroid: false,
+    },
+  ],
+  [
+    'expo-location',
+    {
+      locationWhenInUsePermission:
+        '$(PRODUCT_NAME) shows the chargers near you and how far away they are.',
+    },
+  ],
   'expo-apple-authentication',
   'expo-secure-store',
-  [
-    '@stripe/stripe-react-native',
-    { merchantIdentifier: `merchant.${operator.bundleId}`, enableGooglePay: false },
-  ],
+  // Without a merchant: only Apple's own way to pay needs one, and then each operator a certificate.
+  ['@stripe/stripe-react-native', { merchantIdentifier: '', enableGooglePay: false }],
   [
     'react-native-maps',
     { androidGoogleMapsApiKey: androidMapsKey, iosGoogleMapsApiKey: iosMapsKey },
