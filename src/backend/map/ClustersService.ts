@@ -3,6 +3,8 @@ import Supercluster, { type ClusterProperties, type PointFeature } from 'supercl
 
 import type { PinSchema } from '@/platform/backend-client';
 
+import { readPosition } from './readPosition';
+
 export type PinFeature = PointFeature<PinSchema>;
 export type ClusterFeature = PointFeature<ClusterProperties>;
 export type MapFeature = PinFeature | ClusterFeature;
@@ -47,7 +49,7 @@ export const ClustersService = {
     const pinIndexes: PinIndexes = {};
     const pins = records.map((properties, index): PinFeature => {
       pinIndexes[properties.id] = index;
-      const [latitude = NaN, longitude = NaN] = properties.geo.split(',').map(parseFloat);
+      const { latitude, longitude } = readPosition(properties.geo);
       return {
         type: 'Feature',
         properties,

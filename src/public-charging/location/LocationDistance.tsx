@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import { readPosition } from '@/backend/map/readPosition';
 import { Button, Icon, Item } from '@/design_system/components';
 import { rtlChevronIcon } from '@/design_system/components/chevron';
 import { route } from '@/design_system/icons/route';
@@ -9,7 +10,6 @@ import type { Position } from '@/platform/location';
 import { useSettings } from '@/shared';
 
 import { calculateDistance, formatDistance } from '../map/distance';
-import { readPosition } from './readPosition';
 import { startNavigation } from './startNavigation';
 
 interface LocationDistanceProps {

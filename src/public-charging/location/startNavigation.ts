@@ -1,7 +1,6 @@
+import { readPosition } from '@/backend/map/readPosition';
 import type { LocationSchema } from '@/platform/backend-client';
 import { mapsLauncher } from '@/platform/maps-launcher';
-
-import { readPosition } from './readPosition';
 
 /** Leads the driver there in the maps app that he chooses; he may choose none. */
 export const startNavigation = ({ location }: Pick<LocationSchema, 'location'>) =>

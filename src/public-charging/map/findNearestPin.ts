@@ -1,7 +1,7 @@
 import type { PinFeature } from '@/backend/map';
+import { readPosition } from '@/backend/map/readPosition';
 import type { Position } from '@/platform/location/types';
 
-import { readPosition } from '../location/readPosition';
 import { calculateDistance } from './distance';
 
 /** Of equally near pins the first. */
