@@ -1,6 +1,4 @@
-import type { BaseQueryApi } from '@reduxjs/toolkit/query';
-
-import { api, optimistic, retried, toCacheResult, type CacheResult } from '@/core/api';
+import { api, optimistic, retried, toCacheResult, type CacheOperation } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch } from '@/core/store';
 import type { Identifier, LocationSchema } from '@/platform/backend-client';
@@ -12,18 +10,18 @@ export const FavoritesApiTag = {
 
 const favorites = { name: 'getFavorites', tag: FavoritesApiTag.Favorites };
 
-type Write = (id: Identifier) => Promise<CacheResult<true>>;
+type Write = CacheOperation<Identifier, true>;
 
 /** The last write of each location that is on its way. */
-const running = new Map<string, Promise<CacheResult<true>>>();
+const running = new Map<string, ReturnType<Write>>();
 
 /**
  * Writes of one location wait for each other: the retry of an earlier press must not undo a later one.
  * Where the earlier one fails for good, the later has nothing to take back.
  */
-function inTurn(write: Write) {
+function inTurn(write: Write): Write {
   const operation = retried(write);
-  return (id: Identifier, cache: BaseQueryApi) => {
+  return (id, cache) => {
     const key = String(id);
     const earlier = running.get(key);
     const turn = (async () =>

@@ -14,4 +14,4 @@ export { PAGE_SIZE, pagedList } from './pagedList';
 export { putAnswer, replaceAnswer } from './replaceAnswer';
 export { retried, rtkBackoff } from './retried';
 export { tagTypes } from './tagTypes';
-export { toCacheResult, type CacheResult } from './toCacheResult';
+export { toCacheResult, type CacheOperation } from './toCacheResult';

@@ -1,9 +1,8 @@
-import type { api } from './api';
+import { queriesIn } from './api';
 
 /** Whether an answer of the operation is still to come, also because the last try has failed. */
 export function isBeingRead(operation: string, state: unknown) {
-  const { queries } = (state as { api: ReturnType<typeof api.reducer> }).api;
-  return Object.values(queries).some(
+  return Object.values(queriesIn(state)).some(
     (entry) => entry?.endpointName === operation && entry.status !== 'fulfilled',
   );
 }

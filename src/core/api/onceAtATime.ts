@@ -1,16 +1,14 @@
-import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
-
-import type { CacheResult } from './toCacheResult';
+import type { CacheOperation, CacheResult } from './toCacheResult';
 
 /**
  * For writes that must not be done twice. A second press can come before the screen shows that the first
  * one counts: it gets the same answer.
  */
 export function onceAtATime<Argument, Answer>(
-  write: (argument: Argument, cache: BaseQueryApi) => Promise<CacheResult<Answer>>,
-) {
+  write: CacheOperation<Argument, Answer>,
+): CacheOperation<Argument, Answer> {
   const running = new Map<string, Promise<CacheResult<Answer>>>();
-  return (argument: Argument, cache: BaseQueryApi) => {
+  return (argument, cache) => {
     const key = JSON.stringify(argument);
     const earlier = running.get(key);
     if (earlier) return earlier;

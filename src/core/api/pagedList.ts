@@ -2,7 +2,7 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
 import type { PaginatedResponseSchema } from '@/platform/backend-client';
 
-import type { api } from './api';
+import { queriesIn } from './api';
 import { toCacheResult } from './toCacheResult';
 
 /** The backend's lists come in pages of this size. */
@@ -46,8 +46,7 @@ export const pagedList = <Argument extends PageArgument, Item>(
 
 /** What a further page can be added to. After a failure that may be another period's list. */
 function findShownItems<Item>({ getState, queryCacheKey, forced }: BaseQueryApi) {
-  const { queries } = (getState() as { api: ReturnType<typeof api.reducer> }).api;
-  const entry = queries[queryCacheKey!];
+  const entry = queriesIn(getState())[queryCacheKey!];
   if (forced || entry?.error) return undefined;
   return (entry?.data as PaginatedResponseSchema<Item> | undefined)?.data;
 }

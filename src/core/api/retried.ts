@@ -1,13 +1,8 @@
-import { retry, type BaseQueryApi, type RetryOptions } from '@reduxjs/toolkit/query/react';
+import { retry, type RetryOptions } from '@reduxjs/toolkit/query/react';
 
 import { isLoginOver } from '@/platform/backend-client';
 
-import type { CacheResult } from './toCacheResult';
-
-type Operation<Argument, Answer> = (
-  argument: Argument,
-  cache: BaseQueryApi,
-) => Promise<CacheResult<Answer>>;
+import type { CacheOperation } from './toCacheResult';
 
 const wait = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
@@ -23,7 +18,7 @@ const SHORTEST_WAIT_MS = 130;
 
 /** Lets an operation try again after any failure: five times, unless its options say otherwise. */
 export const retried = <Argument, Answer>(
-  operation: Operation<Argument, Answer>,
+  operation: CacheOperation<Argument, Answer>,
   options?: RetryOptions,
 ) =>
   retry(
@@ -34,4 +29,4 @@ export const retried = <Argument, Answer>(
       return result;
     },
     { backoff: (attempt) => wait(attempt * SHORTEST_WAIT_MS), ...options },
-  ) as Operation<Argument, Answer>;
+  ) as CacheOperation<Argument, Answer>;

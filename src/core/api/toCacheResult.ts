@@ -1,4 +1,12 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
+
 export type CacheResult<Answer> = { data: Answer; error?: undefined } | { error: unknown };
+
+/** An operation as the cache calls it. */
+export type CacheOperation<Argument, Answer> = (
+  argument: Argument,
+  cache: BaseQueryApi,
+) => Promise<CacheResult<Answer>>;
 
 /** What a cached operation makes of a backend call. It never throws. */
 export async function toCacheResult<Answer>(
