@@ -21,11 +21,13 @@ import { ScreenName } from '@/core/ScreenName';
 
 import { HeaderTitleBack } from '../headers/HeaderTitleBack';
 import { HeaderWithBackButton } from '../headers/HeaderWithBackButton';
+import { useSystemBarRoom } from '../root/useSystemBarRoom';
 
 const Stack = createNativeStackNavigator<AppParamList>();
 
 export const AuthenticationNavigationComponentStack = () => {
   const { t } = useTranslation();
+  const systemBarRoom = useSystemBarRoom();
   const { shouldSetupOperator } = useOperatorSetup();
   const { loginType, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
   const initialRouteName = shouldSetupOperator
@@ -61,31 +63,33 @@ export const AuthenticationNavigationComponentStack = () => {
         <Stack.Screen name={ScreenName.SsoLogin} getComponent={() => SsoLoginScreen} />
         <Stack.Screen name={ScreenName.SignUp} getComponent={() => SignUpScreen} />
       </Stack.Group>
-      <Stack.Screen
-        name={ScreenName.ResetPassword}
-        getComponent={() => ResetPasswordScreen}
-        options={{ title: t('reset_password:title') }}
-      />
-      <Stack.Screen
-        name={ScreenName.ForgottenPassword}
-        getComponent={() => ForgottenPasswordScreen}
-        options={{ title: t('forgotten:title') }}
-      />
-      <Stack.Screen
-        name={ScreenName.TermsOfService}
-        getComponent={() => TermsOfServiceScreen}
-        options={{ title: t('accept-terms-of-use:title') }}
-      />
-      <Stack.Screen
-        name={ScreenName.PrivacyPolicy}
-        getComponent={() => PrivacyPolicyScreen}
-        options={{ title: 'Privacy Policy' }}
-      />
-      <Stack.Screen
-        name={ScreenName.AdHocTerms}
-        getComponent={() => AdHocTermsScreen}
-        options={{ title: 'Terms of Service', header: (props) => <HeaderTitleBack {...props} /> }}
-      />
+      <Stack.Group screenOptions={{ contentStyle: systemBarRoom }}>
+        <Stack.Screen
+          name={ScreenName.ResetPassword}
+          getComponent={() => ResetPasswordScreen}
+          options={{ title: t('reset_password:title') }}
+        />
+        <Stack.Screen
+          name={ScreenName.ForgottenPassword}
+          getComponent={() => ForgottenPasswordScreen}
+          options={{ title: t('forgotten:title') }}
+        />
+        <Stack.Screen
+          name={ScreenName.TermsOfService}
+          getComponent={() => TermsOfServiceScreen}
+          options={{ title: t('accept-terms-of-use:title') }}
+        />
+        <Stack.Screen
+          name={ScreenName.PrivacyPolicy}
+          getComponent={() => PrivacyPolicyScreen}
+          options={{ title: 'Privacy Policy' }}
+        />
+        <Stack.Screen
+          name={ScreenName.AdHocTerms}
+          getComponent={() => AdHocTermsScreen}
+          options={{ title: 'Terms of Service', header: (props) => <HeaderTitleBack {...props} /> }}
+        />
+      </Stack.Group>
     </Stack.Navigator>
   );
 };

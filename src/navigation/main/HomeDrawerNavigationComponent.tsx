@@ -19,6 +19,7 @@ import { LoadingOverlay } from '@/shared/loading-overlay/LoadingOverlay';
 import { MenuHeader } from '../headers/MenuHeader';
 import { HomeTabsNavigationComponent } from '../home-tabs/HomeTabsNavigationComponent';
 import { MainMenu } from '../menu/MainMenu';
+import { useSystemBarRoom } from '../root/useSystemBarRoom';
 import { ChargingHistoryStackComponent } from '../sections/ChargingHistoryStackComponent';
 import { MyBalanceStackComponent } from '../sections/MyBalanceStackComponent';
 import { UserProfileStackComponent } from '../sections/UserProfileStackComponent';
@@ -32,6 +33,7 @@ const Drawer = createDrawerNavigator<AppParamList>();
 export const HomeDrawerNavigationComponent = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
+  const systemBarRoom = useSystemBarRoom();
   const [, { isLoading: isDeletingPaymentMethod }] = useDeletePaymentMethodMutation({
     fixedCacheKey: PaymentsCacheKeys.DELETE_PAYMENT_METHOD,
   });
@@ -52,12 +54,15 @@ export const HomeDrawerNavigationComponent = () => {
           overlayColor: theme.overlayBackgroundColor,
           overlayAccessibilityLabel: t('verify:close-button'),
           header: (props) => <MenuHeader {...props} />,
+          sceneStyle: systemBarRoom,
         }}
       >
         <Drawer.Group screenOptions={{ headerShown: false }}>
           <Drawer.Screen
             name={ScreenName.HomeTabs}
             getComponent={() => HomeTabsNavigationComponent}
+            // The tabs stand there and leave that room themselves.
+            options={{ sceneStyle: undefined }}
           />
           <Drawer.Screen
             name={ScreenName.UserStack}
