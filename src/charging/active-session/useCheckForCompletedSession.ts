@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 
 import { useLazyGetProfileQuery } from '@/backend/profile';
@@ -8,10 +7,9 @@ import {
   useLazyGetActiveSessionQuery,
   useLazyGetSessionQuery,
 } from '@/backend/session';
-import { useEndSession } from '@/charging/session-control';
+import { askToReadAgain, useEndSession } from '@/charging/session-control';
 import { useAppState } from '@/core/app-state/useAppState';
 import { useAppDispatch, type RootState } from '@/core/store';
-import { showAlert } from '@/platform/alert';
 import {
   SessionStatusEnum,
   type ChargingSessionSchema,
@@ -31,7 +29,6 @@ export function useCheckForCompletedSession(
   activeSession: Partial<Pick<ChargingSessionSchema, 'id'>> | undefined,
   onCompleted: (sessionId: Identifier) => void,
 ) {
-  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const navigation = useAppNavigation();
@@ -54,19 +51,15 @@ export function useCheckForCompletedSession(
     // Nobody is pulled back to what he has left, or away from his next charge.
     if (!navigation.isFocused() || lastId.current !== sessionId) return;
 
-    if (isError) return askToRetry();
+    if (isError) {
+      if (!selectIsOffline(getState())) askToReadAgain(() => void check());
+      return;
+    }
     if (data) dispatch(refreshActiveSession(data));
     if (GOES_ON.has(data?.status)) return;
     lastId.current = undefined;
     void readProfile();
     onCompleted(sessionId);
-  }
-
-  function askToRetry() {
-    if (selectIsOffline(getState())) return;
-    showAlert(t('session:running.fetch-session-failure'), '', [
-      { text: t('message:retry'), onPress: () => void check() },
-    ]);
   }
 
   const { isAppStateBackToForeground } = useAppState();

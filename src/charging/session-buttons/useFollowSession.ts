@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 
 import { hasSessionEnded, useLazyGetSessionQuery } from '@/backend/session';
-import type { useChargingSession } from '@/charging/session-control';
+import { askToReadAgain, type useChargingSession } from '@/charging/session-control';
 import { useAppState } from '@/core/app-state/useAppState';
 import { ScreenName } from '@/core/ScreenName';
-import { showAlert } from '@/platform/alert';
 import type { Identifier } from '@/platform/backend-client';
 import { haptics } from '@/platform/haptics';
 import { useAppNavigation, useNetworkConnection } from '@/shared';
@@ -43,16 +41,10 @@ export function useFollowSession({ isFocused, isRunningHere, session }: FollowSe
 }
 
 function useReadAgain(show: ReturnType<typeof useChargingSession>['updateActiveSessionCache']) {
-  const { t } = useTranslation();
   const [readSession] = useLazyGetSessionQuery();
   return async function readAgain(id: Identifier) {
     const { data, isError } = await readSession(id);
-    if (!isError) {
-      if (data) show(data);
-      return;
-    }
-    showAlert(t('session:running.fetch-session-failure'), '', [
-      { text: t('message:retry'), onPress: () => void readAgain(id) },
-    ]);
+    if (isError) askToReadAgain(() => void readAgain(id));
+    else if (data) show(data);
   };
 }

@@ -1,3 +1,4 @@
+export { askToReadAgain } from './askToReadAgain';
 export { useActiveSession } from './useActiveSession';
 export { useBoostSession } from './useBoostSession';
 export { useChargingSession, type OffPeakOptions } from './useChargingSession';
