@@ -28,49 +28,15 @@ interface VisiblePinsOptions {
   onPins: (pins: PinFeature[]) => void;
 }
 
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
-
 /** Keeps the pins of what the map shows loaded, once the driver has stopped moving it. */
 export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOptions) {
-  const { t } = useTranslation();
-  const { showErrorToast } = useToast();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const { fetchPins } = useLocations();
   const mapFilters = useAppSelector(selectMapFilters);
   const favorite = useAppSelector(selectCurrentFavoritePinLocation);
-  const { isPinsAvailabilityEnabled, pinsLimit } = useSettings().features?.pins ?? {};
   const [region, setRegion] = useState<MapRegion>();
-  const [loads, setLoads] = useState(0);
-  const [outdatedLoads, setOutdatedLoads] = useState(0);
   const pending = useRef<{ shown: MapRegion; towards: typeof favorite }>(undefined);
-
-  // The filters can change while pins are on their way that were asked for with the old ones.
-  const areInForce = (filters: MapFilters) => isSame(filters, selectMapFilters(getState()));
-
-  /** Whether the pins are those of what the map shows. One that was asked for by name stays by itself. */
-  function isUpToDate(shown: MapRegion) {
-    const state = getState();
-    const pinsFilters = selectPinsFilters(state);
-    if (!pinsFilters) return selectPins(state).length > 0;
-    return areInForce(pinsFilters) && isSame(selectMapBoundaries(state), getBoundaries(shown));
-  }
-
-  async function loadPins(shown: MapRegion) {
-    setLoads((count) => count + 1);
-    try {
-      const boundaries = getBoundaries(shown);
-      const pins = await fetchPins(boundaries, mapFilters, isPinsAvailabilityEnabled, pinsLimit);
-      if (areInForce(mapFilters)) onPins(pins);
-    } catch {
-      // The pins that are there stay, and the next movement asks again. A map without any would say
-      // that there are no chargers.
-      if (!selectPins(getState()).length) showErrorToast(t('common:generic-error.message'));
-    } finally {
-      setLoads((count) => count - 1);
-      if (!areInForce(mapFilters)) setOutdatedLoads((count) => count + 1);
-    }
-  }
+  const { loadPins, isLoading, outdatedLoads } = useLoadPins(onPins);
 
   function handlePending() {
     if (!pending.current) return;
@@ -84,10 +50,9 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
   }
   const handleSoon = useDebouncedCallback(handlePending, SETTLING_MS);
 
-  const isLoading = loads > 0;
   // New filters are read for the part of the map that was read last, which the driver may have left.
   const correctPins = useEffectEvent(() => {
-    if (region && !favorite && !isLoading && !isUpToDate(region)) void loadPins(region);
+    if (region && !favorite && !isLoading && !isUpToDate(getState(), region)) void loadPins(region);
   });
   useEffect(() => {
     void Promise.resolve().then(() => correctPins());
@@ -110,4 +75,52 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
       else handleSoon();
     },
   };
+}
+
+/** Reads the pins of a part of the map with the filters in force. */
+function useLoadPins(onPins: VisiblePinsOptions['onPins']) {
+  const { t } = useTranslation();
+  const { showErrorToast } = useToast();
+  const { getState } = useStore<RootState>();
+  const { fetchPins } = useLocations();
+  const mapFilters = useAppSelector(selectMapFilters);
+  const { isPinsAvailabilityEnabled, pinsLimit } = useSettings().features?.pins ?? {};
+  const [loads, setLoads] = useState(0);
+  const [outdatedLoads, setOutdatedLoads] = useState(0);
+
+  async function loadPins(shown: MapRegion) {
+    setLoads((count) => count + 1);
+    try {
+      const boundaries = getBoundaries(shown);
+      const pins = await fetchPins(boundaries, mapFilters, isPinsAvailabilityEnabled, pinsLimit);
+      if (areInForce(getState(), mapFilters)) onPins(pins);
+    } catch {
+      // The pins that are there stay, and the next movement asks again. A map without any would say
+      // that there are no chargers.
+      if (!selectPins(getState()).length) showErrorToast(t('common:generic-error.message'));
+    } finally {
+      setLoads((count) => count - 1);
+      if (!areInForce(getState(), mapFilters)) setOutdatedLoads((count) => count + 1);
+    }
+  }
+
+  return {
+    loadPins,
+    isLoading: loads > 0,
+    /** How often other filters were in force by the time that the pins came. */
+    outdatedLoads,
+  };
+}
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+// The filters can change while pins are on their way that were asked for with the old ones.
+const areInForce = (state: RootState, filters: MapFilters) =>
+  isSame(filters, selectMapFilters(state));
+
+/** Whether the pins are those of what the map shows. One that was asked for by name stays by itself. */
+function isUpToDate(state: RootState, shown: MapRegion) {
+  const pinsFilters = selectPinsFilters(state);
+  if (!pinsFilters) return selectPins(state).length > 0;
+  return areInForce(state, pinsFilters) && isSame(selectMapBoundaries(state), getBoundaries(shown));
 }
