@@ -1,8 +1,8 @@
-import type { PaymentTransactionSchema, SubscriptionPlanSchema } from '@/platform/backend-client';
+import type { SubscriptionPlanSchema } from '@/platform/backend-client';
 
 import { bill, subscribe } from '../seeds/subscriptions';
 import { Failure } from '../world/Failure';
-import { askBank } from '../world/bank';
+import { askBank, paymentToConfirm } from '../world/bank';
 import { nextId } from '../world/nextId';
 import { pageOf } from '../world/pageOf';
 import type { Caller, Handlers } from './Handlers';
@@ -18,16 +18,8 @@ const tellChange = (caller: Caller) =>
     updatedUserSubscription: subscriptionOf(caller).current,
   });
 
-const describePayment = ({ world }: Caller, plan: SubscriptionPlanSchema) => {
-  const id = `subscription-${world.clock.now().getTime()}`;
-  return {
-    id,
-    status: 'pending',
-    scaMeta: { stripeClientSecret: `pi_${id}_secret`, paymentMethodToken: 'pm_card' },
-    totalAmount: plan.price ?? 0,
-    currencyId: plan.currencyId,
-  } satisfies PaymentTransactionSchema;
-};
+const describePayment = ({ world }: Caller, { price, currencyId }: SubscriptionPlanSchema) =>
+  paymentToConfirm(`subscription-${world.clock.now().getTime()}`, price ?? 0, currencyId);
 
 /** An active plan pays for charging: it stands among the payment methods. */
 const listAmongMethods = ({ account }: Caller, name?: string) => {

@@ -2,6 +2,7 @@ import type { TopUpPackageSchema } from '@/platform/backend-client';
 
 import { Failure } from '../world/Failure';
 import { topUp } from '../world/balance';
+import { paymentToConfirm } from '../world/bank';
 import { walletOf } from '../world/wallets';
 import type { Caller } from './Handlers';
 
@@ -10,11 +11,7 @@ export const waitForProof = ({ world, accountKey }: Caller, topUpPackage: TopUpP
   const id = `top-up-${world.clock.now().getTime()}`;
   walletOf(world, accountKey).waitingPayments.push({
     topUpPackage,
-    id,
-    status: 'pending',
-    scaMeta: { stripeClientSecret: `pi_${id}_secret`, paymentMethodToken: 'pm_card' },
-    totalAmount: topUpPackage.price,
-    currencyId: topUpPackage.currency.id,
+    ...paymentToConfirm(id, topUpPackage.price, topUpPackage.currency.id),
   });
   return id;
 };

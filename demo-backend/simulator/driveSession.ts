@@ -3,6 +3,7 @@ import type { ChargingSessionSchema } from '@/platform/backend-client';
 import type { DemoSession } from '../seeds/sessions';
 import type { Demo } from '../server/Demo';
 import { Failure } from '../world/Failure';
+import { paymentToConfirm } from '../world/bank';
 import { change, end, plugIn, start, tellChange } from './steps';
 
 type Command = (demo: Demo, session: DemoSession, values: any) => void;
@@ -47,16 +48,7 @@ const commands: Record<string, Command> = {
     live.tellUser(account, 'listenToAutochargeAuthorizationDetected', { idTag: { id } }),
   askBank: (demo, session) =>
     change(demo, session, {
-      scaPendingTransaction: {
-        id: session.id * 100,
-        status: 'pending',
-        scaMeta: {
-          stripeClientSecret: `pi_session_${session.id}_secret`,
-          paymentMethodToken: 'pm_card',
-        },
-        totalAmount: 10,
-        currencyId: 1,
-      },
+      scaPendingTransaction: paymentToConfirm(session.id * 100, 10, 1),
     }),
   useAllowance: (demo, session) =>
     change(demo, session, {

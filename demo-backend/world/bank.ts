@@ -1,3 +1,5 @@
+import type { Identifier, PaymentTransactionSchema } from '@/platform/backend-client';
+
 import type { Account } from '../seeds/accounts';
 import { Failure } from './Failure';
 
@@ -17,3 +19,13 @@ export const askBank = (account: Account, methodId: number | string) => {
   const { name, hasExpired } = findMethod(account, methodId);
   return hasExpired ? 'refuses' : (ANSWERS[name.slice(-4)] ?? 'pays');
 };
+
+/** A payment that the driver has to confirm to his bank, in the words of the processor's kit. */
+export const paymentToConfirm = (id: Identifier, totalAmount: number, currencyId: Identifier) =>
+  ({
+    id,
+    status: 'pending',
+    scaMeta: { stripeClientSecret: `pi_${id}_secret`, paymentMethodToken: 'pm_card' },
+    totalAmount,
+    currencyId,
+  }) satisfies PaymentTransactionSchema;
