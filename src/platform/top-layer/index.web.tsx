@@ -1,0 +1,3 @@
+import type { TopLayerType } from './types';
+
+export const TopLayer: TopLayerType = ({ children }) => children;
