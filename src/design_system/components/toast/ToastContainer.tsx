@@ -2,6 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Animated, css, useReducedMotion } from '@/platform/motion';
+import { TopLayer } from '@/platform/top-layer';
 
 import { ToastAlert } from './ToastAlert';
 import { ToastService } from './ToastService';
@@ -19,18 +20,20 @@ export const ToastContainer = ({ style, ...rest }: ViewProps) => {
   }, [text]);
 
   return (
-    <View aria-live="polite" {...rest} style={[styles.host, style]}>
-      {toast && (
-        <Animated.View style={[styles.toast, !isStill && (toast.isLeaving ? leaving : entering)]}>
-          <ToastAlert
-            type={toast.request.type}
-            text={toast.request.text1}
-            onPress={ToastService.hideToast}
-            {...toast.request.props}
-          />
-        </Animated.View>
-      )}
-    </View>
+    <TopLayer isNeeded={!!toast}>
+      <View aria-live="polite" {...rest} style={[styles.host, style]}>
+        {toast && (
+          <Animated.View style={[styles.toast, !isStill && (toast.isLeaving ? leaving : entering)]}>
+            <ToastAlert
+              type={toast.request.type}
+              text={toast.request.text1}
+              onPress={ToastService.hideToast}
+              {...toast.request.props}
+            />
+          </Animated.View>
+        )}
+      </View>
+    </TopLayer>
   );
 };
 
