@@ -2,8 +2,6 @@
 import '@/platform/google-sign-in';
 
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
 import { setSsoDetails } from '@/core/authentication/authenticationSlice';
@@ -34,10 +32,7 @@ beforeEach(async () => {
   app.store.dispatch(
     setSsoDetails({ type: 'auth0', loginUrl: 'login.demo.test', clientId: 'demo-sso' }),
   );
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={app.store}>{children}</Provider>
-  );
-  ({ result } = renderHook(useLogin, { wrapper }));
+  ({ result } = renderHook(useLogin, { wrapper: app.Frame }));
   await act(() => app.settled());
 });
 afterEach(async () => {

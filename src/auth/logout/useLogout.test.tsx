@@ -2,8 +2,6 @@
 import '@/platform/google-sign-in';
 
 import { act, cleanup, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { setProvider } from '@/core/authentication/authenticationSlice';
 import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
@@ -34,16 +32,13 @@ async function logOut(provider: string, refused?: string) {
   app = await startStore();
   await app.signIn('full');
   app.store.dispatch(setProvider(provider));
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={app.store}>{children}</Provider>
-  );
   progress = [];
   const useLogoutWithProgress = () => {
     const logout = useLogout();
     if (progress.at(-1) !== logout.isLogoutInProgress) progress.push(logout.isLogoutInProgress);
     return logout;
   };
-  const { result } = renderHook(useLogoutWithProgress, { wrapper });
+  const { result } = renderHook(useLogoutWithProgress, { wrapper: app.Frame });
   await act(() => app.settled());
   app.takeAsked();
   if (refused) app.control.answers(refuse(refused));

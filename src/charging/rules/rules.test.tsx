@@ -1,7 +1,5 @@
 /** @jest-environment node */
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { getEvse, fetchLocations, selectLocations } from '@/backend/map';
 import { Storage } from '@/core/storage';
@@ -21,16 +19,12 @@ afterEach(async () => {
   await app.stop();
 });
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={app.store}>{children}</Provider>
-);
-
 const DETAILS = 'locations.createLocations';
 
 test('a location is read once, and again after a failure when that is wanted', async () => {
   app.control.answers({ operation: DETAILS, answers: [{ status: 500 }] });
   const { result, rerender } = renderHook(({ id }: { id?: number }) => useLocationDetails(id), {
-    wrapper,
+    wrapper: app.Frame,
     initialProps: { id: 1 },
   });
   expect(result.current).toMatchObject({ isLoadingLocationDetails: true, hasLocationError: false });
@@ -74,7 +68,7 @@ test.each([
   const evse = tariff
     ? zones.flatMap(({ evses }) => evses!).find(({ tariffId }) => tariffId === tariff.id)
     : getEvse(charger, zones);
-  const { result } = renderHook(() => useCanStartCharging(evse!), { wrapper });
+  const { result } = renderHook(() => useCanStartCharging(evse!), { wrapper: app.Frame });
   await act(async () => {
     await app.settled();
     await new Promise(requestAnimationFrame);
@@ -91,7 +85,7 @@ test.each([
 ])('invoice details %j: missing is %s', async (body, isMissing) => {
   app.control.answers({ operation: 'invoices.getInvoiceDetails', answers: [{ body }] });
   await app.signIn('full');
-  const { result } = renderHook(useInvoiceDetails, { wrapper });
+  const { result } = renderHook(useInvoiceDetails, { wrapper: app.Frame });
   expect(result.current.hasMissingInvoiceDetails).toBe(false);
   await waitFor(() => expect(result.current.invoiceData).toEqual(body));
   expect(result.current.hasMissingInvoiceDetails).toBe(isMissing);

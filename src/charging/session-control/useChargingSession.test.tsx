@@ -1,7 +1,5 @@
 /** @jest-environment node */
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { setPaymentSessionMethod } from '@/backend/payments';
 import { showActiveSession } from '@/backend/session';
@@ -21,10 +19,6 @@ afterEach(async () => {
   await app.stop();
 });
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={app.store}>{children}</Provider>
-);
-
 /** The store tells of its last changes with the next frame. */
 const run = (step: () => unknown) =>
   act(async () => {
@@ -35,7 +29,7 @@ const run = (step: () => unknown) =>
 /** Shows the hook once all that it reads is there. */
 async function render(account: string, options?: Parameters<typeof useChargingSession>[0]) {
   await app.signIn(account);
-  const { result } = renderHook(() => useChargingSession(options), { wrapper });
+  const { result } = renderHook(() => useChargingSession(options), { wrapper: app.Frame });
   await run(app.settled);
   return result;
 }

@@ -1,7 +1,5 @@
 /** @jest-environment node */
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { operatorSetupActions } from '../operator-setup/operatorSetupActions';
 import { OperatorStorage } from '../operator-setup/OperatorStorage';
@@ -34,14 +32,11 @@ afterEach(async () => {
 async function start() {
   await restoreLogin(app.store.dispatch);
   stopReads = holdStartReads(app.store);
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={app.store}>{children}</Provider>
-  );
   const useOpenApp = () => {
     useSessionOnReturn();
     return useBootstrapApp();
   };
-  return renderHook(useOpenApp, { wrapper }).result;
+  return renderHook(useOpenApp, { wrapper: app.Frame }).result;
 }
 type Start = Awaited<ReturnType<typeof start>>;
 

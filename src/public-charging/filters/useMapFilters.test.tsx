@@ -1,7 +1,5 @@
 /** @jest-environment node */
 import { act, cleanup, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { fetchPins } from '@/backend/map';
 import { Storage, StorageKeyEnum } from '@/core/storage';
@@ -26,11 +24,7 @@ afterEach(async () => {
 });
 
 test('filters come into force once the map is read with them, or before it ever was', async () => {
-  const { result } = renderHook(useMapFilters, {
-    wrapper: ({ children }: { children: ReactNode }) => (
-      <Provider store={app.store}>{children}</Provider>
-    ),
-  });
+  const { result } = renderHook(useMapFilters, { wrapper: app.Frame });
   const run = (step: () => Promise<unknown>) =>
     act(async () => {
       await step();

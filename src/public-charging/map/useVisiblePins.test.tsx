@@ -1,7 +1,5 @@
 /** @jest-environment node */
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import {
   fetchPins,
@@ -31,11 +29,7 @@ afterEach(async () => {
 async function showMap() {
   const { result } = renderHook(
     () => useVisiblePins({ isBackToForeground: false, onPins: () => {} }),
-    {
-      wrapper: ({ children }: { children: ReactNode }) => (
-        <Provider store={app.store}>{children}</Provider>
-      ),
-    },
+    { wrapper: app.Frame },
   );
   await act(async () => {});
   return result;

@@ -1,3 +1,6 @@
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
 import { api } from '../api';
 import { AuthenticationService } from '../authentication/AuthenticationService';
 import { setIsAuthenticated } from '../authentication/authenticationSlice';
@@ -14,6 +17,8 @@ export async function startStore() {
   return {
     ...backend,
     store,
+    /** What is rendered in it finds the store. */
+    Frame: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
     /** As one of the demo operator's accounts: "full", "first" and so on. */
     async signIn(account: string) {
       const token = await mobileSDK.acquireToken(`${account}@demo.test`, 'Passw0rd!');
