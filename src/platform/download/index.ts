@@ -13,7 +13,8 @@ export const downloads: Downloads = {
         const file = { name, parentFolder: '', mimeType };
         const path = answer.path();
         const copy = await kit.MediaCollection.copyToMediaStore(file, 'Download', path);
-        return () => kit.android.actionViewIntent(copy, mimeType);
+        // Before version 10 the copy is told as an address that the kit itself can't open.
+        return () => kit.android.actionViewIntent(copy.replace('file://', ''), mimeType);
       },
       discard: () => answer.flush(),
     };
