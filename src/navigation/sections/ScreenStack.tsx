@@ -24,18 +24,17 @@ export type StackScreen = {
 }[ScreenName];
 
 interface ScreenStackProps {
-  /** The first one is where the stack begins, unless `initialRouteName` names another. */
+  /** The first one is where the stack begins. */
   screens: StackScreen[];
   header: NativeStackNavigationOptions['header'];
-  initialRouteName?: ScreenName;
 }
 
 const Stack = createNativeStackNavigator<AppParamList>();
 
-export const ScreenStack = ({ screens, header, initialRouteName }: ScreenStackProps) => {
+export const ScreenStack = ({ screens, header }: ScreenStackProps) => {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ header }}>
+    <Stack.Navigator screenOptions={{ header }}>
       {screens.map(({ name, getComponent, title, headerShown, presentation }) => (
         <Stack.Screen
           key={name}
