@@ -1,6 +1,8 @@
-import { render } from '@testing-library/react-native';
+import { fireEvent, render } from '@testing-library/react-native';
+import { createRef } from 'react';
+import MapView from 'react-native-maps';
 
-import { DeviceMap } from './index';
+import { DeviceMap, type MapHandle } from './index';
 
 jest.mock('react-native-maps/src/specs/NativeAirMapsModule', () => ({}));
 
@@ -9,4 +11,16 @@ jest.mock('react-native-maps/src/specs/NativeAirMapsModule', () => ({}));
 test('the lowest zoom of the map lies below its highest', () => {
   const { minZoom = 0, maxZoom = 0 } = render(<DeviceMap />).root.props;
   expect(minZoom).toBeLessThan(maxZoom);
+});
+
+test('a map that is sent somewhere before it is ready goes there then', () => {
+  const fly = jest.spyOn(MapView.prototype, 'animateToRegion').mockReturnValue();
+  const ref = createRef<MapHandle>();
+  const { root } = render(<DeviceMap ref={ref} />);
+  const home = { latitude: 52.4, longitude: 4.9, latitudeDelta: 1, longitudeDelta: 1 };
+  ref.current!.animateToRegion(home);
+  expect(fly).not.toHaveBeenCalled();
+
+  fireEvent(root, 'mapReady');
+  expect(fly.mock.calls).toEqual([[home]]);
 });

@@ -1,4 +1,5 @@
-import { useImperativeHandle, useRef, type ComponentType } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type ComponentType } from 'react';
+import { Platform } from 'react-native';
 import MapView, { Callout, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 
 import type { CalloutProps, MapProps, MarkerProps } from './types';
@@ -7,19 +8,29 @@ export type * from './types';
 
 export const DeviceMap: ComponentType<MapProps> = ({ ref, ...props }) => {
   const view = useRef<MapView>(null);
-  useImperativeHandle(
-    ref,
-    () => ({
-      animateToRegion: (region) => view.current?.animateToRegion(region),
+  // A map that isn't ready ignores where it is sent: the last wish waits.
+  const isReady = useRef(false);
+  const waiting = useRef<() => void>(undefined);
+  useImperativeHandle(ref, () => {
+    const send = (move: () => void) => {
+      if (isReady.current) move();
+      else waiting.current = move;
+    };
+    return {
+      animateToRegion: (region) => send(() => view.current?.animateToRegion(region)),
       fitToPositions: (positions, edgePadding) =>
-        view.current?.fitToCoordinates(positions, { animated: true, edgePadding }),
-    }),
-    [],
-  );
+        send(() => view.current?.fitToCoordinates(positions, { animated: true, edgePadding })),
+    };
+  }, []);
+  const start = () => {
+    isReady.current = true;
+    waiting.current?.();
+  };
   return (
     <MapView
       {...props}
       ref={view}
+      onMapReady={start}
       provider={PROVIDER_GOOGLE}
       // The styles are rules over the light map, which the phone's own setting would darken.
       userInterfaceStyle="light"
@@ -35,8 +46,24 @@ export const DeviceMap: ComponentType<MapProps> = ({ ref, ...props }) => {
 };
 
 export const MapMarker: ComponentType<MarkerProps> = ({ position, ...props }) => (
-  <Marker {...props} coordinate={position} tracksViewChanges={false} stopPropagation />
+  <Marker {...props} coordinate={position} tracksViewChanges={useIsDrawing()} stopPropagation />
 );
+
+const DRAWING_MS = 1000;
+
+/**
+ * Whether the map has to look at a marker's drawing again. iPhones begin with that, whatever they are
+ * told, and would do it with each frame: they listen only to a change.
+ */
+function useIsDrawing() {
+  const [isDrawing, setIsDrawing] = useState(Platform.OS === 'ios');
+  useEffect(() => {
+    if (!isDrawing) return;
+    const timer = setTimeout(() => setIsDrawing(false), DRAWING_MS);
+    return () => clearTimeout(timer);
+  }, [isDrawing]);
+  return isDrawing;
+}
 
 /** Inside a marker: shown over it once the marker has been pressed. */
 export const MapCallout: ComponentType<CalloutProps> = (props) => <Callout {...props} tooltip />;
