@@ -24,6 +24,7 @@ import { MapBottomAlerts } from './MapBottomAlerts';
 import { darkMapStyle, lightMapStyle } from './mapStyles';
 import { PinMarkers } from './PinMarkers';
 import { getStreetBetween } from './regions';
+import { TypingCover } from './TypingCover';
 import { useFetchVisiblePinLocations } from './useFetchVisiblePinLocations';
 import { useFlights } from './useFlights';
 import { useLocations } from './useLocations';
@@ -87,6 +88,7 @@ export const Map = ({
       >
         <PinMarkers clusters={clusters} locations={locations} onMarkerPress={marker.pressMarker} />
       </DeviceMap>
+      <TypingCover />
     </View>
   );
 };
