@@ -6,12 +6,14 @@ import { startStore } from '@/core/store/startStore';
 
 import '@/platform/payments';
 
+import { ProfileEndpoints } from '../profile';
 import { SessionEndpoints, setActiveSessionEvseErrorCode, showActiveSession } from '.';
 
 const operations = SessionEndpoints.endpoints;
 const { getActiveSession, getSession, startSession, updateSession, endSession } = operations;
 const { checkCanSessionStart, createSessionPay, getProfileSessionHistory } = operations;
 const { getProfileSessionStats, getSessionReceiptBySessionId } = operations;
+const { getProfile } = ProfileEndpoints.endpoints;
 
 const CHARGER = { evseId: 11, paymentMethodId: 41 };
 
@@ -110,6 +112,19 @@ test('a charge that has ended stays so, however late the answer to its end comes
 
   expect((await ending).data?.status).toBe('stopping');
   expect(activeSession()?.status).toBe('finished');
+});
+
+test('a charge whose end was missed has the balance that paid it read again', async () => {
+  const { dispatch, getState } = app.store;
+  await dispatch(getProfile.initiate());
+  await dispatch(startSession.initiate(CHARGER));
+  app.control.changeState({ path: 'sessions.0.status', value: 'finished' });
+  const balances = [{ amount: 3, currencyId: 1 }];
+  app.control.changeState({ path: 'accounts.full.profile.balances', value: balances });
+
+  await dispatch(getActiveSession.initiate(undefined, { forceRefetch: true }));
+  await Promise.all(dispatch(SessionEndpoints.util.getRunningQueriesThunk()));
+  expect(getProfile.select()(getState()).data?.balances).toEqual(balances);
 });
 
 test('a charge that runs already does not wait for the car again when its start is answered', async () => {

@@ -26,6 +26,7 @@ import {
 } from '@/platform/backend-client';
 
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
+import { ProfileApiTag } from '../profile/ProfileEndpoints';
 import { hasSessionEnded } from './hasSessionEnded';
 import { setActiveSessionEvseErrorCode } from './sessionSlice';
 import { toSessionStartError } from './toSessionStartError';
@@ -63,6 +64,7 @@ export const SessionEndpoints = api
           toCacheResult(async () => {
             const answer = await mobileSDK.sessions().getSessionActive();
             dispatch(dropOldErrorCode(answer.session));
+            dispatch(readBalanceAfterUnheardEnd(answer.session));
             return answer;
           }),
         providesTags: [SessionApiTag.GetActiveSession],
@@ -193,6 +195,17 @@ function dropOldErrorCode(session: Session) {
     const isAnother = shown && shown.session?.id !== session?.id;
     if (isAnother || hasSessionEnded(session?.status)) {
       dispatch(setActiveSessionEvseErrorCode(undefined));
+    }
+  };
+}
+
+/** A charge's end can change the balance. The live event that tells so may have been missed. */
+function readBalanceAfterUnheardEnd(session: Session) {
+  return (dispatch: AppDispatch, getState: () => RootState) => {
+    const shown = getActiveSession.select()(getState()).data?.session;
+    if (!shown || hasSessionEnded(shown.status)) return;
+    if (shown.id !== session?.id || hasSessionEnded(session.status)) {
+      dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
     }
   };
 }
