@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, Typography } from '@/design_system/components';
+import { IconParagraph } from '@/charging/rules';
+import { Typography } from '@/design_system/components';
 import { circle1 } from '@/design_system/icons/circle1';
 import { circle2 } from '@/design_system/icons/circle2';
 import { circle3 } from '@/design_system/icons/circle3';
-import type { IconDefinition } from '@/design_system/icons/types';
 import { themedStyles } from '@/design_system/theme';
 import { Accordion } from '@/shared';
 
@@ -29,17 +29,17 @@ export const OptimizedOffPeakDescription = ({
         {t('session:start.pricing.dynamic-optimised.kwh-explanation-text-second')}
       </Typography>
       <Accordion title={t('session:start.pricing.dynamic-optimised.how-to-section-title')}>
-        <Step
+        <IconParagraph
           icon={circle1}
           title={t('session:start.pricing.dynamic-optimised.how-to-section.1.title')}
           description={t('session:start.pricing.dynamic-optimised.how-to-section.1.description')}
         />
-        <Step
+        <IconParagraph
           icon={circle2}
           title={t('session:start.pricing.dynamic-optimised.how-to-section.2.title')}
           description={t('session:start.pricing.dynamic-optimised.how-to-section.2.description')}
         />
-        <Step
+        <IconParagraph
           icon={circle3}
           title={t('session:start.pricing.dynamic-optimised.how-to-section.3.title')}
           description={t('session:start.pricing.dynamic-optimised.how-to-section.3.description')}
@@ -49,31 +49,8 @@ export const OptimizedOffPeakDescription = ({
   );
 };
 
-interface StepProps {
-  icon: IconDefinition;
-  title: string;
-  description: string;
-}
-
-const Step = ({ icon, title, description }: StepProps) => {
-  const styles = useStyles();
-  return (
-    <View style={styles.step}>
-      <Icon icon={icon} size="L" />
-      <View style={styles.stepTexts}>
-        <Typography type="bodySmall" bold>
-          {title}
-        </Typography>
-        <Typography type="bodySmall">{description}</Typography>
-      </View>
-    </View>
-  );
-};
-
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     texts: { gap: theme.spacingXS, marginBottom: theme.spacingS },
-    step: { flexDirection: 'row', gap: theme.spacingXS, padding: theme.spacingXS },
-    stepTexts: { flex: 1 },
   }),
 );
