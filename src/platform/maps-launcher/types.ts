@@ -1,4 +1,10 @@
 export interface MapsLauncher {
-  /** Directions by car; the user chooses among the installed maps apps. Fails when he chooses none. */
-  directions(position: { latitude: number; longitude: number }): Promise<void>;
+  /**
+   * Directions by car; the user chooses among the installed maps apps, in a dialog with these words.
+   * Fails when he chooses none.
+   */
+  directions(
+    position: { latitude: number; longitude: number },
+    words: { title: string; cancel: string },
+  ): Promise<void>;
 }

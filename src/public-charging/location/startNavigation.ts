@@ -1,7 +1,13 @@
 import { readPosition } from '@/backend/map/readPosition';
 import type { LocationSchema } from '@/platform/backend-client';
 import { mapsLauncher } from '@/platform/maps-launcher';
+import { translateKey } from '@/translations';
 
 /** Leads the driver there in the maps app that he chooses; he may choose none. */
-export const startNavigation = ({ location }: Pick<LocationSchema, 'location'>) =>
-  void mapsLauncher.directions(readPosition(location)).catch(() => {});
+export function startNavigation({ location }: Pick<LocationSchema, 'location'>) {
+  const words = {
+    title: translateKey('location:start_navigation'),
+    cancel: translateKey('message:cancel'),
+  };
+  mapsLauncher.directions(readPosition(location), words).catch(() => {});
+}
