@@ -39,6 +39,24 @@ test('each row of the menu opens its section, whose way back leads to the menu',
   await expect(page.getByRole('button', { name: 'Favorites' })).toBeHidden();
 });
 
+test('keys lead into the menu, not to what it covers, and back', async ({ page, backend }) => {
+  const opener = page.getByRole('button', { name: 'Menu' });
+  const search = page.getByTestId('SearchField');
+  const tryToFocus = () => search.evaluate((field) => field.focus());
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await opener.press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(page.locator('*:focus')).toContainText('Robin Vermeer');
+  await tryToFocus();
+  await expect(search).not.toBeFocused();
+
+  await page.keyboard.press('Escape');
+  await expect(opener).toBeFocused();
+  await tryToFocus();
+  await expect(search).toBeFocused();
+});
+
 test('a section that was entered deeper leads back step by step', async ({ page, backend }) => {
   await storeLogin(page, backend, 'full');
   await page.goto('/');

@@ -1,5 +1,6 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useGetContentQuery } from '@/backend/content/ContentEndpoints';
 import { ProfileEndpoints } from '@/backend/profile';
@@ -8,6 +9,7 @@ import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice
 import { useAppSelector } from '@/core/store';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
+import { useBorrowedFocus } from '@/shared/focus/useBorrowedFocus';
 
 import { AdHocUserMenuContent } from './AdHocUserMenuContent';
 import { CustomMenuItems } from './CustomMenuItems';
@@ -20,15 +22,18 @@ export const MainMenu = () => {
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const { data: content } = useGetContentQuery();
   useProfileOnReturn(isAuthenticated);
+  const borrowedFocus = useBorrowedFocus(useDrawerStatus() === 'open');
   // Neither the start nor a screen reader has to do with a closed menu.
   if (!useIsDrawerSeen()) return null;
 
   return (
     <SafeAreaView style={styles.panel}>
-      <ScrollView contentContainerStyle={[styles.content, !isAuthenticated && styles.guest]}>
-        {isAuthenticated ? <LoggedInUserMenuContent /> : <AdHocUserMenuContent />}
-        <CustomMenuItems items={content?.customMenuItems ?? []} />
-      </ScrollView>
+      <View {...borrowedFocus} style={styles.menu}>
+        <ScrollView contentContainerStyle={[styles.content, !isAuthenticated && styles.guest]}>
+          {isAuthenticated ? <LoggedInUserMenuContent /> : <AdHocUserMenuContent />}
+          <CustomMenuItems items={content?.customMenuItems ?? []} />
+        </ScrollView>
+      </View>
     </SafeAreaView>
   );
 };
@@ -47,6 +52,8 @@ function useProfileOnReturn(isAuthenticated: boolean) {
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     panel: { flex: 1 },
+    // Browsers would draw a ring around the whole menu.
+    menu: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
     content: { gap: theme.spacingL, padding: theme.spacingS },
     guest: { flexGrow: 1, justifyContent: 'center' },
   }),

@@ -25,14 +25,27 @@ export const keys: Keys = {
 
     return () => {
       covered.forEach((neighbour) => (neighbour.inert = false));
-      const { activeElement } = document;
-      // Who has moved the focus elsewhere since keeps it there.
-      if (activeElement === document.body || element.contains(activeElement)) {
-        lender?.focus({ preventScroll: true });
-      }
+      // The lender may have been covered: the observer below gives it back first.
+      queueMicrotask(() => {
+        const { activeElement } = document;
+        // Who has moved the focus elsewhere since keeps it there.
+        if (activeElement === document.body || element.contains(activeElement)) {
+          lender?.focus({ preventScroll: true });
+        }
+      });
     };
   },
 };
+
+// Navigators hide the screens that they cover from screen readers, but not from keys.
+if (typeof MutationObserver !== 'undefined') {
+  new MutationObserver((changes) =>
+    changes.forEach(({ target }) => {
+      const element = target as HTMLElement;
+      element.inert = element.ariaHidden === 'true';
+    }),
+  ).observe(document, { subtree: true, attributeFilter: ['aria-hidden'] });
+}
 
 const neighboursOf = (element: HTMLElement) =>
   ([...(element.parentElement?.children ?? [])] as HTMLElement[]).filter(

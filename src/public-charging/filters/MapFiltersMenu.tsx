@@ -10,6 +10,7 @@ import { useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
 import { useSettings } from '@/shared';
+import { useBorrowedFocus } from '@/shared/focus/useBorrowedFocus';
 
 import type { FilterWork } from './FilterButtons';
 import { MapFilters } from './MapFilters';
@@ -27,6 +28,7 @@ export const MapFiltersMenu = ({ navigation }: MapFiltersMenuProps) => {
   const filters = useAppSelector(selectMapFilters);
   const { availableConnectors } = useSettings();
   const isOpen = useDrawerStatus() === 'open';
+  const borrowedFocus = useBorrowedFocus(isOpen);
   const [isDrawn, setIsDrawn] = useState(isOpen);
   // The map comes first: its start doesn't pay for what lies beside it.
   if (isOpen && !isDrawn) setIsDrawn(true);
@@ -48,7 +50,12 @@ export const MapFiltersMenu = ({ navigation }: MapFiltersMenuProps) => {
   return (
     <SafeAreaView style={styles.menu}>
       {isDrawn && (
-        <View {...{ inert: !isOpen }} aria-hidden={!isOpen} style={styles.menu}>
+        <View
+          {...borrowedFocus}
+          {...{ inert: !isOpen }}
+          aria-hidden={!isOpen}
+          style={[styles.menu, styles.plain]}
+        >
           <MapFilters
             {...{ filters, configuration, busyWith }}
             hasFailed={isError}
@@ -77,5 +84,7 @@ function useFilterConfiguration(isOpen: boolean) {
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     menu: { flex: 1, backgroundColor: theme.colorBase },
+    // Browsers would draw a ring around the whole menu.
+    plain: { outlineStyle: 'solid', outlineWidth: 0 },
   }),
 );
