@@ -42,6 +42,21 @@ test('a location lists first what concerns the driver, and follows its chargers'
   expect(asked).not.toContain('locations.getPins');
 });
 
+test('on a small phone a long name leaves room to raise the drawer', async ({ page, backend }) => {
+  const name = 'Order of the underground garage, north entrance, behind the theatre and the museum';
+  backend.control.changeState({ path: 'locations.2.name', value: name });
+  await page.setViewportSize({ width: 320, height: 568 });
+  await storeLogin(page, backend, 'full');
+  await page.goto(ORDER);
+  await button(page, name).click();
+  const handle = page.getByRole('slider');
+  await expect(handle).toHaveAttribute('aria-valuenow', '0');
+  const { y } = (await handle.boundingBox())!;
+  await handle.press('ArrowUp');
+  await expect(handle).toHaveAttribute('aria-valuenow', '1');
+  await expect.poll(async () => (await handle.boundingBox())!.y).toBeLessThan(y);
+});
+
 test('a charging point leads to its charge, to its start and back', async ({ page, backend }) => {
   await storeLogin(page, backend, 'busy');
   await openOrder(page);

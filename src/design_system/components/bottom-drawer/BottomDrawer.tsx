@@ -53,7 +53,9 @@ export const BottomDrawer = ({
   const styles = useStyles();
   const [mainHeight, setMainHeight] = useState(1);
 
-  const { height } = useWindowDimensions();
+  const windowHeight = useWindowDimensions().height;
+  // Bars above and below the screen leave the sheet less than the window.
+  const [height, setHeight] = useState(windowHeight);
   const snapPoints = useMemo(() => {
     const handleHeight = 2 * theme.spacingS + INDICATOR_HEIGHT;
     // Large text can make the main content taller than the screen; expanding leads up all the same.
@@ -71,7 +73,14 @@ export const BottomDrawer = ({
   useImperativeHandle(bottomDrawerRef, () => handle);
 
   return (
-    <DrawerFrame isClosed={index === CLOSED} onEscape={handle.close} onLayout={onFrameLayout}>
+    <DrawerFrame
+      isClosed={index === CLOSED}
+      onEscape={handle.close}
+      onLayout={(event) => {
+        onFrameLayout(event);
+        setHeight(event.nativeEvent.layout.height || windowHeight);
+      }}
+    >
       <DrawerHandleContext value={{ name, index }}>
         {sheet.isShown && (
           <BottomSheet
