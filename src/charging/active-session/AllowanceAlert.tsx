@@ -23,6 +23,9 @@ export const AllowanceAlert = () => {
   if (remaining <= 0) return null;
   return (
     <Alert
+      // Screen readers would say each new figure of a running charge.
+      role="none"
+      aria-live="off"
       title={t('session:running.subscription')}
       message={t('session:running.free_allowance', { freeAllowanceKwh: formatEnergy(remaining) })}
       style={{ marginBottom: theme.spacingS }}

@@ -23,6 +23,9 @@ export const ActiveReservationAlert = () => {
     >
       <Alert
         type="info"
+        // Screen readers would say every second that passes.
+        role="none"
+        aria-live="off"
         title={
           activeReservation?.reservedAt
             ? t('reservation:reservation-message', { remaining: remainingTime })

@@ -8,6 +8,7 @@ import { normalizeSize } from '@/design_system/theme/normalizeSize';
 import { Animated } from '@/platform/motion';
 
 import { alertLooks, type AlertType } from './alertLooks';
+import { useAnnouncement } from './useAnnouncement';
 import { useFoldAway } from './useFoldAway';
 
 type AlertProps = ViewProps & {
@@ -32,6 +33,8 @@ export const Alert = ({
   const { theme } = useTheme();
   const styles = useStyles();
   const { state, foldAway, onLayout, foldStyle } = useFoldAway();
+  const isSilent = state === 'gone' || rest['aria-live'] === 'off';
+  useAnnouncement(isSilent ? undefined : [title, message].filter(Boolean).join('\n'));
   if (state === 'gone') return null;
 
   const { icon, color, tint } = alertLooks[type];

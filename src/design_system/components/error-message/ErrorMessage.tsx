@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useAnnouncement } from '@/design_system/components/alert/useAnnouncement';
 import { Typography, type TypographyProps } from '@/design_system/components/typography';
 import { themedStyles } from '@/design_system/theme';
 
 /** What is wrong with a control. Screen readers say it as soon as it shows. */
 export const ErrorMessage = ({ style, ...rest }: TypographyProps) => {
   const styles = useStyles();
+  useAnnouncement(typeof rest.children === 'string' ? rest.children : undefined);
   return (
     <View aria-live="polite">
       <Typography type="tiny" {...rest} style={[styles.message, style]} />

@@ -1,6 +1,7 @@
-import { useEffect, useSyncExternalStore } from 'react';
-import { AccessibilityInfo, Platform, StyleSheet, View, type ViewProps } from 'react-native';
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { useAnnouncement } from '@/design_system/components/alert/useAnnouncement';
 import { Animated, css, useReducedMotion } from '@/platform/motion';
 import { TopLayer } from '@/platform/top-layer';
 
@@ -12,12 +13,7 @@ import { EXIT_DURATION, toastStage } from './toastStage';
 export const ToastContainer = ({ style, ...rest }: ViewProps) => {
   const toast = useSyncExternalStore(toastStage.subscribe, toastStage.get, toastStage.get);
   const isStill = useReducedMotion();
-  const text = toast?.request.text1;
-
-  // Only this system's screen reader knows no live regions.
-  useEffect(() => {
-    if (text && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
+  useAnnouncement(toast?.request.text1);
 
   return (
     <TopLayer isNeeded={!!toast}>
