@@ -8,7 +8,8 @@ import { storeLogin } from './storeLogin';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
-const bin = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const bin = (page: Page, name: string) =>
+  page.getByRole('button', { name: `Delete: ${name}`, exact: true });
 const method = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
 const alert = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
 const STORE = 'payment.createProfilePaymentMethods';

@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { formatPaymentMethodTitle } from '@/backend/payments';
 import { Alert } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { PaymentMethodSchema } from '@/platform/backend-client';
@@ -49,6 +50,7 @@ export const PaymentMethodsList = ({
               disabled={method.default && paymentMethods.length > 1}
               onPress={method.default ? undefined : () => onMethodSelect(method.id)}
               onDeletePress={() => onMethodDelete(method.id)}
+              deleteLabel={`${t('payment_methods:remove_title')}: ${formatPaymentMethodTitle(method)}`}
             />
             {hasError && (
               <Alert

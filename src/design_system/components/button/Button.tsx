@@ -71,7 +71,9 @@ export const Button = ({
     <Pressable
       accessibilityRole="button"
       // A spinner has no name of its own.
-      accessibilityLabel={isLoading && typeof children === 'string' ? children : undefined}
+      accessibilityLabel={
+        isLoading && typeof children === 'string' ? loadingText || children : undefined
+      }
       accessibilityState={{ disabled: !!disabled, busy: isLoading }}
       hitSlop={touchSlop(height)}
       {...rest}

@@ -17,6 +17,8 @@ interface SelectBoxProps extends ViewProps, IconSource {
   disabled?: boolean;
   onPress?: () => void;
   onDeletePress?: () => void;
+  /** What screen readers call the delete button. */
+  deleteLabel?: string;
 }
 
 /** A card to choose out of several, such as a payment method. */
@@ -31,6 +33,7 @@ export const SelectBox = ({
   disabled,
   onPress,
   onDeletePress,
+  deleteLabel = title,
   style,
   ...rest
 }: SelectBoxProps) => {
@@ -67,7 +70,12 @@ export const SelectBox = ({
         </View>
       </Pressable>
       {onDeletePress && (
-        <ButtonIcon icon={trash} aria-label={title} disabled={disabled} onPress={onDeletePress} />
+        <ButtonIcon
+          icon={trash}
+          aria-label={deleteLabel}
+          disabled={disabled}
+          onPress={onDeletePress}
+        />
       )}
     </View>
   );
