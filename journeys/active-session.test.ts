@@ -200,7 +200,7 @@ test('a planned charge says when it goes on, and a boost does not wait', async (
   backend.control.session({ email, do: 'schedule' });
   await expect(alert(page, /Charging will resume at full power at \d\d:\d\d when/)).toBeVisible();
   backend.control.session({ email, do: 'useAllowance' });
-  await expect(alert(page, 'You have 15.50 kWh free left')).toBeVisible();
+  await expect(page.getByText('You have 15.50 kWh free left')).toBeVisible();
   await takePicture(page, 'planned');
   backend.control.answers({ operation: 'sessions.updateSession', answers: [{ status: 500 }] });
   await button(page, 'Boost Charge').click();

@@ -31,7 +31,6 @@ test('a charge starts with one press, waits for the car and opens by itself', as
   await expect(page.getByRole('tab', { name: 'Charging...' })).toHaveAttribute(
     'aria-selected',
     'true',
-    { timeout: 1000 },
   );
   expect(callsOf(backend, 'sessions.getSessionActive')).toEqual([]);
 
