@@ -13,7 +13,7 @@ export const LocationCallout = memo(({ imageUri }: { imageUri: string }) => {
   const styles = useStyles();
   return (
     <MapCallout>
-      <View style={styles.box}>
+      <View aria-hidden style={styles.box}>
         <WebPage source={{ html: createHtml(imageUri, theme.colorBase) }} style={styles.photo} />
       </View>
     </MapCallout>
