@@ -197,6 +197,16 @@ describe('paying a session', () => {
     expect(getSession.select(75)(app.store.getState()).isUninitialized).toBe(true);
   });
 
+  test('has succeeded where only its answer got lost', async () => {
+    const session = { id: 75, paymentStatus: 'paid' };
+    app.control.answers({ operation: 'sessions.createSessionPay', answers: [{ drop: true }] });
+    app.control.answers({
+      operation: 'sessions.getSessionBySessionId',
+      answers: [{ body: { session } }],
+    });
+    expect((await pay()).data).toEqual(session);
+  });
+
   test('shows at once where the session is open, and the lists are read again in any case', async () => {
     const { dispatch } = app.store;
     await dispatch(getSession.initiate('76'));
@@ -216,6 +226,7 @@ describe('paying a session', () => {
       'sessions.createSessionPay',
       'sessions.getProfileSessionStats',
       'sessions.createSessionPay',
+      'sessions.getSessionBySessionId',
       'sessions.getProfileSessionStats',
     ]);
   });

@@ -14,6 +14,7 @@ import {
 import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch, RootState } from '@/core/store';
 import {
+  PaymentStatusEnum,
   type ActiveSessionResultSchema,
   type ChargingSessionSchema,
   type Coded,
@@ -240,16 +241,25 @@ async function readSession(sessionId: Identifier): Promise<Session> {
   return session;
 }
 
-async function paySession(
-  { sessionId, payload, type }: SessionPayment,
-  dispatch: AppDispatch,
-): Promise<Session> {
-  const answer = await mobileSDK.sessions().createSessionPay(sessionId, payload);
-  const isConfirmed = await confirmPayment(answer.session, type);
-  const session = isConfirmed ? await readSession(sessionId) : answer.session;
+async function paySession(payment: SessionPayment, dispatch: AppDispatch): Promise<Session> {
+  const { sessionId } = payment;
+  const session = await requestPayment(payment).catch((failure) => findPaid(sessionId, failure));
   dispatch(
     updateQueryData('getSession', sessionId, (shown) => ({ ...shown, ...session }) as Session),
   );
+  return session;
+}
+
+async function requestPayment({ sessionId, payload, type }: SessionPayment): Promise<Session> {
+  const answer = await mobileSDK.sessions().createSessionPay(sessionId, payload);
+  const isConfirmed = await confirmPayment(answer.session, type);
+  return isConfirmed ? readSession(sessionId) : answer.session;
+}
+
+/** On a bad network a payment can succeed and its answer get lost: the session tells. */
+async function findPaid(sessionId: Identifier, failure: unknown): Promise<Session> {
+  const session = await readSession(sessionId).catch(() => undefined);
+  if (session?.paymentStatus !== PaymentStatusEnum.Paid) throw failure;
   return session;
 }
 
