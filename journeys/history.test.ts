@@ -54,6 +54,20 @@ test('what is due is paid once, with the card that the driver has chosen', async
   await expect(page.getByText('Payment failed, 5.00 EUR due!')).toHaveCount(0);
 });
 
+test('who chooses another card while one pays does not pay twice', async ({ page, backend }) => {
+  await openHistory(page, backend);
+  await button(page, 'View').nth(1).click();
+  backend.control.answers({ operation: PAY, answers: [{ hold: 'bank' }] });
+  await button(page, 'Pay Now').click();
+  await button(page, 'Change Payment Method').click();
+  await page.getByRole('radio', { name: /4444/ }).click();
+  await expect(sheet(page)).toBeVisible();
+  await button(page, 'Pay Now').click();
+  backend.control.release({ hold: 'bank' });
+  await expect(sheet(page)).toHaveCount(0);
+  expect(callsOf(backend, PAY)).toHaveLength(1);
+});
+
 test("at another operator's the default card pays, and the driver is led to where he chooses it", async ({
   page,
   backend,

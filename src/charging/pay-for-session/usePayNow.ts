@@ -12,7 +12,8 @@ export function usePayNow(sessionId: Identifier) {
   const { t } = useTranslation();
   const { showErrorToast, showSuccessToast } = useToast();
   const { currentPaymentProcessor } = usePaymentMethods();
-  const [pay, { isLoading }] = useCreateSessionPayMutation();
+  // Who chooses another card meanwhile comes back to the same payment: a second one would be too many.
+  const [pay, { isLoading }] = useCreateSessionPayMutation({ fixedCacheKey: `pay-${sessionId}` });
 
   async function payNow(paymentMethodId: number) {
     const { data: session, error } = await pay({
