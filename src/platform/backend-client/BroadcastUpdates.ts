@@ -56,6 +56,8 @@ export class BroadcastUpdates {
       transports: ['websocket'],
       auth: { channel },
       forceNew: true,
+      // A try begun in a dead spot would hold up the next one for 20 seconds.
+      timeout: ANSWER_TIMEOUT_MS,
     });
     this.socket = socket;
 
