@@ -44,6 +44,16 @@ test('a driver reserves, and what he cancelled holds nothing any longer', async 
   });
 });
 
+test('a reservation is over where only the answer to its cancelling got lost', async () => {
+  const { dispatch } = app.store;
+  await dispatch(createReservation.initiate('11'));
+  app.control.changeState({ path: 'accounts.full.reservation', value: null });
+  app.control.answers({ operation: 'reservations.deleteReservation', answers: [{ drop: true }] });
+  await dispatch(deleteReservation.initiate(shown()!.id!));
+  await Promise.all(dispatch(ReservationEndpoints.util.getRunningQueriesThunk()));
+  expect(shown()).toEqual({});
+});
+
 test('what was read before a reservation or its end comes too late', async () => {
   const { dispatch } = app.store;
   const readSlowly = (body: object) => {

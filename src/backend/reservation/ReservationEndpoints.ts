@@ -23,6 +23,12 @@ export const ReservationApiTag = {
   ReservationQueueByEvseId: 'ReservationQueueByEvseId',
 } as const;
 
+/** Where only the answer got lost, the reservation has changed all the same. */
+const toReadAgain = (_answer: unknown, failure: unknown) => [
+  ReservationApiTag.ReservationQueueByEvseId,
+  ...(failure ? [ReservationApiTag.ActiveReservation] : []),
+];
+
 export const ReservationEndpoints = api
   .enhanceEndpoints({ addTagTypes: Object.values(ReservationApiTag) })
   .injectEndpoints({
@@ -71,12 +77,12 @@ export const ReservationEndpoints = api
             },
           ),
         ),
-        invalidatesTags: [ReservationApiTag.ReservationQueueByEvseId],
+        invalidatesTags: toReadAgain,
       }),
 
       deleteReservation: build.mutation<ReservationSchema, Identifier>({
         queryFn: (id, { dispatch }) => toCacheResult(() => cancelReservation(id, dispatch)),
-        invalidatesTags: [ReservationApiTag.ReservationQueueByEvseId],
+        invalidatesTags: toReadAgain,
       }),
     }),
   });
