@@ -35,11 +35,17 @@ const DRAWING_MS = 3;
 /** As many tiles as stand beside each other on a high screen. */
 const ROW = 6;
 
+/** Tiles drawn beyond each side of the view. While the map rests it prepares for the next movement. */
+const AHEAD = { moving: 0.5, resting: 1.25 };
+const REST_MS = 200;
+
 /** The drawn ground of the map. Missing pieces come one after the other, so that no finger waits for them. */
 export class TileLayer {
   private palette?: Palette;
   private levels: Level[] = [];
   private frame = 0;
+  private ahead = AHEAD.moving;
+  private rest?: ReturnType<typeof setTimeout>;
   /** Which tiles are all there. */
   private complete = '';
 
@@ -59,13 +65,21 @@ export class TileLayer {
 
   follow() {
     this.levels.forEach((level) => this.place(level));
-    if (!this.frame && this.complete !== this.findRange().join()) {
-      this.frame = requestAnimationFrame(this.draw);
-    }
+    this.fill(AHEAD.moving);
+    clearTimeout(this.rest);
+    this.rest = setTimeout(() => this.fill(AHEAD.resting), REST_MS);
   }
 
   stop() {
+    clearTimeout(this.rest);
     cancelAnimationFrame(this.frame);
+  }
+
+  private fill(ahead: number) {
+    this.ahead = ahead;
+    if (!this.frame && this.complete !== this.findRange().join()) {
+      this.frame = requestAnimationFrame(this.draw);
+    }
   }
 
   private place({ zoom, element, corner: [column, row] }: Level) {
@@ -130,7 +144,8 @@ export class TileLayer {
     const tileSize = TILE * 2 ** (camera.zoom - zoom);
     const [x, y] = [camera.x * 2 ** zoom, camera.y * 2 ** zoom];
     const [width, height] = [size.width / 2 / tileSize, size.height / 2 / tileSize];
-    const edges = [x - width - 0.5, x + width + 0.5, y - height - 0.5, y + height + 0.5];
+    const [across, down] = [width + this.ahead, height + this.ahead];
+    const edges = [x - across, x + across, y - down, y + down];
     return [zoom, ...edges.map(Math.floor)] as Range;
   }
 

@@ -1,3 +1,4 @@
+import { keepAsLayer } from './keepAsLayer';
 import { slowAtTheEnd, type MapEngine } from './MapEngine';
 import { worldSize, zoomAround, type Point } from './mercator';
 
@@ -31,7 +32,12 @@ export function followFingers(element: HTMLElement, engine: MapEngine) {
 
   /** Lies over all markers while they are dragged along, so that the browser need not search among them. */
   const cover = document.createElement('div');
-  cover.style.cssText = 'position:absolute;inset:0;cursor:grabbing';
+  cover.style.cssText = 'position:absolute;inset:0;cursor:grabbing;will-change:transform';
+  // It waits beside the map: the browser arranges all markers anew for whatever joins them.
+  const setAside = () => void (cover.style.transform = 'translate3d(-100%, 0, 0)');
+  setAside();
+  element.append(cover);
+  keepAsLayer(cover);
   let frame = element.getBoundingClientRect();
 
   /** Counted from the middle of the map. */
@@ -55,7 +61,7 @@ export function followFingers(element: HTMLElement, engine: MapEngine) {
     if (!fingers.has(event.pointerId) || !last) return;
     const point = pointOf(event);
     if (!isDrag && Math.hypot(point.x - last.x, point.y - last.y) < SLOP) return;
-    if (!isDrag) element.append(cover);
+    if (!isDrag) cover.style.transform = 'translate3d(0, 0, 0)';
     isDrag = true;
     // From now on the markers beneath get nothing of it, and the press ends as none.
     element.setPointerCapture(event.pointerId);
@@ -86,7 +92,7 @@ export function followFingers(element: HTMLElement, engine: MapEngine) {
     if (!fingers.delete(event.pointerId)) return;
     last = gather([...fingers.values()]);
     if (last) return;
-    cover.remove();
+    setAside();
     const isThrown = event.timeStamp - speed.at < 50 && Math.hypot(speed.x, speed.y) > 0.2;
     if (isDrag && isThrown) glide();
     else if (isDrag || isCaught) engine.rest();
@@ -136,5 +142,6 @@ export function followFingers(element: HTMLElement, engine: MapEngine) {
   return () => {
     clearTimeout(wheelRest);
     control.abort();
+    cover.remove();
   };
 }
