@@ -8,7 +8,7 @@ import { SessionSummaryScreen } from '@/charging/session-summary/SessionSummaryS
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch } from '@/core/store';
-import { xmark } from '@/design_system/icons/xmark';
+import { xmark } from '@/design_system/icons';
 import { EmbeddedWebAppErrorScreen } from '@/navigation/embedded-web-app/EmbeddedWebAppErrorScreen';
 import { EmbeddedWebAppScreen } from '@/navigation/embedded-web-app/EmbeddedWebAppScreen';
 import { HeaderTitleBack } from '@/navigation/headers/HeaderTitleBack';

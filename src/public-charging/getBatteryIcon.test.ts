@@ -1,4 +1,4 @@
-import * as icons from '@/design_system/icons/battery';
+import * as icons from '@/design_system/icons';
 
 import { getBatteryIcon } from './getBatteryIcon';
 

@@ -4,7 +4,7 @@ import {
   batteryHalf,
   batteryQuarter,
   batteryThreeQuarters,
-} from '@/design_system/icons/battery';
+} from '@/design_system/icons';
 
 /** For a state of charge in percent. */
 export function getBatteryIcon(percent = 0) {

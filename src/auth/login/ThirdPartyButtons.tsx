@@ -2,8 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { Button, Separator, Typography } from '@/design_system/components';
-import { apple } from '@/design_system/icons/apple';
-import { google } from '@/design_system/icons/google';
+import { apple, google } from '@/design_system/icons';
 import { LoginTypeEnum } from '@/platform/backend-client';
 
 interface ThirdPartyButtonsProps {

@@ -7,7 +7,7 @@ import { selectBootstrapState } from '@/core/operator-setup/bootstrapSlice';
 import { useOperatorSetupActions } from '@/core/operator-setup/useOperatorSetupActions';
 import { useAppSelector } from '@/core/store';
 import { Icon, SpacingComponent, Typography } from '@/design_system/components';
-import { chevronDownSolid } from '@/design_system/icons/chevronDownSolid';
+import { chevronDownSolid } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { Spacing } from '@/design_system/types';
 import { Animated } from '@/platform/motion';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useTariffInfo } from '@/charging/rules';
 import { Button } from '@/design_system/components';
-import { carBolt } from '@/design_system/icons/carBolt';
+import { carBolt } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import {
   PriceTypeEnum,

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { Button } from '@/design_system/components';
-import { plugXmark } from '@/design_system/icons/plugXmark';
+import { plugXmark } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 interface EndChargingSessionButtonProps {

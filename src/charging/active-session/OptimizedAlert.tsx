@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { IconParagraph } from '@/charging/rules';
-import { circleBoltSolid } from '@/design_system/icons/circleBoltSolid';
+import { circleBoltSolid } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 
 interface OptimizedAlertProps {

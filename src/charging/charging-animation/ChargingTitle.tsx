@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, Typography } from '@/design_system/components';
-import { plugBolt } from '@/design_system/icons/plugBolt';
+import { plugBolt } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 
 import { hasCharge, type ChargePercentage } from './hasCharge';

@@ -5,12 +5,14 @@ import { View } from 'react-native';
 import { ScreenName } from '@/core/ScreenName';
 import { Button, Icon, Item, ItemsGroup, SpacingComponent } from '@/design_system/components';
 import { rtlChevronIcon } from '@/design_system/components/chevron';
-import { boltSolid } from '@/design_system/icons/boltSolid';
-import { calendar } from '@/design_system/icons/calendar';
-import { coins } from '@/design_system/icons/coins';
-import { house } from '@/design_system/icons/house';
-import { mapLocation } from '@/design_system/icons/mapLocation';
-import { triangleExclamationSolid } from '@/design_system/icons/triangleExclamationSolid';
+import {
+  boltSolid,
+  calendar,
+  coins,
+  house,
+  mapLocation,
+  triangleExclamationSolid,
+} from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { PaymentStatusEnum, type SessionHistorySchema } from '@/platform/backend-client';
 import {

@@ -5,11 +5,7 @@ import { useGetProfileSessionStatsQuery } from '@/backend/session';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppSelector } from '@/core/store';
 import { Alert, Icon, Item, ItemsGroup, Loader } from '@/design_system/components';
-import { boltSolid } from '@/design_system/icons/boltSolid';
-import { coins } from '@/design_system/icons/coins';
-import { house } from '@/design_system/icons/house';
-import { mapLocation } from '@/design_system/icons/mapLocation';
-import type { IconDefinition } from '@/design_system/icons/types';
+import { boltSolid, coins, house, type IconDefinition, mapLocation } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { useCurrency, usePriceFieldsFormatter } from '@/shared';
 

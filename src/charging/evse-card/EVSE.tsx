@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useCanStartCharging } from '@/charging/rules';
 import { ConnectorBox, Icon, Item, ItemsGroup } from '@/design_system/components';
 import type { ItemsGroupProps } from '@/design_system/components/items-group/ItemsGroup';
-import { boltSolid } from '@/design_system/icons/boltSolid';
+import { boltSolid } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import type { EVSESchema } from '@/platform/backend-client';
 import { formatPower } from '@/public-charging/location/formatPower';

@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { useDriverState } from '@/charging/rules';
-import { circleCheckSolid } from '@/design_system/icons/circleCheckSolid';
-import { circleXmarkSolid } from '@/design_system/icons/circleXmarkSolid';
+import { circleCheckSolid, circleXmarkSolid } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import type { EVSESchema } from '@/platform/backend-client';
 

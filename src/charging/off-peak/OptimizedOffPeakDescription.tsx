@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconParagraph } from '@/charging/rules';
 import { Typography } from '@/design_system/components';
-import { circle1 } from '@/design_system/icons/circle1';
-import { circle2 } from '@/design_system/icons/circle2';
-import { circle3 } from '@/design_system/icons/circle3';
+import { circle1, circle2, circle3 } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { Accordion } from '@/shared';
 

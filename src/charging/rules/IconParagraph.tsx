@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Icon, Typography } from '@/design_system/components';
-import type { IconDefinition } from '@/design_system/icons/types';
+import type { IconDefinition } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 
 interface IconParagraphProps extends ViewProps {

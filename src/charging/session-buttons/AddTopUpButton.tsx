@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { ScreenName } from '@/core/ScreenName';
 import { Button } from '@/design_system/components';
-import { plus } from '@/design_system/icons/plus';
+import { plus } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { useAppNavigation } from '@/shared';
 

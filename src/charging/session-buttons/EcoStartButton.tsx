@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { Button } from '@/design_system/components';
-import { circleBoltSolid } from '@/design_system/icons/circleBoltSolid';
+import { circleBoltSolid } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { hexToRgba } from '@/design_system/theme/hexToRgba';
 

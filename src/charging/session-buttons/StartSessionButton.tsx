@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { Button } from '@/design_system/components';
-import { power } from '@/design_system/icons/power';
+import { power } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 import type { StartButtonProps } from './StartButtonProps';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, Item, ItemsGroup, Typography } from '@/design_system/components';
-import { coins } from '@/design_system/icons/coins';
+import { coins } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
 import { PaymentStatusEnum, type ChargingSessionSchema } from '@/platform/backend-client';

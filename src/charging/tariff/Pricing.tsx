@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { extractTariffProperties } from '@/charging/rules';
 import { Button, Typography } from '@/design_system/components';
-import { circleInfo } from '@/design_system/icons/circleInfo';
+import { circleInfo } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import {
   PriceTypeEnum,

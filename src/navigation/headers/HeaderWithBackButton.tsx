@@ -1,6 +1,6 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 
-import { xmark } from '@/design_system/icons/xmark';
+import { xmark } from '@/design_system/icons';
 
 import { HeaderTitleBack } from './HeaderTitleBack';
 

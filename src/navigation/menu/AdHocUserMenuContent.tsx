@@ -7,8 +7,7 @@ import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch } from '@/core/store';
 import { Button, Typography } from '@/design_system/components';
 import { rtlSignInIcon } from '@/design_system/components/chevron';
-import { clipboardCheck } from '@/design_system/icons/clipboardCheck';
-import { gear } from '@/design_system/icons/gear';
+import { clipboardCheck, gear } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 
 import { MenuItem } from './MenuItem';

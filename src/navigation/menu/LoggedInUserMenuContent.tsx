@@ -10,9 +10,7 @@ import {
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useSettings } from '@/core/settings/useSettings';
-import { circleUser } from '@/design_system/icons/circleUser';
-import { coins } from '@/design_system/icons/coins';
-import { creditCard } from '@/design_system/icons/creditCard';
+import { circleUser, coins, creditCard } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';

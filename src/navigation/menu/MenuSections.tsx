@@ -4,13 +4,15 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useSettings } from '@/core/settings/useSettings';
 import { ItemsGroup } from '@/design_system/components';
-import { carBolt } from '@/design_system/icons/carBolt';
-import { chartBar } from '@/design_system/icons/chartBar';
-import { clipboardCheck } from '@/design_system/icons/clipboardCheck';
-import { gear } from '@/design_system/icons/gear';
-import { heart } from '@/design_system/icons/heart';
-import { moneyCheck } from '@/design_system/icons/moneyCheck';
-import { nfcSignal } from '@/design_system/icons/nfcSignal';
+import {
+  carBolt,
+  chartBar,
+  clipboardCheck,
+  gear,
+  heart,
+  moneyCheck,
+  nfcSignal,
+} from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { IdTagTypeEnum } from '@/platform/backend-client';
 

@@ -6,7 +6,7 @@ import {
   selectPaymentMethodIdForSubscription,
 } from '@/backend/subscriptions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { ballotCheck } from '@/design_system/icons/ballotCheck';
+import { ballotCheck } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { AllowanceTypeEnum, type UserSubscriptionSchema } from '@/platform/backend-client';
 

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Logger } from '@/core/Logger';
 import { useUpgrade } from '@/core/upgrade/useUpgrade';
 import { Button, Typography } from '@/design_system/components';
-import { cloudArrowUp } from '@/design_system/icons/cloudArrowUp';
+import { cloudArrowUp } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { links } from '@/platform/links';
 import { SafeAreaView } from '@/platform/safe-area';

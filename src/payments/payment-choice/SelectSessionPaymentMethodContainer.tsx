@@ -14,7 +14,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useSettings } from '@/core/settings/useSettings';
 import { useAppDispatch } from '@/core/store';
 import { SelectBox } from '@/design_system/components';
-import { coins } from '@/design_system/icons/coins';
+import { coins } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 

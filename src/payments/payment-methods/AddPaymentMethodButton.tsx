@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Button } from '@/design_system/components';
-import { plus } from '@/design_system/icons/plus';
+import { plus } from '@/design_system/icons';
 
 import { PaymentMethodsContainerTestID } from './PaymentMethodsContainerTestID';
 

@@ -2,8 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { Button, Modal, Typography } from '@/design_system/components';
-import { circleCheckSolid } from '@/design_system/icons/circleCheckSolid';
-import { circleXmarkSolid } from '@/design_system/icons/circleXmarkSolid';
+import { circleCheckSolid, circleXmarkSolid } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 
 interface DeletePaymentMethodModalProps {

@@ -6,7 +6,7 @@ import {
   resetPostSignUpFlow,
   selectShouldShowPostSignUpFlow,
 } from '@/core/user-setup/userSetupSlice';
-import { xmark } from '@/design_system/icons/xmark';
+import { xmark } from '@/design_system/icons';
 import { HeaderTitleBack } from '@/navigation/headers/HeaderTitleBack';
 import { SectionHeader } from '@/navigation/headers/SectionHeader';
 

@@ -2,8 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/design_system/components';
-import { circleCheckSolid } from '@/design_system/icons/circleCheckSolid';
-import { filterXmark } from '@/design_system/icons/filterXmark';
+import { circleCheckSolid, filterXmark } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 
 export type FilterWork = 'apply' | 'clear';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ScreenName } from '@/core/ScreenName';
 import { Button } from '@/design_system/components';
-import { qrcode } from '@/design_system/icons/qrcode';
+import { qrcode } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import type { LocationSchema } from '@/platform/backend-client';
 import type { Position } from '@/platform/location';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/design_system/components';
-import { chevronUp } from '@/design_system/icons/chevronUp';
+import { chevronUp } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import {
   Animated,

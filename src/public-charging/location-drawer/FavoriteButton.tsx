@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { Button, ButtonIcon } from '@/design_system/components';
-import { heart } from '@/design_system/icons/heart';
-import { heartSolid } from '@/design_system/icons/heartSolid';
+import { heart, heartSolid } from '@/design_system/icons';
 import type { Identifier } from '@/platform/backend-client';
 import { useFavoriteToggle } from '@/public-charging/favourites/useFavoriteToggle';
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { Button } from '@/design_system/components';
-import { circleInfo } from '@/design_system/icons/circleInfo';
+import { circleInfo } from '@/design_system/icons';
 
 export const InfoButton = ({ onPress }: { onPress: () => void }) => {
   const { t } = useTranslation();

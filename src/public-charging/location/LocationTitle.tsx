@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Icon, Item } from '@/design_system/components';
-import { locationPinLight } from '@/design_system/icons/locationPinLight';
+import { locationPinLight } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import type { LocationSchema } from '@/platform/backend-client';
 

@@ -5,8 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { selectMapFilters } from '@/backend/map';
 import { useAppSelector } from '@/core/store';
 import { ButtonIcon, TopBar } from '@/design_system/components';
-import { barsSolid } from '@/design_system/icons/barsSolid';
-import { filterSolid } from '@/design_system/icons/filterSolid';
+import { barsSolid, filterSolid } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 
 import { Input } from '@/design_system/components';
-import { magnifyingGlass } from '@/design_system/icons/magnifyingGlass';
+import { magnifyingGlass } from '@/design_system/icons';
 import { useFocusWithin } from '@/shared';
 
 import { SuggestionList, type Suggestion } from './SuggestionList';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { Button, Item } from '@/design_system/components';
-import { circleXmarkSolid } from '@/design_system/icons/circleXmarkSolid';
+import { circleXmarkSolid } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 interface CancelReservationButtonProps {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { Button } from '@/design_system/components';
-import { timer } from '@/design_system/icons/timer';
+import { timer } from '@/design_system/icons';
 
 interface ReservationButtonProps {
   isLoading: boolean;

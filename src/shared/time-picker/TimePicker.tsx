@@ -3,9 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon, Item } from '@/design_system/components';
-import { clock } from '@/design_system/icons/clock';
-import { plus } from '@/design_system/icons/plus';
-import { xmark } from '@/design_system/icons/xmark';
+import { clock, plus, xmark } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { TimePicker as SystemTimePicker } from '@/platform/time-picker';
 import { getTimeAsString } from '@/shared/dates/dates';

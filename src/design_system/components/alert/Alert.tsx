@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Icon } from '@/design_system/components/icon';
 import { Typography } from '@/design_system/components/typography';
-import { xmark } from '@/design_system/icons/xmark';
+import { xmark } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import { normalizeSize } from '@/design_system/theme/normalizeSize';
 import { Animated } from '@/platform/motion';

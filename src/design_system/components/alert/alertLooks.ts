@@ -1,7 +1,9 @@
-import { circleCheckSolid } from '@/design_system/icons/circleCheckSolid';
-import { circleXmarkSolid } from '@/design_system/icons/circleXmarkSolid';
-import { circleInfoSolid } from '@/design_system/icons/circleInfoSolid';
-import { triangleExclamationSolid } from '@/design_system/icons/triangleExclamationSolid';
+import {
+  circleCheckSolid,
+  circleInfoSolid,
+  circleXmarkSolid,
+  triangleExclamationSolid,
+} from '@/design_system/icons';
 
 /** Icon and colour tokens by the kind of a message. */
 export const alertLooks = {

@@ -7,7 +7,7 @@ import {
   type PressableProps,
 } from 'react-native';
 
-import type { IconDefinition } from '@/design_system/icons/types';
+import type { IconDefinition } from '@/design_system/icons';
 import {
   themedStyles,
   useTheme,

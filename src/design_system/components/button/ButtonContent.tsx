@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '@/design_system/components/icon';
 import { Loader } from '@/design_system/components/loader/Loader';
 import { Typography } from '@/design_system/components/typography';
-import type { IconDefinition } from '@/design_system/icons/types';
+import type { IconDefinition } from '@/design_system/icons';
 import { useTheme, type LoaderType, type Theme } from '@/design_system/theme';
 
 export type ButtonType = 'primary' | 'secondary' | 'text';

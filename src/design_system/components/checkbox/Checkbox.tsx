@@ -5,8 +5,7 @@ import {
   type ChoiceProps,
 } from '@/design_system/components/choice-control/ChoiceControl';
 import { Icon } from '@/design_system/components/icon';
-import { square } from '@/design_system/icons/square';
-import { squareCheckSolid } from '@/design_system/icons/squareCheckSolid';
+import { square, squareCheckSolid } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 
 interface CheckboxProps extends ChoiceProps {

@@ -1,5 +1,4 @@
-import { anglesLeft } from '@/design_system/icons/anglesLeft';
-import { anglesRight } from '@/design_system/icons/anglesRight';
+import { anglesLeft, anglesRight } from '@/design_system/icons';
 import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 
 /** Points far forward in reading direction. A change of direction restarts the app. */

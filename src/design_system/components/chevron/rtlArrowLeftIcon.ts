@@ -1,5 +1,4 @@
-import { arrowLeft } from '@/design_system/icons/arrowLeft';
-import { arrowRight } from '@/design_system/icons/arrowRight';
+import { arrowLeft, arrowRight } from '@/design_system/icons';
 import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 
 /** The way back in reading direction. A change of direction restarts the app. */

@@ -1,5 +1,4 @@
-import { chevronLeft } from '@/design_system/icons/chevronLeft';
-import { chevronRight } from '@/design_system/icons/chevronRight';
+import { chevronLeft, chevronRight } from '@/design_system/icons';
 import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 
 /** Points forward in reading direction. A change of direction restarts the app. */

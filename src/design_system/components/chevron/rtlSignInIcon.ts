@@ -1,5 +1,4 @@
-import { signInLeft } from '@/design_system/icons/signInLeft';
-import { signInRight } from '@/design_system/icons/signInRight';
+import { signInLeft, signInRight } from '@/design_system/icons';
 import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 
 /** Leads in, in reading direction. A change of direction restarts the app. */

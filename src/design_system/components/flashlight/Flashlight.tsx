@@ -2,8 +2,7 @@ import { Pressable, StyleSheet, type PressableProps } from 'react-native';
 
 import { getPressableStyle, type PressableStyle } from '@/design_system/components/button';
 import { Icon } from '@/design_system/components/icon';
-import { flashlight } from '@/design_system/icons/flashlight';
-import { flashlightSolid } from '@/design_system/icons/flashlightSolid';
+import { flashlight, flashlightSolid } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import { keys } from '@/platform/keys';
 

@@ -1,4 +1,4 @@
-import type { IconDefinition } from '@/design_system/icons/types';
+import type { IconDefinition } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { Path, Svg, type SvgProps } from '@/platform/drawing';
 

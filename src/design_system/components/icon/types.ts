@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-import type { IconDefinition } from '@/design_system/icons/types';
+import type { IconDefinition } from '@/design_system/icons';
 import type { SvgProps } from '@/platform/drawing';
 
 export type IconSize = 'XS' | 'S' | 'M' | 'L';

@@ -10,7 +10,7 @@ import {
 
 import { ErrorMessage } from '@/design_system/components/error-message/ErrorMessage';
 import { getTypographyTypeStyle, Typography } from '@/design_system/components/typography';
-import type { IconDefinition } from '@/design_system/icons/types';
+import type { IconDefinition } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Icon } from '@/design_system/components/icon';
-import { check } from '@/design_system/icons/check';
-import type { IconDefinition } from '@/design_system/icons/types';
+import { check, type IconDefinition } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 /** The field's own icon, or a tick for a valid text. */

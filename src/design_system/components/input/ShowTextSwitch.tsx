@@ -1,8 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { Icon } from '@/design_system/components/icon';
-import { eye } from '@/design_system/icons/eye';
-import { eyeSlash } from '@/design_system/icons/eyeSlash';
+import { eye, eyeSlash } from '@/design_system/icons';
 import { keys } from '@/platform/keys';
 
 interface ShowTextSwitchProps {

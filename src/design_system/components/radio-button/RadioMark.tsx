@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Icon } from '@/design_system/components/icon';
-import { circle } from '@/design_system/icons/circle';
-import { circleDot } from '@/design_system/icons/circleDot';
+import { circle, circleDot } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 
 interface RadioMarkProps {

@@ -4,7 +4,7 @@ import { ButtonIcon } from '@/design_system/components/button-icon/ButtonIcon';
 import { Icon, type IconSource } from '@/design_system/components/icon';
 import { RadioMark } from '@/design_system/components/radio-button/RadioMark';
 import { Typography } from '@/design_system/components/typography';
-import { trash } from '@/design_system/icons/trash';
+import { trash } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { keys } from '@/platform/keys';
 

@@ -1,8 +1,6 @@
 import type { DropdownLook } from '@/design_system/components/dropdown-picker/types';
 import { Icon } from '@/design_system/components/icon';
-import { check } from '@/design_system/icons/check';
-import { chevronDownSolid } from '@/design_system/icons/chevronDownSolid';
-import { chevronUpSolid } from '@/design_system/icons/chevronUpSolid';
+import { check, chevronDownSolid, chevronUpSolid } from '@/design_system/icons';
 import type { Theme } from '@/design_system/theme';
 
 import type { getSelectMainStyles } from './getSelectMainStyles';

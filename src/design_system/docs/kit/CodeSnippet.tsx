@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View, type ViewProps } from 'react-native';
 
 import { ButtonIcon } from '@/design_system/components';
-import { copy } from '@/design_system/icons/copy';
+import { copy } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { copyText } from '@/platform/clipboard';
 

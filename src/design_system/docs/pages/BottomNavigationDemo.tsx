@@ -1,9 +1,7 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
 import { MainNavContainer, MainNavLink } from '@/design_system/components';
-import { creditCardLight } from '@/design_system/icons/creditCardLight';
-import { houseLight } from '@/design_system/icons/houseLight';
-import { locationPinLight } from '@/design_system/icons/locationPinLight';
+import { creditCardLight, houseLight, locationPinLight } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
 

@@ -2,16 +2,11 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonIcon } from '@/design_system/components';
-import { facebook } from '@/design_system/icons/facebook';
-import { google } from '@/design_system/icons/google';
-import { trash } from '@/design_system/icons/trash';
-import { trashLight } from '@/design_system/icons/trashLight';
-import { trashSolid } from '@/design_system/icons/trashSolid';
-import { trashThin } from '@/design_system/icons/trashThin';
+import { facebook, google, trash, trashLight, trashSolid, trashThin } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 import { PlugDrawing } from '../drawings/PlugDrawing';
-import { combinedFace, type2Face } from '../drawings/plugFaces';
+import { ccs2, type2 } from '@/design_system/components/connector/connectorIconsMap';
 import {
   APITable,
   Example,
@@ -66,7 +61,6 @@ const sections: { title: string; description?: string; rows: Sample[][]; code: s
     ],
     code: `
 import { ButtonIcon } from '@/design_system/components';
-import { trash } from '@/design_system/icons/trash';
 
 const Example = () => (
   <>
@@ -82,10 +76,6 @@ const Example = () => (
     rows: [[{ icon: trashThin }, { icon: trashLight }, { icon: trash }, { icon: trashSolid }]],
     code: `
 import { ButtonIcon } from '@/design_system/components';
-import { trash } from '@/design_system/icons/trash';
-import { trashLight } from '@/design_system/icons/trashLight';
-import { trashSolid } from '@/design_system/icons/trashSolid';
-import { trashThin } from '@/design_system/icons/trashThin';
 
 const Example = () => (
   <>
@@ -101,10 +91,10 @@ const Example = () => (
     title: 'ButtonIcon with custom or external SVG',
     rows: [
       [
-        { customSVG: type2Face },
-        { customSVG: combinedFace },
-        { customSVG: type2Face, size: 'L' },
-        { customSVG: combinedFace, size: 'L' },
+        { customSVG: type2 },
+        { customSVG: ccs2 },
+        { customSVG: type2, size: 'L' },
+        { customSVG: ccs2, size: 'L' },
       ],
       [
         { externalSVG: plug },
@@ -120,14 +110,14 @@ import type { IconCustomSVGProps } from
 
 import { PlugDrawing } from './PlugDrawing';
 
-const type2Face: IconCustomSVGProps = {
+const type2: IconCustomSVGProps = {
   viewBox: '0 0 40 36',
   d: 'M20 0...',
   fillRule: 'evenodd',
   clipRule: 'evenodd',
 };
 
-const combinedFace: IconCustomSVGProps = {
+const ccs2: IconCustomSVGProps = {
   viewBox: '0 0 26 35',
   d: 'M13 0...',
   fillRule: 'evenodd',
@@ -136,10 +126,10 @@ const combinedFace: IconCustomSVGProps = {
 
 const Example = () => (
   <>
-    <ButtonIcon customSVG={type2Face} />
-    <ButtonIcon customSVG={combinedFace} />
-    <ButtonIcon customSVG={type2Face} size="L" />
-    <ButtonIcon customSVG={combinedFace} size="L" />
+    <ButtonIcon customSVG={type2} />
+    <ButtonIcon customSVG={ccs2} />
+    <ButtonIcon customSVG={type2} size="L" />
+    <ButtonIcon customSVG={ccs2} size="L" />
     <ButtonIcon externalSVG={<PlugDrawing />} />
     <ButtonIcon externalSVG={<PlugDrawing />} />
     <ButtonIcon externalSVG={<PlugDrawing />} size="L" />
@@ -160,8 +150,6 @@ const Example = () => (
     ],
     code: `
 import { ButtonIcon } from '@/design_system/components';
-import { facebook } from '@/design_system/icons/facebook';
-import { google } from '@/design_system/icons/google';
 
 const Example = () => (
   <>
@@ -184,9 +172,6 @@ const Example = () => (
     ],
     code: `
 import { ButtonIcon } from '@/design_system/components';
-import { facebook } from '@/design_system/icons/facebook';
-import { google } from '@/design_system/icons/google';
-import { trash } from '@/design_system/icons/trash';
 
 const Example = () => (
   <>

@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { Button } from '@/design_system/components';
-import { chevronLeftLight } from '@/design_system/icons/chevronLeftLight';
-import { chevronRightLight } from '@/design_system/icons/chevronRightLight';
+import { chevronLeftLight, chevronRightLight } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 
@@ -120,10 +119,8 @@ const Example = () => (
 
 const iconCode = (disabled: string) => `
 import { Button } from '@/design_system/components';
-import { chevronLeftLight } from
-  '@/design_system/icons/chevronLeftLight';
-import { chevronRightLight } from
-  '@/design_system/icons/chevronRightLight';
+import { chevronLeftLight, chevronRightLight } from
+  '@/design_system/icons';
 import { isRTLEnabled } from
   '@/design_system/theme/isRTLEnabled';
 

@@ -1,5 +1,5 @@
 import { HomeCharger } from '@/design_system/components';
-import { boltSolid } from '@/design_system/icons/boltSolid';
+import { boltSolid } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 import {
@@ -79,7 +79,6 @@ export const HomeChargerPage = () => {
 
 const typesSample = `
 import { HomeCharger } from '@/design_system/components';
-import { boltSolid } from '@/design_system/icons/boltSolid';
 
 const homeCharger = require('../assets/home-charger.png');
 
@@ -109,7 +108,6 @@ const Example = () => (
 
 const infoTextSample = `
 import { HomeCharger } from '@/design_system/components';
-import { boltSolid } from '@/design_system/icons/boltSolid';
 
 const homeCharger = require('../assets/home-charger.png');
 

@@ -1,14 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import { Icon } from '@/design_system/components';
-import { house } from '@/design_system/icons/house';
-import { houseLight } from '@/design_system/icons/houseLight';
-import { houseSolid } from '@/design_system/icons/houseSolid';
-import { houseThin } from '@/design_system/icons/houseThin';
+import { house, houseLight, houseSolid, houseThin } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 import { DesignSystemPageName } from '../DesignSystemPageName';
-import { combinedFace, type2Face } from '../drawings/plugFaces';
+import { ccs2, type2 } from '@/design_system/components/connector/connectorIconsMap';
 import { PlugDrawing } from '../drawings/PlugDrawing';
 import { Type2FaceDrawing } from '../drawings/Type2FaceDrawing';
 import {
@@ -25,7 +22,7 @@ import {
 import { iconProperties } from './iconProperties';
 
 const SIZES = ['XS', 'S', 'M', 'L'] as const;
-const sources = [{ customSVG: type2Face }, { externalSVG: <PlugDrawing /> }];
+const sources = [{ customSVG: type2 }, { externalSVG: <PlugDrawing /> }];
 
 export const IconPage = () => {
   const { theme } = useTheme();
@@ -65,8 +62,8 @@ export const IconPage = () => {
       </Example>
       <SectionHeading>Icon with custom SVG object</SectionHeading>
       <Showcase style={styles.row}>
-        <Icon customSVG={type2Face} />
-        <Icon customSVG={combinedFace} />
+        <Icon customSVG={type2} />
+        <Icon customSVG={ccs2} />
       </Showcase>
       <SectionHeading>Icon with custom SVG File</SectionHeading>
       <SectionDescription spacingBelow="s">
@@ -127,7 +124,6 @@ const styles = StyleSheet.create({
 
 const sizesSample = `
 import { Icon } from '@/design_system/components';
-import { house } from '@/design_system/icons/house';
 
 const Example = () => (
   <>
@@ -141,10 +137,6 @@ const Example = () => (
 
 const weightsSample = `
 import { Icon } from '@/design_system/components';
-import { house } from '@/design_system/icons/house';
-import { houseLight } from '@/design_system/icons/houseLight';
-import { houseSolid } from '@/design_system/icons/houseSolid';
-import { houseThin } from '@/design_system/icons/houseThin';
 
 const Example = () => (
   <>
@@ -158,7 +150,6 @@ const Example = () => (
 
 const colorSample = `
 import { Icon } from '@/design_system/components';
-import { house } from '@/design_system/icons/house';
 import { useTheme } from '@/design_system/theme';
 
 const Example = () => {
@@ -181,13 +172,13 @@ import { useTheme } from '@/design_system/theme';
 import { PlugDrawing } from './PlugDrawing';
 import { Type2FaceDrawing } from './Type2FaceDrawing';
 
-const type2Face = {
+const type2 = {
   viewBox: '0 0 40 36',
   d: 'M8.08 0 H31.92 ...',
   fillRule: 'evenodd',
   clipRule: 'evenodd',
 };
-const combinedFace = {
+const ccs2 = {
   viewBox: '0 0 26 35',
   d: 'M5.75 0 H20.25 ...',
   fillRule: 'evenodd',
@@ -198,16 +189,16 @@ const Example = () => {
   const { theme } = useTheme();
   return (
     <>
-      <Icon customSVG={type2Face} />
-      <Icon customSVG={combinedFace} />
+      <Icon customSVG={type2} />
+      <Icon customSVG={ccs2} />
 
       <Icon externalSVG={<PlugDrawing />} />
       <Icon externalSVG={<Type2FaceDrawing />} />
 
-      <Icon customSVG={type2Face} size="XS" />
-      <Icon customSVG={type2Face} />
-      <Icon customSVG={type2Face} size="M" />
-      <Icon customSVG={type2Face} size="L" />
+      <Icon customSVG={type2} size="XS" />
+      <Icon customSVG={type2} />
+      <Icon customSVG={type2} size="M" />
+      <Icon customSVG={type2} size="L" />
 
       <Icon externalSVG={<PlugDrawing />} size="L" iconColor={theme.colorPrimary} />
     </>

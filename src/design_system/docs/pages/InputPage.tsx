@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Input } from '@/design_system/components';
-import { magnifyingGlass } from '@/design_system/icons/magnifyingGlass';
+import { magnifyingGlass } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 import {
@@ -105,7 +105,6 @@ const Example = () => {
 
 const iconSample = `
 import { Input } from '@/design_system/components';
-import { magnifyingGlass } from '@/design_system/icons/magnifyingGlass';
 
 const Example = () => (
   <Input

@@ -10,10 +10,7 @@ import {
   Typography,
 } from '@/design_system/components';
 import { rtlChevronIcon } from '@/design_system/components/chevron';
-import { circleSolid } from '@/design_system/icons/circleSolid';
-import { locationPinLight } from '@/design_system/icons/locationPinLight';
-import { medalLight } from '@/design_system/icons/medalLight';
-import { trashLight } from '@/design_system/icons/trashLight';
+import { circleSolid, locationPinLight, medalLight, trashLight } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 import {

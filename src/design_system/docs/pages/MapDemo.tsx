@@ -13,7 +13,7 @@ import {
   type BottomDrawerHandle,
 } from '@/design_system/components';
 import { rtlArrowLeftIcon } from '@/design_system/components/chevron';
-import { boltSolid } from '@/design_system/icons/boltSolid';
+import { boltSolid } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { showAlert } from '@/platform/alert';
 import type { BottomSheetMethods, BottomSheetScrollViewMethods } from '@/platform/sheet';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import { ClusterMarker, PinMarker } from '@/design_system/components';
-import { boltSolid } from '@/design_system/icons/boltSolid';
+import { boltSolid } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 import { PlugDrawing } from '../drawings/PlugDrawing';
-import { type2Face } from '../drawings/plugFaces';
+import { type2 } from '@/design_system/components/connector/connectorIconsMap';
 import {
   APITable,
   CodeSnippet,
@@ -55,7 +55,7 @@ export const MapMarkersPage = () => {
         code={customSample}
         style={row}
       >
-        <PinMarker customSVG={type2Face} acDc="AC" />
+        <PinMarker customSVG={type2} acDc="AC" />
         <PinMarker externalSVG={plug} acDc="AC" />
       </Example>
       <Example
@@ -136,7 +136,6 @@ const Example = () => <ClusterMarker wrappedPins={5} />;
 
 const pinSample = `
 import { PinMarker } from '@/design_system/components';
-import { boltSolid } from '@/design_system/icons/boltSolid';
 
 const Example = () => (
   <>
@@ -154,7 +153,7 @@ import { PinMarker } from '@/design_system/components';
 
 import { PlugDrawing } from './PlugDrawing';
 
-const type2Face = {
+const type2 = {
   viewBox: '0 0 40 36',
   d: 'M8.08 0 H31.92 ...',
   fillRule: 'evenodd',
@@ -164,7 +163,7 @@ const plug = <PlugDrawing />;
 
 const Example = () => (
   <>
-    <PinMarker customSVG={type2Face} acDc="AC" />
+    <PinMarker customSVG={type2} acDc="AC" />
     <PinMarker externalSVG={plug} acDc="AC" />
   </>
 );
@@ -178,7 +177,6 @@ const Example = () => <PinMarker selected />;
 
 const progressSample = `
 import { PinMarker } from '@/design_system/components';
-import { boltSolid } from '@/design_system/icons/boltSolid';
 
 const Example = () => (
   <>

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { SelectBox } from '@/design_system/components';
-import { creditCardLight } from '@/design_system/icons/creditCardLight';
+import { creditCardLight } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 import { PlugDrawing } from '../drawings/PlugDrawing';
-import { type2Face } from '../drawings/plugFaces';
+import { type2 } from '@/design_system/components/connector/connectorIconsMap';
 import {
   APITable,
   Example,
@@ -78,7 +78,7 @@ export const SelectBoxPage = () => {
         spacingBelow="l"
         code={drawingSample}
       >
-        <SelectBox title="Custom SVG" customSVG={type2Face} style={spaced} />
+        <SelectBox title="Custom SVG" customSVG={type2} style={spaced} />
         <SelectBox title="External SVG" externalSVG={<PlugDrawing />} />
       </Example>
       <SectionHeading>API</SectionHeading>
@@ -90,7 +90,6 @@ export const SelectBoxPage = () => {
 const bindingSample = `
 import { useState } from 'react';
 import { SelectBox } from '@/design_system/components';
-import { creditCardLight } from '@/design_system/icons/creditCardLight';
 
 const Example = () => {
   const [card, setCard] = useState<'visa' | 'master'>('visa');
@@ -117,7 +116,6 @@ const Example = () => {
 
 const sample = (more: string) => `
 import { SelectBox } from '@/design_system/components';
-import { creditCardLight } from '@/design_system/icons/creditCardLight';
 
 const Example = () => (
   <SelectBox

@@ -1,7 +1,6 @@
 import { ButtonIcon, Input, TopBar } from '@/design_system/components';
 import { rtlArrowLeftIcon } from '@/design_system/components/chevron';
-import { barsSolid } from '@/design_system/icons/barsSolid';
-import { filterSolid } from '@/design_system/icons/filterSolid';
+import { barsSolid, filterSolid } from '@/design_system/icons';
 
 import {
   APITable,

@@ -1,3 +1,0 @@
-import type { IconDefinition } from './types';
-
-export const circle: IconDefinition = { line: 'M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18z' };
