@@ -1,3 +1,5 @@
+import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+
 /** An icon as drawn paths on a grid of 24 by 24: strokes with round ends, filled areas, or both. */
 export interface IconDefinition {
   line?: string;
@@ -338,3 +340,16 @@ export const userPlus: IconDefinition = {
 };
 
 export const xmark: IconDefinition = { line: 'M6 6l12 12M18 6L6 18' };
+
+// These follow the reading direction. A change of direction restarts the app.
+
+/** Far forward. */
+export const rtlAnglesRightIcon = isRTLEnabled() ? anglesLeft : anglesRight;
+/** The way back. */
+export const rtlArrowLeftIcon = isRTLEnabled() ? arrowRight : arrowLeft;
+/** Forward. */
+export const rtlChevronIcon = isRTLEnabled() ? chevronLeft : chevronRight;
+/** Back. */
+export const rtlChevronLeftIcon = isRTLEnabled() ? chevronRight : chevronLeft;
+/** Leads in. */
+export const rtlSignInIcon = isRTLEnabled() ? signInLeft : signInRight;

@@ -10,7 +10,7 @@ import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { Alert, Button, Loader, Typography } from '@/design_system/components';
-import { rtlAnglesRightIcon } from '@/design_system/components/chevron';
+import { rtlAnglesRightIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { LoginGrantTypeEnum } from '@/platform/backend-client';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';

@@ -4,7 +4,7 @@ import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useOperatorSetupActions } from '@/core/operator-setup/useOperatorSetupActions';
 import { ScreenName } from '@/core/ScreenName';
 import { Button } from '@/design_system/components';
-import { rtlChevronLeftIcon } from '@/design_system/components/chevron';
+import { rtlChevronLeftIcon } from '@/design_system/icons';
 
 export const BackToCountryButton = () => {
   const { t } = useTranslation();

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Button } from '@/design_system/components';
-import { rtlChevronLeftIcon } from '@/design_system/components/chevron';
+import { rtlChevronLeftIcon } from '@/design_system/icons';
 
 /** Leads back to the login screen, which still has the address. */
 export const ChangeEmailButton = () => {

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Alert, Button } from '@/design_system/components';
-import { rtlSignInIcon } from '@/design_system/components/chevron';
+import { rtlSignInIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { FormInput } from '@/shared/forms/FormInput';
 import { useFormErrors, type FormError } from '@/shared/forms/useFormErrors';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
 import { useAppDispatch } from '@/core/store';
 import { Button } from '@/design_system/components';
-import { rtlAnglesRightIcon } from '@/design_system/components/chevron';
+import { rtlAnglesRightIcon } from '@/design_system/icons';
 
 /** Leads into the app without signing in. `onSkip` comes first. */
 export const SkipButton = ({ onSkip }: { onSkip: () => void }) => {

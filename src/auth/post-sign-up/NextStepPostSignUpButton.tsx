@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/core/store';
 import { selectShouldShowPostSignUpFlow } from '@/core/user-setup/userSetupSlice';
 import { Button } from '@/design_system/components';
-import { rtlAnglesRightIcon } from '@/design_system/components/chevron';
+import { rtlAnglesRightIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 import { useNextStepPostSignUpFlow } from './useNextStepPostSignUpFlow';

@@ -3,8 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useOperatorSetupQuery } from '@/core/operator-setup/OperatorSetupEndpoints';
 import { Icon, Item } from '@/design_system/components';
-import { rtlChevronIcon } from '@/design_system/components/chevron';
-import { globe } from '@/design_system/icons';
+import { globe, rtlChevronIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { Countries } from '@/shared/countries/Countries';
 import { LoadingOverlay } from '@/shared/loading-overlay/LoadingOverlay';

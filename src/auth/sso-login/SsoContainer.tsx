@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 import { Alert, Button } from '@/design_system/components';
-import { rtlSignInIcon } from '@/design_system/components/chevron';
+import { rtlSignInIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { LoginGrantTypeEnum, LoginTypeEnum } from '@/platform/backend-client';
 import { LoadingOverlay } from '@/shared/loading-overlay/LoadingOverlay';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button } from '@/design_system/components';
-import { rtlAnglesRightIcon } from '@/design_system/components/chevron';
+import { rtlAnglesRightIcon } from '@/design_system/icons';
 import { getRemainingSeconds } from '@/shared/countdown/getRemainingSeconds';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { yup } from '@/core/validation';
 import { Alert, Button } from '@/design_system/components';
-import { rtlSignInIcon } from '@/design_system/components/chevron';
+import { rtlSignInIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { FormInput } from '@/shared/forms/FormInput';
 import { useFormErrors, type FormError } from '@/shared/forms/useFormErrors';

@@ -4,13 +4,13 @@ import { View } from 'react-native';
 
 import { ScreenName } from '@/core/ScreenName';
 import { Button, Icon, Item, ItemsGroup, SpacingComponent } from '@/design_system/components';
-import { rtlChevronIcon } from '@/design_system/components/chevron';
 import {
   boltSolid,
   calendar,
   coins,
   house,
   mapLocation,
+  rtlChevronIcon,
   triangleExclamationSolid,
 } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';

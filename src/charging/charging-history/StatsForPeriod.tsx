@@ -5,7 +5,7 @@ import { useGetProfileSessionStatsQuery } from '@/backend/session';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppSelector } from '@/core/store';
 import { Alert, Icon, Item, ItemsGroup, Loader } from '@/design_system/components';
-import { boltSolid, coins, house, type IconDefinition, mapLocation } from '@/design_system/icons';
+import { boltSolid, coins, house, mapLocation, type IconDefinition } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { useCurrency, usePriceFieldsFormatter } from '@/shared';
 

@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { Button, Icon, Item } from '@/design_system/components';
-import { rtlChevronIcon } from '@/design_system/components/chevron';
-import { tagSolid } from '@/design_system/icons';
+import { rtlChevronIcon, tagSolid } from '@/design_system/icons';
 import type { EVSESchema } from '@/platform/backend-client';
 
 import { useEVSEPrice } from './useEVSEPrice';

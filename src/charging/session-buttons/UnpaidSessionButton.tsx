@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { ScreenName } from '@/core/ScreenName';
 import { Button } from '@/design_system/components';
-import { rtlChevronIcon } from '@/design_system/components/chevron';
+import { rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
 import { useAppNavigation } from '@/shared';

@@ -7,7 +7,7 @@ import type { useSessionPaymentMethod } from '@/charging/payment-choice/useSessi
 import { useActiveSession } from '@/charging/session-control';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button, Item } from '@/design_system/components';
-import { rtlChevronIcon } from '@/design_system/components/chevron';
+import { rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
 import { useAppDispatch } from '@/core/store';
 import { Alert, Button } from '@/design_system/components';
-import { rtlSignInIcon } from '@/design_system/components/chevron';
+import { rtlSignInIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 /** For visitors without an account. */

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useTariffInfo } from '@/charging/rules';
 import { Button } from '@/design_system/components';
-import { rtlChevronIcon } from '@/design_system/components/chevron';
+import { rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
 import { HtmlRenderer } from '@/shared';

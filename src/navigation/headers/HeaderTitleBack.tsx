@@ -2,8 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { ButtonIcon, TopBar } from '@/design_system/components';
-import { rtlArrowLeftIcon } from '@/design_system/components/chevron';
-import type { IconDefinition } from '@/design_system/icons';
+import { rtlArrowLeftIcon, type IconDefinition } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
 

@@ -4,13 +4,13 @@ import {
   chargingStationSolid,
   circleInfo,
   circleInfoSolid,
-  type IconDefinition,
   mapLocation,
   mapLocationSolid,
   qrcode,
   qrcodeSolid,
   timer,
   timerSolid,
+  type IconDefinition,
 } from '@/design_system/icons';
 
 interface TabIcon {

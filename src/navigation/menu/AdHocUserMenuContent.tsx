@@ -6,8 +6,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch } from '@/core/store';
 import { Button, Typography } from '@/design_system/components';
-import { rtlSignInIcon } from '@/design_system/components/chevron';
-import { clipboardCheck, gear } from '@/design_system/icons';
+import { clipboardCheck, gear, rtlSignInIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 
 import { MenuItem } from './MenuItem';

@@ -1,7 +1,7 @@
 import { Icon, Item } from '@/design_system/components';
-import { rtlChevronIcon } from '@/design_system/components/chevron';
 import type { IconSource } from '@/design_system/components/icon';
 import type { ItemProps } from '@/design_system/components/item/Item';
+import { rtlChevronIcon } from '@/design_system/icons';
 
 type MenuItemProps = Pick<IconSource, 'icon' | 'externalSVG'> &
   Pick<ItemProps, 'size' | 'title' | 'description' | 'onPress' | 'sharpBorder'>;

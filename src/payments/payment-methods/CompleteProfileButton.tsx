@@ -8,7 +8,7 @@ import {
   selectShouldShowPostSignUpFlow,
 } from '@/core/user-setup/userSetupSlice';
 import { Button } from '@/design_system/components';
-import { rtlChevronIcon } from '@/design_system/components/chevron';
+import { rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 /** Leads to what the operator still wants to know of the driver. */

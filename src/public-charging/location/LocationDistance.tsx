@@ -2,8 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { readPosition } from '@/backend/map/readPosition';
 import { Button, Icon, Item } from '@/design_system/components';
-import { rtlChevronIcon } from '@/design_system/components/chevron';
-import { route } from '@/design_system/icons';
+import { route, rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import type { LocationSchema } from '@/platform/backend-client';
 import type { Position } from '@/platform/location';

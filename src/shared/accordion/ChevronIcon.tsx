@@ -1,5 +1,5 @@
-import { rtlChevronIcon } from '@/design_system/components/chevron';
 import { Icon, type IconProps } from '@/design_system/components/icon';
+import { rtlChevronIcon } from '@/design_system/icons';
 import { Animated, useAnimatedStyle, type SharedValue } from '@/platform/motion';
 
 interface ChevronIconProps extends Pick<IconProps, 'size'> {

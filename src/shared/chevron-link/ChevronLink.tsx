@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Button } from '@/design_system/components';
 import type { ButtonProps } from '@/design_system/components/button';
-import { rtlChevronIcon } from '@/design_system/components/chevron';
+import { rtlChevronIcon } from '@/design_system/icons';
 
 interface ChevronLinkProps extends Omit<ButtonProps, 'children' | 'style'> {
   title: string;

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View, type ScrollViewProps, type ViewProps } from 'react-native';
 
 import { ButtonIcon } from '@/design_system/components';
-import { rtlArrowLeftIcon } from '@/design_system/components/chevron';
+import { rtlArrowLeftIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
 

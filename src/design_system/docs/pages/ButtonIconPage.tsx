@@ -2,11 +2,11 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonIcon } from '@/design_system/components';
+import { ccs2, type2 } from '@/design_system/components/connector/connectorIconsMap';
 import { facebook, google, trash, trashLight, trashSolid, trashThin } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 import { PlugDrawing } from '../drawings/PlugDrawing';
-import { ccs2, type2 } from '@/design_system/components/connector/connectorIconsMap';
 import {
   APITable,
   Example,

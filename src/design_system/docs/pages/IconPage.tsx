@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import { Icon } from '@/design_system/components';
+import { ccs2, type2 } from '@/design_system/components/connector/connectorIconsMap';
 import { house, houseLight, houseSolid, houseThin } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 import { DesignSystemPageName } from '../DesignSystemPageName';
-import { ccs2, type2 } from '@/design_system/components/connector/connectorIconsMap';
 import { PlugDrawing } from '../drawings/PlugDrawing';
 import { Type2FaceDrawing } from '../drawings/Type2FaceDrawing';
 import {

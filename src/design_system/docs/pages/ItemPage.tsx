@@ -9,8 +9,13 @@ import {
   Toggle,
   Typography,
 } from '@/design_system/components';
-import { rtlChevronIcon } from '@/design_system/components/chevron';
-import { circleSolid, locationPinLight, medalLight, trashLight } from '@/design_system/icons';
+import {
+  circleSolid,
+  locationPinLight,
+  medalLight,
+  rtlChevronIcon,
+  trashLight,
+} from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 import {

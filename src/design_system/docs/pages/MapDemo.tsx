@@ -12,8 +12,7 @@ import {
   Typography,
   type BottomDrawerHandle,
 } from '@/design_system/components';
-import { rtlArrowLeftIcon } from '@/design_system/components/chevron';
-import { boltSolid } from '@/design_system/icons';
+import { boltSolid, rtlArrowLeftIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { showAlert } from '@/platform/alert';
 import type { BottomSheetMethods, BottomSheetScrollViewMethods } from '@/platform/sheet';

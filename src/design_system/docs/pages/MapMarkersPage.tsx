@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import { ClusterMarker, PinMarker } from '@/design_system/components';
+import { type2 } from '@/design_system/components/connector/connectorIconsMap';
 import { boltSolid } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 import { PlugDrawing } from '../drawings/PlugDrawing';
-import { type2 } from '@/design_system/components/connector/connectorIconsMap';
 import {
   APITable,
   CodeSnippet,

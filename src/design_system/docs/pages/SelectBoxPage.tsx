@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { SelectBox } from '@/design_system/components';
+import { type2 } from '@/design_system/components/connector/connectorIconsMap';
 import { creditCardLight } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 import { PlugDrawing } from '../drawings/PlugDrawing';
-import { type2 } from '@/design_system/components/connector/connectorIconsMap';
 import {
   APITable,
   Example,

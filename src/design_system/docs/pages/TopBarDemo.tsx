@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { ButtonIcon, Input, TopBar } from '@/design_system/components';
-import { rtlArrowLeftIcon } from '@/design_system/components/chevron';
-import { filterSolid } from '@/design_system/icons';
+import { filterSolid, rtlArrowLeftIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
 

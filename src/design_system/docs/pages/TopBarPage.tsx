@@ -1,6 +1,5 @@
 import { ButtonIcon, Input, TopBar } from '@/design_system/components';
-import { rtlArrowLeftIcon } from '@/design_system/components/chevron';
-import { barsSolid, filterSolid } from '@/design_system/icons';
+import { barsSolid, filterSolid, rtlArrowLeftIcon } from '@/design_system/icons';
 
 import {
   APITable,
