@@ -3,7 +3,7 @@ const boundaries = require('eslint-plugin-boundaries');
 const expo = require('eslint-config-expo/flat');
 
 const below = ['platform', 'design_system', 'translations', 'core', 'backend', 'shared'];
-const features = ['auth', 'payments', 'charging', 'public-charging', 'navigation'];
+const features = ['auth', 'payments', 'charging', 'public-charging'];
 
 /** Which room of src may import from which, and what to do instead. The first match is a file's room. */
 const rooms = {
@@ -12,7 +12,7 @@ const rooms = {
     remedy: 'The showcase stands on the design system alone: show its components, not the app.',
   },
   'core/start': {
-    uses: [...below, ...features, 'design_system/docs'],
+    uses: [...below, ...features, 'navigation', 'design_system/docs'],
     remedy: 'core/start stands on top of all.',
   },
   platform: {
@@ -43,9 +43,17 @@ const rooms = {
   ...Object.fromEntries(
     features.map((feature) => [
       feature,
-      { uses: [...below, ...features], remedy: 'Only core/start itself may import core/start.' },
+      {
+        uses: [...below, ...features],
+        remedy:
+          'A feature knows only the names of routes (src/core/navigation): navigators, headers and titles stand in src/navigation.',
+      },
     ]),
   ),
+  navigation: {
+    uses: [...below, ...features],
+    remedy: 'Only core/start itself may import core/start.',
+  },
 };
 
 const deviceLibraries =

@@ -7,7 +7,6 @@ export { CompleteProfileButton } from './payment-methods/CompleteProfileButton';
 export { PaymentMethodsContainerTestID } from './payment-methods/PaymentMethodsContainerTestID';
 export { PaymentMethodsList } from './payment-methods/PaymentMethodsList';
 export { PaymentMethodsScreen } from './payment-methods/PaymentMethodsScreen';
-export { PaymentsStackComponent } from './payment-methods/PaymentsStackComponent';
 export { useCanAddPaymentMethod } from './payment-methods/useCanAddPaymentMethod';
 export { useDefaultPaymentMethod } from './payment-methods/useDefaultPaymentMethod';
 export { usePaymentMethods } from './payment-methods/usePaymentMethods';

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 
-import { HomeDrawerNavigationComponent } from './HomeDrawerNavigationComponent';
+import { HomeDrawerNavigationComponent } from '../navigators/HomeDrawer';
 import { useFetchRequiredInitialData } from './useFetchRequiredInitialData';
 import { useWelcome } from './useWelcome';
 

@@ -20,7 +20,7 @@ import { themedStyles } from '@/design_system/theme';
 import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 import { ThemeEnum } from '@/platform/backend-client';
 
-import { AuthenticationNavigationComponent } from '../authentication/AuthenticationNavigationComponent';
+import { AuthenticationNavigationComponent } from '../navigators/AuthDrawer';
 import { MainNavigationComponent } from '../main';
 import { UpgradeRequiredScreen } from './UpgradeRequiredScreen';
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { RegexMatchers } from '@/navigation/deep-links/RegexMatchers';
+import { RegexMatchers } from '@/core/navigation/RegexMatchers';
 import { haptics } from '@/platform/haptics';
 import { useSettings } from '@/shared';
 

@@ -8,24 +8,23 @@ import { useTranslation } from 'react-i18next';
 import type { AppParamList, AppScreenProps } from '@/core/navigation/AppScreenProps';
 import type { ScreenName } from '@/core/ScreenName';
 
-export type Presentation = 'modal' | 'card';
+type Presentation = 'modal' | 'card';
 
-/** A route of a stack. Its title is the key of a text. */
-export type StackScreen = {
-  [Name in ScreenName]: {
-    name: Name;
-    /** Called when the screen is first opened: its code loads then. */
-    getComponent: () => ComponentType<AppScreenProps<Name>>;
-    title?: string;
-    headerShown?: boolean;
-    /** A sheet over the screen before, or a page after it. */
-    presentation?: Presentation | ((params?: object) => Presentation);
-  };
-}[ScreenName];
+export interface StackScreen<Name extends ScreenName> {
+  /** Called when the screen is first opened: its code loads then. */
+  getComponent: () => ComponentType<AppScreenProps<Name>>;
+  /** The key of a text. */
+  title?: string;
+  headerShown?: boolean;
+  /** A sheet over the screen before, or a page after it. */
+  presentation?: Presentation | ((params?: object) => Presentation);
+}
+
+/** The screens of a stack by their routes. It begins with the first. */
+export type StackScreens = { [Name in ScreenName]?: StackScreen<Name> };
 
 interface ScreenStackProps {
-  /** The first one is where the stack begins. */
-  screens: StackScreen[];
+  screens: StackScreens;
   header: NativeStackNavigationOptions['header'];
 }
 
@@ -35,10 +34,10 @@ export const ScreenStack = ({ screens, header }: ScreenStackProps) => {
   const { t } = useTranslation();
   return (
     <Stack.Navigator screenOptions={{ header }}>
-      {screens.map(({ name, getComponent, title, headerShown, presentation }) => (
+      {Object.entries(screens).map(([name, { getComponent, title, headerShown, presentation }]) => (
         <Stack.Screen
           key={name}
-          name={name}
+          name={name as ScreenName}
           getComponent={getComponent as () => ComponentType}
           options={({ route: { params } }) => ({
             title: title && t(title),
@@ -50,3 +49,9 @@ export const ScreenStack = ({ screens, header }: ScreenStackProps) => {
     </Stack.Navigator>
   );
 };
+
+/** As the screen that opens it wants. */
+export const presentedAs =
+  (otherwise: Presentation) =>
+  (params?: { presentationMode?: Presentation }): Presentation =>
+    params?.presentationMode ?? otherwise;

@@ -9,67 +9,54 @@ import { AuthenticationService } from '@/core/authentication/AuthenticationServi
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch } from '@/core/store';
 import { xmark } from '@/design_system/icons';
-import { EmbeddedWebAppErrorScreen } from '@/navigation/embedded-web-app/EmbeddedWebAppErrorScreen';
-import { EmbeddedWebAppScreen } from '@/navigation/embedded-web-app/EmbeddedWebAppScreen';
-import { HeaderTitleBack } from '@/navigation/headers/HeaderTitleBack';
-import { ScreenStack, type StackScreen } from '@/navigation/sections/ScreenStack';
+
+import { EmbeddedWebAppErrorScreen } from '../embedded-web-app/EmbeddedWebAppErrorScreen';
+import { EmbeddedWebAppScreen } from '../embedded-web-app/EmbeddedWebAppScreen';
+import { HeaderTitleBack } from '../headers/HeaderTitleBack';
+import { PublicChargingDrawerNavigationComponent } from './PublicChargingDrawer';
+import { ScreenStack, type StackScreens } from './ScreenStack';
 import {
-  addPaymentMethod,
-  paymentMethods,
-  paymentSessionMethods,
-  topUpBalance,
-  userInvoice,
-} from '@/navigation/sections/sharedScreens';
+  AddPaymentMethod,
+  PaymentMethods,
+  PaymentSessionMethods,
+  TopUpBalance,
+  UserInvoice,
+} from './sharedScreens';
 
-import { PublicChargingDrawerNavigationComponent } from './PublicChargingDrawerNavigationComponent';
-
-const screens: StackScreen[] = [
-  {
-    name: ScreenName.PublicChargingDrawer,
+const screens: StackScreens = {
+  PublicChargingDrawer: {
     getComponent: () => PublicChargingDrawerNavigationComponent,
     headerShown: false,
   },
-  addPaymentMethod,
-  { ...topUpBalance, presentation: 'modal' },
-  paymentMethods,
-  paymentSessionMethods,
-  {
-    name: ScreenName.ProfileVerify,
+  AddPaymentMethod,
+  TopUpBalance: { ...TopUpBalance, presentation: 'modal' },
+  PaymentMethods,
+  PaymentSessionMethods,
+  ProfileVerify: {
     getComponent: () => ProfileVerifyScreen,
     title: 'verify:profile',
     presentation: 'modal',
   },
-  { ...userInvoice, presentation: 'modal' },
-  {
-    name: ScreenName.PricesPrognosis,
+  UserInvoice: { ...UserInvoice, presentation: 'modal' },
+  PricesPrognosis: {
     getComponent: () => PricesPrognosisScreen,
     title: 'session:start.pricing.prognosis-title',
     presentation: 'modal',
   },
-  { name: ScreenName.EmbeddedWebApp, getComponent: () => EmbeddedWebAppScreen },
-  {
-    name: ScreenName.EmbeddedWebAppError,
-    getComponent: () => EmbeddedWebAppErrorScreen,
-    headerShown: false,
-  },
-  {
-    name: ScreenName.SessionSummary,
-    getComponent: () => SessionSummaryScreen,
-    title: 'session:summary:title',
-  },
-  {
-    name: ScreenName.AdHocChargingSteps,
+  EmbeddedWebApp: { getComponent: () => EmbeddedWebAppScreen },
+  EmbeddedWebAppError: { getComponent: () => EmbeddedWebAppErrorScreen, headerShown: false },
+  SessionSummary: { getComponent: () => SessionSummaryScreen, title: 'session:summary:title' },
+  AdHocChargingSteps: {
     getComponent: () => AdHocChargingStepsScreen,
     title: 'session:start.ad-hoc-charging-steps-title',
     presentation: 'modal',
   },
-  {
-    name: ScreenName.TermsOfService,
+  TermsOfService: {
     getComponent: () => TermsOfServiceScreen,
     title: 'terms:title',
     presentation: 'modal',
   },
-];
+};
 
 /** The map with what it and the start of a charge open over it. */
 export const PublicChargingStackNavigationComponent = () => (

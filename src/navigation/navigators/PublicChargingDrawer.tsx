@@ -6,14 +6,14 @@ import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 import { useTheme } from '@/design_system/theme';
 import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
-import { EmbeddedWebAppErrorScreen } from '@/navigation/embedded-web-app/EmbeddedWebAppErrorScreen';
-import { EmbeddedWebAppScreen } from '@/navigation/embedded-web-app/EmbeddedWebAppScreen';
-import { HeaderTitleBack } from '@/navigation/headers/HeaderTitleBack';
+import { MapFiltersMenu } from '@/public-charging/filters/MapFiltersMenu';
+import { PublicChargingScreen } from '@/public-charging/map/PublicChargingScreen';
 import { MapDrawerHeader } from '@/public-charging/place-search/MapDrawerHeader';
-import { defaultDrawerNavScreenOptions } from '@/navigation/main/defaultDrawerNavScreenOptions';
 
-import { MapFiltersMenu } from './filters/MapFiltersMenu';
-import { PublicChargingScreen } from './map/PublicChargingScreen';
+import { EmbeddedWebAppErrorScreen } from '../embedded-web-app/EmbeddedWebAppErrorScreen';
+import { EmbeddedWebAppScreen } from '../embedded-web-app/EmbeddedWebAppScreen';
+import { HeaderTitleBack } from '../headers/HeaderTitleBack';
+import { defaultDrawerNavScreenOptions } from './defaultDrawerNavScreenOptions';
 
 const Drawer = createDrawerNavigator<AppParamList>();
 

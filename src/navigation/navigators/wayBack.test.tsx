@@ -14,9 +14,9 @@ import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { startStore } from '@/core/store/startStore';
 import '@/translations';
 
-import { ChargingHistoryStackComponent } from './ChargingHistoryStackComponent';
-import { MyBalanceStackComponent } from './MyBalanceStackComponent';
-import { UserProfileStackComponent } from './UserProfileStackComponent';
+import { ChargingHistoryStackComponent } from './ChargingHistoryStack';
+import { MyBalanceStackComponent } from './MyBalanceStack';
+import { UserProfileStackComponent } from './UserStack';
 
 let app: Awaited<ReturnType<typeof startStore>>;
 const navigation = createNavigationContainerRef<AppParamList>();

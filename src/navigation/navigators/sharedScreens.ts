@@ -1,48 +1,35 @@
-import { ScreenName } from '@/core/ScreenName';
+/** Screens that several stacks open over their own. */
 import { AddPaymentMethodScreen } from '@/payments/add-payment-method/AddPaymentMethodScreen';
 import { InvoiceScreen } from '@/payments/invoice/InvoiceScreen';
 import { PaymentSessionMethodsScreen } from '@/payments/payment-choice/PaymentSessionMethodsScreen';
 import { PaymentMethodsScreen } from '@/payments/payment-methods/PaymentMethodsScreen';
 import { TopUpBalanceScreen } from '@/payments/wallet/TopUpBalanceScreen';
 
-import type { Presentation, StackScreen } from './ScreenStack';
+import { presentedAs, type StackScreen } from './ScreenStack';
 
-/** As the screen that opens it wants. */
-export const presentedAs =
-  (otherwise: Presentation) =>
-  (params?: { presentationMode?: Presentation }): Presentation =>
-    params?.presentationMode ?? otherwise;
-
-/** Screens that several sections open over their own. */
-
-export const addPaymentMethod = {
-  name: ScreenName.AddPaymentMethod,
+export const AddPaymentMethod: StackScreen<'AddPaymentMethod'> = {
   getComponent: () => AddPaymentMethodScreen,
   title: 'addPaymentMethod:title',
   presentation: 'modal',
-} satisfies StackScreen;
+};
 
-export const paymentMethods = {
-  name: ScreenName.PaymentMethods,
+export const PaymentMethods: StackScreen<'PaymentMethods'> = {
   getComponent: () => PaymentMethodsScreen,
   title: 'payment_methods:title',
-} satisfies StackScreen;
+};
 
-export const paymentSessionMethods = {
-  name: ScreenName.PaymentSessionMethods,
+export const PaymentSessionMethods: StackScreen<'PaymentSessionMethods'> = {
   getComponent: () => PaymentSessionMethodsScreen,
   title: 'payment_session_methods:title',
   presentation: presentedAs('card'),
-} satisfies StackScreen;
+};
 
-export const topUpBalance = {
-  name: ScreenName.TopUpBalance,
+export const TopUpBalance: StackScreen<'TopUpBalance'> = {
   getComponent: () => TopUpBalanceScreen,
   title: 'top-up-package:title',
-} satisfies StackScreen;
+};
 
-export const userInvoice = {
-  name: ScreenName.UserInvoice,
+export const UserInvoice: StackScreen<'UserInvoice'> = {
   getComponent: () => InvoiceScreen,
   title: 'invoices:edit-details-title',
-} satisfies StackScreen;
+};

@@ -6,13 +6,13 @@ import { useHasRunningSession } from '@/backend/session';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 import { useSettings } from '@/core/settings/useSettings';
-import { PublicChargingStackNavigationComponent } from '@/public-charging/PublicChargingStackNavigationComponent';
 import { ScanQRScreen } from '@/public-charging/scan-qr/ScanQRScreen';
 
 import { hasInfoCenterContent } from '../info-center/hasInfoCenterContent';
 import { InfoScreen } from '../info-center/InfoScreen';
-import { ActiveSessionStackComponent } from '../sections/ActiveSessionStackComponent';
+import { ActiveSessionStackComponent } from './ActiveSessionStack';
 import { BottomTabs } from './BottomTabs';
+import { PublicChargingStackNavigationComponent } from './PublicChargingStack';
 
 const Tab = createBottomTabNavigator<AppParamList>();
 

@@ -1,3 +1,4 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 
@@ -23,9 +24,23 @@ import { HeaderTitleBack } from '../headers/HeaderTitleBack';
 import { HeaderWithBackButton } from '../headers/HeaderWithBackButton';
 import { useSystemBarRoom } from '../root/useSystemBarRoom';
 
+const Drawer = createDrawerNavigator<AppParamList>();
 const Stack = createNativeStackNavigator<AppParamList>();
 
-export const AuthenticationNavigationComponentStack = () => {
+/** What a driver sees who is not signed in. Nothing opens the drawer: links know its route. */
+export const AuthenticationNavigationComponent = () => (
+  <Drawer.Navigator
+    drawerContent={() => null}
+    screenOptions={{ headerShown: false, swipeEnabled: false }}
+  >
+    <Drawer.Screen
+      name={ScreenName.AuthDrawer}
+      getComponent={() => AuthenticationNavigationComponentStack}
+    />
+  </Drawer.Navigator>
+);
+
+const AuthenticationNavigationComponentStack = () => {
   const { t } = useTranslation();
   const systemBarRoom = useSystemBarRoom();
   const { shouldSetupOperator } = useOperatorSetup();

@@ -7,11 +7,20 @@ import {
   selectShouldShowPostSignUpFlow,
 } from '@/core/user-setup/userSetupSlice';
 import { xmark } from '@/design_system/icons';
-import { HeaderTitleBack } from '@/navigation/headers/HeaderTitleBack';
-import { SectionHeader } from '@/navigation/headers/SectionHeader';
+
+import { HeaderTitleBack } from '../headers/HeaderTitleBack';
+import { SectionHeader } from '../headers/SectionHeader';
+import { ScreenStack } from './ScreenStack';
+import { AddPaymentMethod, PaymentMethods } from './sharedScreens';
+
+const screens = { PaymentMethods, AddPaymentMethod };
+
+export const PaymentsStackComponent = () => (
+  <ScreenStack screens={screens} header={(props) => <PaymentsHeader {...props} />} />
+);
 
 /** While a new account is set up, its button ends that. */
-export const PaymentsHeader = (props: NativeStackHeaderProps) => {
+const PaymentsHeader = (props: NativeStackHeaderProps) => {
   const dispatch = useAppDispatch();
   const isSettingUp = useAppSelector(selectShouldShowPostSignUpFlow);
   if (!isSettingUp) return <SectionHeader {...props} home={ScreenName.PaymentMethods} />;

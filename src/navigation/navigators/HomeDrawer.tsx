@@ -9,23 +9,23 @@ import { PaymentsCacheKeys, useDeletePaymentMethodMutation } from '@/backend/pay
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 import { useTheme } from '@/design_system/theme';
-import { PaymentsStackComponent } from '@/payments/payment-methods/PaymentsStackComponent';
-import { SubscriptionsStackComponent } from '@/payments/subscriptions/SubscriptionsStackComponent';
 import { RedeemVoucherScreen } from '@/payments/voucher/RedeemVoucherScreen';
 import { FavoritesScreen } from '@/public-charging/favourites/FavoritesScreen';
-import { RfIdStackComponent } from '@/public-charging/rfid/RfIdStackComponent';
 import { LoadingOverlay } from '@/shared/loading-overlay/LoadingOverlay';
 
 import { MenuHeader } from '../headers/MenuHeader';
-import { HomeTabsNavigationComponent } from '../home-tabs/HomeTabsNavigationComponent';
 import { MainMenu } from '../menu/MainMenu';
 import { useSystemBarRoom } from '../root/useSystemBarRoom';
-import { ChargingHistoryStackComponent } from '../sections/ChargingHistoryStackComponent';
-import { MyBalanceStackComponent } from '../sections/MyBalanceStackComponent';
-import { UserProfileStackComponent } from '../sections/UserProfileStackComponent';
-import { ViewTermsOfServiceStack } from '../sections/ViewTermsOfServiceStack';
 import { SettingsScreen } from '../settings/SettingsScreen';
+import { ChargingHistoryStackComponent } from './ChargingHistoryStack';
 import { defaultDrawerNavScreenOptions } from './defaultDrawerNavScreenOptions';
+import { HomeTabsNavigationComponent } from './HomeTabs';
+import { MyBalanceStackComponent } from './MyBalanceStack';
+import { PaymentsStackComponent } from './PaymentsStack';
+import { RfIdStackComponent } from './RfIdStack';
+import { SubscriptionsStackComponent } from './SubscriptionsStack';
+import { UserProfileStackComponent } from './UserStack';
+import { ViewTermsOfServiceStack } from './ViewTermsOfServiceStack';
 
 const Drawer = createDrawerNavigator<AppParamList>();
 

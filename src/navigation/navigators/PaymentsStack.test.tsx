@@ -10,7 +10,7 @@ import {
 } from '@/core/user-setup/userSetupSlice';
 import '@/translations';
 
-import { PaymentsStackComponent } from './PaymentsStackComponent';
+import { PaymentsStackComponent } from './PaymentsStack';
 
 let app: Awaited<ReturnType<typeof startStore>>;
 beforeEach(async () => {

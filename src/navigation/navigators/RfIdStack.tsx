@@ -1,0 +1,33 @@
+import { CompleteRfIdTagSetupScreen } from '@/public-charging/rfid/CompleteRfIdTagSetupScreen';
+import { EditRfIdTagScreen } from '@/public-charging/rfid/EditRfIdTagScreen';
+import { ReadRfIdTagScreen } from '@/public-charging/rfid/ReadRfIdTagScreen';
+import { RfIdManualCreateScreen } from '@/public-charging/rfid/RfIdManualCreateScreen';
+import { RfIdScreen } from '@/public-charging/rfid/RfIdScreen';
+import { RfIdSetupInstructionsScreen } from '@/public-charging/rfid/RfIdSetupInstructionsScreen';
+import { ScanQRScreen } from '@/public-charging/scan-qr/ScanQRScreen';
+
+import { SectionHeader } from '../headers/SectionHeader';
+import { ScreenStack, type StackScreens } from './ScreenStack';
+import { AddPaymentMethod, PaymentSessionMethods } from './sharedScreens';
+
+const screens: StackScreens = {
+  RfId: { getComponent: () => RfIdScreen, title: 'menu:items:rfidCards' },
+  RfIdSetupInstructions: {
+    getComponent: () => RfIdSetupInstructionsScreen,
+    title: 'rfids:titles:add',
+  },
+  ScanQR: { getComponent: () => ScanQRScreen, title: 'rfids:titles:scan' },
+  ReadRfIdTag: { getComponent: () => ReadRfIdTagScreen, title: 'rfids:titles:read' },
+  CompleteRfIdTagSetup: {
+    getComponent: () => CompleteRfIdTagSetupScreen,
+    title: 'rfids:titles:setup',
+  },
+  RfIdManualCreate: { getComponent: () => RfIdManualCreateScreen, title: 'rfids:titles:setup' },
+  EditRfIdTag: { getComponent: () => EditRfIdTagScreen, title: 'rfids:titles:edit' },
+  AddPaymentMethod,
+  PaymentSessionMethods,
+};
+
+export const RfIdStackComponent = () => (
+  <ScreenStack screens={screens} header={(props) => <SectionHeader {...props} />} />
+);
