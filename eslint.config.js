@@ -63,6 +63,18 @@ const useThePlatform =
 
 const allBut = (allowed) => Object.keys(rooms).filter((room) => !allowed.includes(room));
 
+const keepRooms = (...usedByAll) => [
+  'error',
+  {
+    default: 'allow',
+    policies: Object.entries(rooms).map(([type, { uses, remedy }]) => ({
+      from: { element: { type } },
+      disallow: { to: { element: { types: allBut([type, ...uses, ...usedByAll]) } } },
+      message: remedy,
+    })),
+  },
+];
+
 module.exports = defineConfig([
   // eslint-config-expo lints "*.web.*", which would take in tsconfig.web.json.
   globalIgnores(['.cache', '.expo', 'android', 'dist', 'ios', '**/*.json']),
@@ -92,19 +104,12 @@ module.exports = defineConfig([
     settings: {
       'boundaries/elements': Object.keys(rooms).map((type) => ({ type, pattern: `src/${type}` })),
     },
-    rules: {
-      'boundaries/dependencies': [
-        'error',
-        {
-          default: 'allow',
-          policies: Object.entries(rooms).map(([type, { uses, remedy }]) => ({
-            from: { element: { type } },
-            disallow: { to: { element: { types: allBut([type, ...uses]) } } },
-            message: remedy,
-          })),
-        },
-      ],
-    },
+    rules: { 'boundaries/dependencies': keepRooms() },
+  },
+  {
+    // A test runs the app's own store.
+    files: ['src/**/*.test.*'],
+    rules: { 'boundaries/dependencies': keepRooms('core/start') },
   },
   {
     files: ['src/**'],

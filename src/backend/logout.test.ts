@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
-import { startStore } from '@/core/store/startStore';
+import { startStore } from '@/core/start/startStore';
 
 import { EmbeddedWebAppEndpoints } from './embedded-web-app';
 import { FavoritesEndpoints } from './favourites';

@@ -5,8 +5,8 @@ import { Provider } from 'react-redux';
 import { backendConfiguration } from '@/core/configuration';
 import { DevEndpointsStorage } from '@/core/dev-endpoints';
 import { setDeployName, setEndpointName } from '@/core/dev-endpoints/devEndpointsSlice';
+import { startStore } from '@/core/start/startStore';
 import { AuthStorage } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 import { ToastContainer } from '@/design_system/components';
 import { restart } from '@/platform/restart';
 

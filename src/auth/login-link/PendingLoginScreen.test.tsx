@@ -8,8 +8,8 @@ import { Provider } from 'react-redux';
 import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
 import { mobileSDK } from '@/core/backend-client';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 
 import { PendingLoginScreen } from './PendingLoginScreen';
 

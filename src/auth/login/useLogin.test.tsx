@@ -5,8 +5,8 @@ import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native
 
 import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
 import { setSsoDetails } from '@/core/authentication/authenticationSlice';
+import { startStore } from '@/core/start/startStore';
 import { AuthStorage, Storage } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 
 import type { LoginRequest } from '../sign-in/loginServiceProvider';
 import { useLogin } from './useLogin';

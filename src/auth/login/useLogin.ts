@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 
 import { SessionEndpoints } from '@/backend/session/SessionEndpoints';
+import { useShouldShowPostSignUpFlow } from '@/backend/user-setup/useShouldShowPostSignUpFlow';
 import { afresh } from '@/core/api';
 import {
   selectIsAuthenticated,
@@ -15,7 +16,6 @@ import {
 import { useAppDispatch, type RootState } from '@/core/store';
 import { resetUserUnAuth } from '@/core/store/globalErrors';
 import { useUpgrade } from '@/core/upgrade/useUpgrade';
-import { useShouldShowPostSignUpFlow } from '@/core/user-setup/useShouldShowPostSignUpFlow';
 import { RequestError } from '@/platform/backend-client';
 
 import { AUTH0_USER_CANCELLED_ERROR } from '../sign-in/Auth0Service';

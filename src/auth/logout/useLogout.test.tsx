@@ -5,8 +5,8 @@ import { act, cleanup, renderHook } from '@testing-library/react-native';
 
 import { setProvider } from '@/core/authentication/authenticationSlice';
 import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
+import { startStore } from '@/core/start/startStore';
 import { AuthStorage, UserStorage } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 import { ToastService } from '@/design_system/components/toast/ToastService';
 
 import { useLogout } from './useLogout';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
+import { selectShouldShowPostSignUpFlow } from '@/backend/user-setup/userSetupSlice';
 import { useAppSelector } from '@/core/store';
-import { selectShouldShowPostSignUpFlow } from '@/core/user-setup/userSetupSlice';
 import { Button } from '@/design_system/components';
 import { rtlAnglesRightIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';

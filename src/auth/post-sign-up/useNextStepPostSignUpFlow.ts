@@ -1,11 +1,11 @@
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import type { ScreenName } from '@/core/ScreenName';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
   resetPostSignUpFlow,
   selectStatePostSignUpFlow,
   setStepIndexPostSignUpFlow,
-} from '@/core/user-setup/userSetupSlice';
+} from '@/backend/user-setup/userSetupSlice';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { ScreenName } from '@/core/ScreenName';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 
 /** Leads a new user from one step of his set-up to the next, and after the last one into the app. */
 export function useNextStepPostSignUpFlow() {

@@ -2,8 +2,8 @@
 import '@/platform/google-sign-in';
 
 import { setSsoDetails } from '@/core/authentication/authenticationSlice';
+import { startStore } from '@/core/start/startStore';
 import { AuthStorage, Storage } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 
 import { AuthEndpoints } from './AuthEndpoints';
 import type { LoginRequest } from './loginServiceProvider';

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
+import { TypePostSignUp } from '@/backend/user-setup/checkIfHasPaymentMethod';
+import { useShouldShowPostSignUpFlow } from '@/backend/user-setup/useShouldShowPostSignUpFlow';
 import { afresh } from '@/core/api';
 import { setIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppDispatch } from '@/core/store';
 import { useUpgrade } from '@/core/upgrade/useUpgrade';
-import { TypePostSignUp } from '@/core/user-setup/checkIfHasPaymentMethod';
-import { useShouldShowPostSignUpFlow } from '@/core/user-setup/useShouldShowPostSignUpFlow';
 
 import { giveUpLogin } from '../login/giveUpLogin';
 import { readAccount } from '../login/readAccount';

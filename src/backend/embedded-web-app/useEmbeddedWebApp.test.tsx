@@ -3,8 +3,8 @@ import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native
 
 import { setIsAlreadyAuthenticated } from '@/core/authentication/authenticationSlice';
 import { createTestNavigators } from '@/core/navigation/createTestNavigators';
+import { startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 
 import { useEmbeddedWebApp } from '.';
 

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { startStore } from '@/core/store/startStore';
+import { startStore } from '@/core/start/startStore';
 
 import { ProfileEndpoints } from '../profile';
 import { InvoiceEndpoints } from './InvoiceEndpoints';

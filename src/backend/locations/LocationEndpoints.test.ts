@@ -1,6 +1,6 @@
 /** @jest-environment node */
+import { startStore } from '@/core/start/startStore';
 import { skipWaits } from '@/core/store/skipWaits';
-import { startStore } from '@/core/store/startStore';
 
 import { getEvseByIdentifier } from '../map';
 import { LocationEndpoints } from './LocationEndpoints';

@@ -2,9 +2,9 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
+import { startStore } from '@/core/start/startStore';
+import { createStore } from '@/core/start/store';
 import { Storage, StorageKeyEnum } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
-import { createStore } from '@/core/store/store';
 
 import { ClustersService } from './ClustersService';
 import {

@@ -2,8 +2,8 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { mobileSDK } from '@/core/backend-client';
+import { startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 import '@/platform/payments';
 
 import { PaymentProcessorService } from './PaymentProcessorService';

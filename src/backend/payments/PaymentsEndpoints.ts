@@ -1,5 +1,6 @@
 import { api, onceAtATime, optimistic, replaceAnswer, toCacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
+import { SettingsApiTag } from '@/core/settings/SettingsEndpoints';
 import type { AppDispatch } from '@/core/store';
 import type {
   PaymentMethodIntentResponseSchema,
@@ -25,6 +26,20 @@ export const PaymentsEndpoints = api
   .enhanceEndpoints({ addTagTypes: Object.values(PaymentApiTag) })
   .injectEndpoints({
     endpoints: (build) => ({
+      /** For the operator country in force. Also makes the payment processor's kit ready. */
+      getPaymentSettings: build.query<PaymentsSettingsSchema, string | void>({
+        queryFn: (country) =>
+          toCacheResult(async () => {
+            const settings = await mobileSDK.settings().getSettingPayments(country || undefined);
+            const { paymentProcessor } = settings;
+            if (paymentProcessor) {
+              await PaymentProcessorService.initPaymentProcessor(paymentProcessor);
+            }
+            return settings;
+          }),
+        providesTags: [SettingsApiTag.Billing],
+      }),
+
       getPaymentMethods: build.query<PaymentMethodSchema[], void>({
         queryFn: () => toCacheResult(() => mobileSDK.payment().getProfilePaymentMethods()),
         providesTags: [PaymentApiTag.GetPayments],
@@ -70,6 +85,7 @@ export const {
   useDeletePaymentMethodMutation,
   useGetPaymentMethodIntentQuery,
   useGetPaymentMethodsQuery,
+  useGetPaymentSettingsQuery,
   useLazyGetPaymentMethodIntentQuery,
   useLazyGetPaymentMethodsQuery,
   useSetDefaultPaymentMethodMutation,

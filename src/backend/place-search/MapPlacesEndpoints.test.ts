@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { integrationConfiguration } from '@/core/configuration';
-import { startStore } from '@/core/store/startStore';
+import { startStore } from '@/core/start/startStore';
 
 import { MapPlacesCacheKeys, MapPlacesEndpoints } from './MapPlacesEndpoints';
 

@@ -3,8 +3,8 @@ import { waitFor } from '@testing-library/react-native';
 
 import { mobileSDK } from '@/core/backend-client';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
+import { startStore } from '@/core/start/startStore';
 import { Storage, UserStorage } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 import { restart } from '@/platform/restart';
 import { changeLanguage } from '@/translations';
 

@@ -1,4 +1,4 @@
-import { userSetupReducer } from '@/core/user-setup/userSetupSlice';
+import { userSetupReducer } from '../user-setup/userSetupSlice';
 
 export const reducers = { userSetup: userSetupReducer };
 export { endpoints } from '@/core/api';

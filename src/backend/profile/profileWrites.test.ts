@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { setProvider } from '@/core/authentication/authenticationSlice';
 import { mobileSDK } from '@/core/backend-client';
+import { startStore } from '@/core/start/startStore';
 import { AuthStorage, Storage } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 
 import { ProfileEndpoints } from '.';
 

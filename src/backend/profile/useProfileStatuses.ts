@@ -1,9 +1,9 @@
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
-import { isVerified } from '@/core/user-setup/checkIfHasPaymentMethod';
-import { checkIfProfileCompleted } from '@/core/user-setup/checkIfProfileCompleted';
 
+import { isVerified } from '../user-setup/checkIfHasPaymentMethod';
+import { checkIfProfileCompleted } from '../user-setup/checkIfProfileCompleted';
 import { useGetProfileQuery } from './ProfileEndpoints';
 
 /** What the operator still wants of the signed-in user. Nothing, as long as there is no profile. */

@@ -1,6 +1,6 @@
 /** @jest-environment node */
+import { startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 
 import { ReservationEndpoints } from '.';
 

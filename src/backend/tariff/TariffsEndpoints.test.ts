@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { format } from 'date-fns/format';
 
+import { startStore } from '@/core/start/startStore';
 import { skipWaits } from '@/core/store/skipWaits';
-import { startStore } from '@/core/store/startStore';
 
 import { TariffsEndpoints } from '.';
 

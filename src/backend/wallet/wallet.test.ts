@@ -1,7 +1,7 @@
 /** @jest-environment node */
+import { startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
 import { skipWaits } from '@/core/store/skipWaits';
-import { startStore } from '@/core/store/startStore';
 
 import { ProfileEndpoints } from '../profile';
 import { HistoryEndpoints, TopUpEndpoints, VouchersEndpoints } from '.';

@@ -15,7 +15,7 @@ import { Provider } from 'react-redux';
 import { selectLocations } from '@/backend/map';
 import { setIsAdHoc } from '@/core/authentication/authenticationSlice';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
-import { startStore } from '@/core/store/startStore';
+import { startStore } from '@/core/start/startStore';
 import '@/translations';
 
 import { ActiveSessionScreen } from './ActiveSessionScreen';

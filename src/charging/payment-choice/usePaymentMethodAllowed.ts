@@ -1,5 +1,5 @@
+import { useGetPaymentSettingsQuery } from '@/backend/payments';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
-import { useGetPaymentSettingsQuery } from '@/core/settings/SettingsEndpoints';
 import { BillingSettingsStrategyEnum } from '@/platform/backend-client';
 
 /** Some operators take money from the balance only. */

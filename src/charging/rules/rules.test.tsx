@@ -2,8 +2,8 @@
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 
 import { getEvse, fetchLocations, selectLocations } from '@/backend/map';
+import { startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 
 import { useCanStartCharging } from './useCanStartCharging';
 import { useInvoiceDetails } from './useInvoiceDetails';

@@ -4,8 +4,8 @@ import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native
 import { setPaymentSessionMethod } from '@/backend/payments';
 import { showActiveSession } from '@/backend/session';
 import { mobileSDK } from '@/core/backend-client';
+import { startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 
 import { useChargingSession } from './useChargingSession';
 

@@ -5,8 +5,8 @@ import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-libra
 import { Provider } from 'react-redux';
 
 import { TopUpCacheKeys, useCreateTopUpPurchaseMutation } from '@/backend/wallet';
+import { startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 import { Button, ToastContainer } from '@/design_system/components';
 
 import { useSuccessfulTopUpAlert } from './useSuccessfulTopUpAlert';

@@ -4,10 +4,12 @@ import type { ReactTestRendererJSON } from 'react-test-renderer';
 
 import { api } from '@/core/api';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
-import { store } from '@/core/store/store';
+import { createStore } from '@/core/start/store';
 import type { TariffSchema } from '@/platform/backend-client';
 
 import { Pricing } from './Pricing';
+
+const store = createStore();
 
 const prices = {
   connectionFee: 1,

@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import type { PaginatedResponseSchema } from '@/platform/backend-client';
 
-import { stopStore } from '../store/startStore';
-import { createStore } from '../store/store';
+import { stopStore } from '../start/startStore';
+import { createStore } from '../start/store';
 import { api, pagedList } from '.';
 
 type Argument = { period?: string; page?: number };

@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { stopStore } from '../store/startStore';
-import { createStore } from '../store/store';
+import { stopStore } from '../start/startStore';
+import { createStore } from '../start/store';
 import { api, replaceAnswer } from '.';
 
 let answer: (stars: number) => void;

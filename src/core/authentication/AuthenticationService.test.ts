@@ -4,12 +4,12 @@ import { waitFor } from '@testing-library/react-native';
 import { PaymentsEndpoints } from '@/backend/payments/PaymentsEndpoints';
 import { ProfileEndpoints } from '@/backend/profile/ProfileEndpoints';
 import { SessionEndpoints } from '@/backend/session/SessionEndpoints';
+import { setShouldShowPostSignUpFlow } from '@/backend/user-setup/userSetupSlice';
 
 import { mobileSDK } from '../backend-client';
 import { SettingsEndpoints } from '../settings/SettingsEndpoints';
+import { startStore } from '../start/startStore';
 import { AuthStorage, DEV_SERVER_KEYS, Storage, storageInstance, StorageKeyEnum } from '../storage';
-import { startStore } from '../store/startStore';
-import { setShouldShowPostSignUpFlow } from '../user-setup/userSetupSlice';
 import { AuthenticationService } from './AuthenticationService';
 import { setIsAdHoc } from './authenticationSlice';
 

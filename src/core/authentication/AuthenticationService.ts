@@ -1,6 +1,7 @@
 import { resetMapFilters, resetPinLocations } from '@/backend/map/mapSlice';
 import { setActiveSessionEvseErrorCode } from '@/backend/session/sessionSlice';
 import { setTermsAccepted } from '@/backend/terms/termsSlice';
+import { resetPostSignUpFlow } from '@/backend/user-setup/userSetupSlice';
 import type { OAuth2Token } from '@/platform/backend-client';
 
 import { mobileSDK } from '../backend-client';
@@ -9,7 +10,6 @@ import { OperatorSetupEndpoints } from '../operator-setup/OperatorSetupEndpoints
 import { AuthStorage, DEV_SERVER_KEYS, StorageKeyEnum } from '../storage';
 import type { AppDispatch, RootState } from '../store';
 import { resetUserUnAuth } from '../store/globalErrors';
-import { resetPostSignUpFlow } from '../user-setup/userSetupSlice';
 import {
   setIsAdHoc,
   setIsAlreadyAuthenticated,

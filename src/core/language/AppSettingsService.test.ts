@@ -4,8 +4,8 @@ import { restart } from '@/platform/restart';
 
 import { OperatorStorage } from '../operator-setup/OperatorStorage';
 import { SettingsEndpoints } from '../settings/SettingsEndpoints';
+import { startStore } from '../start/startStore';
 import { Storage, UserStorage } from '../storage';
-import { startStore } from '../store/startStore';
 import { AppSettingsService } from './AppSettingsService';
 
 const { getSettings } = SettingsEndpoints.endpoints;

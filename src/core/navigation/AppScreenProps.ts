@@ -1,6 +1,5 @@
 import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 
-import type { PaymentStoreTypes } from '@/backend/payments/paymentsSlice';
 import type { Identifier, IdTagTypeEnum, TermSchema } from '@/platform/backend-client';
 
 import type { ScreenName } from '../ScreenName';
@@ -18,7 +17,8 @@ interface ScreenParams {
   PaymentSessionMethods:
     | {
         presentationMode?: PresentationMode;
-        type?: PaymentStoreTypes;
+        /** Which choice it makes: what pays for a session, or for an RFID card. */
+        type?: 'session' | 'rfid';
         evseId?: Identifier;
         corporateId?: number | null;
         isCrossOperator?: boolean;

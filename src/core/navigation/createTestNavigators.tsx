@@ -4,7 +4,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import type { ScreenName } from '../ScreenName';
-import type { createStore } from '../store/store';
+import type { AppStore } from '../store';
 import type { AppParamList } from './AppScreenProps';
 
 /** Names of screens; those with screens of their own are navigators. */
@@ -27,7 +27,7 @@ function toComponent(screens: Screens): ComponentType {
 }
 
 /** For tests: empty screens that what is rendered in `Frame` can open, and where it has led. */
-export function createTestNavigators(store: ReturnType<typeof createStore>, screens: Screens) {
+export function createTestNavigators(store: AppStore, screens: Screens) {
   const navigation = createNavigationContainerRef<AppParamList>();
   const Navigators = toComponent(screens);
   const Frame = ({ children }: { children: ReactNode }) => (

@@ -2,8 +2,8 @@
 import type { OperatorSetupSchema } from '@/platform/backend-client';
 
 import { AuthenticationService } from '../authentication/AuthenticationService';
+import { startStore } from '../start/startStore';
 import { Storage } from '../storage';
-import { startStore } from '../store/startStore';
 import { OperatorSetupEndpoints } from './OperatorSetupEndpoints';
 import { OperatorStorage } from './OperatorStorage';
 

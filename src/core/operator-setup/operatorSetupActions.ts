@@ -6,12 +6,12 @@ import { api } from '../api';
 import { SettingsApiTag } from '../settings/SettingsEndpoints';
 import type { AppDispatch, RootState } from '../store';
 import { setBootstrapState } from './bootstrapSlice';
-import { OperatorStorage } from './OperatorStorage';
 import {
   selectOperatorCountry,
   setHasSkippedSetup,
   setOperatorCountry,
 } from './operatorSetupSlice';
+import { OperatorStorage } from './OperatorStorage';
 
 const IDLE = { isBootstrapping: false, isBootstrapped: false };
 

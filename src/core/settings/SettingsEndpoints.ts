@@ -1,11 +1,9 @@
-import { PaymentProcessorService } from '@/backend/payments/PaymentProcessorService';
 import type {
   AutoChargeSettingSchema,
   CurrenciesResultSchema,
   GlobalSettingsSchema,
   LocalizationSettingsSchema,
   LoginAndSignupSettingSchema,
-  PaymentsSettingsSchema,
   PriceFieldsFormattersSchema,
 } from '@/platform/backend-client';
 
@@ -62,20 +60,6 @@ export const SettingsEndpoints = api
         providesTags: [SettingsApiTag.LoginAndSignup],
       }),
 
-      /** Also makes the payment processor's kit ready. */
-      getPaymentSettings: build.query<PaymentsSettingsSchema, Country>({
-        queryFn: (country) =>
-          toCacheResult(async () => {
-            const settings = await mobileSDK.settings().getSettingPayments(country || undefined);
-            const { paymentProcessor } = settings;
-            if (paymentProcessor) {
-              await PaymentProcessorService.initPaymentProcessor(paymentProcessor);
-            }
-            return settings;
-          }),
-        providesTags: [SettingsApiTag.Billing],
-      }),
-
       getCurrency: build.query<CurrenciesResultSchema, void>({
         queryFn: () => toCacheResult(() => mobileSDK.cache().getCurrencies()),
         providesTags: [SettingsApiTag.Currency],
@@ -104,7 +88,6 @@ export const {
   useGetCurrencyQuery,
   useGetLocalizationQuery,
   useGetLoginAndSignupSettingsQuery,
-  useGetPaymentSettingsQuery,
   useGetPriceFieldsFormatterQuery,
   useGetSettingsQuery,
   useLazyGetSettingsQuery,

@@ -10,13 +10,14 @@ import { hideSplash } from '@/platform/splash';
 import { textsReady } from '@/translations';
 
 import { watchConnection } from '../app-state/watchConnection';
-import { store } from '../store/store';
 import { loadingConfiguration } from '../theme/themeConfiguration';
 import { BootstrapScreen } from './BootstrapScreen';
 import { Crash } from './Crash';
 import { holdStartReads } from './holdStartReads';
 import { restoreLogin } from './restoreLogin';
+import { createStore } from './store';
 
+const store = createStore();
 const reading = restoreLogin(store.dispatch).finally(() => holdStartReads(store));
 
 /** Then the first screen can be drawn, in the driver's language. */

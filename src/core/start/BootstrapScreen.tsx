@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 
+import { useBroadcastUpdates } from '@/backend/live-updates/useBroadcastUpdates';
 import { DesignSystemProvider } from '@/design_system/theme';
 import { RootNavigation } from '@/navigation/root/RootNavigation';
 import ScreenContainerViewRestricted from '@/navigation/root/ScreenContainerViewRestricted';
@@ -11,7 +12,6 @@ import { KeyboardProvider } from '@/platform/keyboard';
 import { GestureHandlerRootView } from '@/platform/motion';
 
 import { useRefetchTranslatableResources } from '../language/useRefetchTranslatableResources';
-import { useBroadcastUpdates } from '../live-updates/useBroadcastUpdates';
 import { useAppSelector } from '../store';
 import type { loadingConfiguration } from '../theme/themeConfiguration';
 import { useThemeFactory } from '../theme/useThemeFactory';

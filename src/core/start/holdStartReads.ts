@@ -1,4 +1,4 @@
-import type { store } from '../store/store';
+import type { AppStore } from '../store';
 import { startReads } from './startReads';
 
 interface Held {
@@ -10,7 +10,7 @@ interface Held {
  * Asks for each read as soon as it is due and keeps its answer fresh. No component does it, so that
  * the backend can answer while the first screen is being drawn. Gives the function that ends it.
  */
-export function holdStartReads({ dispatch, getState, subscribe }: typeof store) {
+export function holdStartReads({ dispatch, getState, subscribe }: AppStore) {
   const held = new Map<unknown, Held>();
 
   const update = () => {

@@ -17,6 +17,7 @@ import { UpgradeEndpoints } from '../upgrade/UpgradeEndpoints';
 import { read } from './read';
 
 const settings = SettingsEndpoints.endpoints;
+const payments = PaymentsEndpoints.endpoints;
 
 const ofCountry = (state: RootState) => selectOperatorCountry(state) ?? undefined;
 const hasUser = (state: RootState) => selectIsAuthenticated(state) || selectIsAdHoc(state);
@@ -32,10 +33,10 @@ export const startReads = {
   // After reads that name the country to the backend: it answers with that country's.
   login: read(settings.getLoginAndSignupSettings, { isDue: hasCountry }),
   profile: read(ProfileEndpoints.endpoints.getProfile, { isDue: hasUser }),
-  paymentMethods: read(PaymentsEndpoints.endpoints.getPaymentMethods, {
+  paymentMethods: read(payments.getPaymentMethods, {
     isDue: (state) => hasCountry(state) && selectIsAuthenticated(state),
   }),
-  paymentSettings: read(settings.getPaymentSettings, { isDue: hasCountry, argumentOf: ofCountry }),
+  paymentSettings: read(payments.getPaymentSettings, { isDue: hasCountry, argumentOf: ofCountry }),
   upgrade: read(UpgradeEndpoints.endpoints.upgradeCheck),
   deploys: read(DevEndpoints.endpoints.getDeploys, { isDue: canDiscover, isNeeded: false }),
   content: read(ContentEndpoints.endpoints.getContent),

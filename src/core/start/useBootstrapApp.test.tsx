@@ -4,8 +4,8 @@ import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native
 import { operatorSetupActions } from '../operator-setup/operatorSetupActions';
 import { OperatorStorage } from '../operator-setup/OperatorStorage';
 import { SettingsEndpoints } from '../settings/SettingsEndpoints';
+import { startStore } from '../start/startStore';
 import { AuthStorage, Storage, UserStorage } from '../storage';
-import { startStore } from '../store/startStore';
 import { holdStartReads } from './holdStartReads';
 import { restoreLogin } from './restoreLogin';
 import { useBootstrapApp } from './useBootstrapApp';

@@ -1,8 +1,9 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 
+import { useShouldShowPostSignUpFlow } from '@/backend/user-setup/useShouldShowPostSignUpFlow';
+
 import { selectIsAuthenticated } from '../authentication/authenticationSlice';
 import { useAppSelector } from '../store';
-import { useShouldShowPostSignUpFlow } from '../user-setup/useShouldShowPostSignUpFlow';
 import { startReads } from './startReads';
 
 /** Lets a signed-in user complete his set-up first, once the start knows what is missing. */

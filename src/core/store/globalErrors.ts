@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import type { RootState } from './store';
+import type { RootState } from '.';
 
 interface GlobalErrors {
   /** The backend refused the stored login, and the app has signed the user out. */

@@ -3,11 +3,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { startStore } from '@/core/store/startStore';
 import {
   selectShouldShowPostSignUpFlow,
   setShouldShowPostSignUpFlow,
-} from '@/core/user-setup/userSetupSlice';
+} from '@/backend/user-setup/userSetupSlice';
+import { startStore } from '@/core/start/startStore';
 import '@/translations';
 
 import { PaymentsStackComponent } from './PaymentsStack';

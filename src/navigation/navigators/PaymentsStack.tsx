@@ -1,11 +1,11 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 
-import { ScreenName } from '@/core/ScreenName';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
   resetPostSignUpFlow,
   selectShouldShowPostSignUpFlow,
-} from '@/core/user-setup/userSetupSlice';
+} from '@/backend/user-setup/userSetupSlice';
+import { ScreenName } from '@/core/ScreenName';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { xmark } from '@/design_system/icons';
 
 import { HeaderTitleBack } from '../headers/HeaderTitleBack';

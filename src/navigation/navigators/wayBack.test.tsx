@@ -11,7 +11,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
-import { startStore } from '@/core/store/startStore';
+import { startStore } from '@/core/start/startStore';
 import '@/translations';
 
 import { ChargingHistoryStackComponent } from './ChargingHistoryStack';

@@ -7,15 +7,15 @@ import {
 import { memo, useEffect, type ReactNode } from 'react';
 
 import {
+  resetPostSignUpFlow,
+  selectShouldShowPostSignUpFlow,
+} from '@/backend/user-setup/userSetupSlice';
+import {
   selectIsAuthenticated,
   selectIsAuthenticationSkipped,
 } from '@/core/authentication/authenticationSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useUpgrade } from '@/core/upgrade/useUpgrade';
-import {
-  resetPostSignUpFlow,
-  selectShouldShowPostSignUpFlow,
-} from '@/core/user-setup/userSetupSlice';
 import { themedStyles } from '@/design_system/theme';
 import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 import { ThemeEnum } from '@/platform/backend-client';

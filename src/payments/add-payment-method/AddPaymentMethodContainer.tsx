@@ -1,9 +1,8 @@
 import { useTranslation } from 'react-i18next';
 
-import { PaymentProcessorWithSdkEnum } from '@/backend/payments';
+import { PaymentProcessorWithSdkEnum, useGetPaymentSettingsQuery } from '@/backend/payments';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
-import { useGetPaymentSettingsQuery } from '@/core/settings/SettingsEndpoints';
 import { Alert } from '@/design_system/components';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 

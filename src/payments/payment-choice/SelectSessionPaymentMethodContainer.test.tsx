@@ -6,7 +6,7 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
 import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
-import { startStore } from '@/core/store/startStore';
+import { startStore } from '@/core/start/startStore';
 import '@/translations';
 
 import { SelectSessionPaymentMethodContainer } from './SelectSessionPaymentMethodContainer';

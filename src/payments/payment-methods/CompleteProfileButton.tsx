@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { ScreenName } from '@/core/ScreenName';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
   resetPostSignUpFlow,
   selectShouldShowPostSignUpFlow,
-} from '@/core/user-setup/userSetupSlice';
+} from '@/backend/user-setup/userSetupSlice';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { ScreenName } from '@/core/ScreenName';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { Button } from '@/design_system/components';
 import { rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';

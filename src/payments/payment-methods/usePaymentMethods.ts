@@ -1,9 +1,8 @@
-import { useGetPaymentMethodsQuery } from '@/backend/payments';
+import { useGetPaymentMethodsQuery, useGetPaymentSettingsQuery } from '@/backend/payments';
+import { canUseServiceWithoutCard } from '@/backend/user-setup/checkIfHasPaymentMethod';
 import { selectIsAdHoc, selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
-import { useGetPaymentSettingsQuery } from '@/core/settings/SettingsEndpoints';
 import { useAppSelector } from '@/core/store';
-import { canUseServiceWithoutCard } from '@/core/user-setup/checkIfHasPaymentMethod';
 
 /** What the driver can pay with, and how the operator takes money. */
 export function usePaymentMethods() {

@@ -2,8 +2,8 @@
 import { act, cleanup, renderHook } from '@testing-library/react-native';
 
 import { fetchPins } from '@/backend/map';
+import { startStore } from '@/core/start/startStore';
 import { Storage, StorageKeyEnum } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 
 import { useMapFilters } from './useMapFilters';
 

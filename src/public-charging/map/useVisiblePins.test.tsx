@@ -8,8 +8,8 @@ import {
   setFavoriteLocation,
   setMapFilters,
 } from '@/backend/map';
+import { startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 
 import { getBoundaries } from './regions';
 import { useVisiblePins } from './useVisiblePins';

@@ -9,8 +9,8 @@ import {
 } from '@testing-library/react-native';
 
 import { createTestNavigators } from '@/core/navigation/createTestNavigators';
+import { startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
-import { startStore } from '@/core/store/startStore';
 
 import { ActiveReservationAlert } from './ActiveReservationAlert';
 import { useReservation } from './useReservation';

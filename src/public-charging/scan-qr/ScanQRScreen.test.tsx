@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
-import { startStore } from '@/core/store/startStore';
+import { startStore } from '@/core/start/startStore';
 import { scanner } from '@/platform/scanner';
 
 import { ScanQRScreen } from './ScanQRScreen';

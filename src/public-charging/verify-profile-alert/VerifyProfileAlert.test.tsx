@@ -3,7 +3,7 @@ import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-libra
 
 import { ProfileEndpoints } from '@/backend/profile';
 import { createTestNavigators } from '@/core/navigation/createTestNavigators';
-import { startStore } from '@/core/store/startStore';
+import { startStore } from '@/core/start/startStore';
 import '@/translations';
 
 import { VerifyProfileAlert } from './VerifyProfileAlert';

@@ -5,13 +5,14 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { offline, online } from '@/core/app-state/offlineSlice';
-import { store } from '@/core/store/store';
+import { createStore } from '@/core/start/store';
 import { ToastContainer } from '@/design_system/components';
 
 import { ScreenContainerScrollView } from './ScreenContainerScrollView';
 import { ScreenContainerView } from './ScreenContainerView';
 import type { ScreenFrameProps } from './useScreenFrame';
 
+const store = createStore();
 const Stack = createNativeStackNavigator();
 
 const show = (Frame: typeof ScreenContainerView, props: ScreenFrameProps = {}) =>

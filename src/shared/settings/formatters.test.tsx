@@ -5,13 +5,14 @@ import { Provider } from 'react-redux';
 import { api } from '@/core/api';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
 import { useSettings } from '@/core/settings/useSettings';
-import { store } from '@/core/store/store';
+import { createStore } from '@/core/start/store';
 import type { CurrencySchema, LocalizationSettingsSchema } from '@/platform/backend-client';
 import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 import { useNumberFormatters } from '@/shared/numbers/useNumberFormatters';
 import { useCurrency } from '@/shared/prices/useCurrency';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
+const store = createStore();
 const { upsertQueryData } = SettingsEndpoints.util;
 
 const euro: CurrencySchema = {

@@ -5,10 +5,11 @@ import { Provider } from 'react-redux';
 
 import { api } from '@/core/api';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
-import { store } from '@/core/store/store';
+import { createStore } from '@/core/start/store';
 
 import { TimePicker } from './TimePicker';
 
+const store = createStore();
 const Stack = createNativeStackNavigator();
 const onChange = jest.fn();
 

@@ -15,10 +15,10 @@ import { devEndpointsReducer } from '../dev-endpoints/devEndpointsSlice';
 import { bootstrapReducer } from '../operator-setup/bootstrapSlice';
 import { operatorSetupReducer } from '../operator-setup/operatorSetupSlice';
 import { settingsReducer } from '../settings/settingsSlice';
-import { globalErrorsReducer } from './globalErrors';
+import { globalErrorsReducer } from '../store/globalErrors';
 import { rtkQueryErrorMiddleware } from './rtkQueryErrorMiddleware';
 
-export const rootReducer = combineReducers({
+const rootReducer = combineReducers({
   operatorSetup: operatorSetupReducer,
   authentication: authenticationReducer,
   ...payments.reducers,
@@ -55,8 +55,3 @@ export const createStore = () =>
         },
       }).concat(lastQuestionMiddleware, api.middleware, rtkQueryErrorMiddleware),
   });
-
-export const store = createStore();
-
-export type RootState = ReturnType<typeof rootReducer>;
-export type AppDispatch = typeof store.dispatch;

@@ -6,6 +6,7 @@ import { AuthenticationService } from '../authentication/AuthenticationService';
 import { setIsAuthenticated } from '../authentication/authenticationSlice';
 import { mobileSDK } from '../backend-client';
 import { startBackend } from '../backend-client/startBackend';
+import type { AppStore } from '../store';
 import { createStore } from './store';
 
 /** For tests: a demo backend of their own, and a new store that begins with what is stored. */
@@ -40,7 +41,7 @@ export async function startStore() {
   };
 }
 
-export async function stopStore({ dispatch }: ReturnType<typeof createStore>) {
+export async function stopStore({ dispatch }: AppStore) {
   // The cache's timers would keep the test running.
   dispatch(api.util.resetApiState());
   // The store tells of its last changes with the next frame.

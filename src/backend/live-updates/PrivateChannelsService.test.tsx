@@ -1,32 +1,27 @@
 /** @jest-environment node */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
-import { ProfileEndpoints } from '@/backend/profile';
-import { ReservationEndpoints } from '@/backend/reservation';
-import { RfIdEndpoints } from '@/backend/rfid';
-import { SessionEndpoints, useGetActiveSessionQuery } from '@/backend/session';
-import { SubscriptionsEndpoints } from '@/backend/subscriptions';
-import { HistoryEndpoints } from '@/backend/wallet';
+import { startStore } from '@/core/start/startStore';
 
-import { api } from '../api';
-import { mobileSDK, socket } from '../backend-client';
-import { startBackend } from '../backend-client/startBackend';
-import { stopStore } from '../store/startStore';
-import { store } from '../store/store';
-import { BroadcastUpdatesService } from './BroadcastUpdatesService';
+import { ProfileEndpoints } from '../profile';
+import { ReservationEndpoints } from '../reservation';
+import { RfIdEndpoints } from '../rfid';
+import { SessionEndpoints, useGetActiveSessionQuery } from '../session';
+import { SubscriptionsEndpoints } from '../subscriptions';
+import { HistoryEndpoints } from '../wallet';
 import { PrivateChannelsService } from './PrivateChannelsService';
+import { listenToBackend } from './useBroadcastUpdates';
 
 const email = 'full@demo.test';
 const session = { id: 5, status: 'active', evseId: '5001' };
 const reservation = { id: 3, evseId: '11', status: 'active', periodMinutes: 15 };
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let app: Awaited<ReturnType<typeof startStore>>;
+let stopListening: () => void;
 beforeAll(async () => {
-  backend = await startBackend();
-  mobileSDK.setToken(await mobileSDK.acquireToken(email, 'Passw0rd!'));
-  socket.connect();
-  BroadcastUpdatesService.subscribeToPrivateChannels(1);
+  app = await startStore();
+  await app.signIn('full');
+  stopListening = listenToBackend(app.store.dispatch, 1);
   await Promise.all(
     [
       SessionEndpoints.endpoints.getActiveSession.initiate(),
@@ -40,26 +35,25 @@ beforeAll(async () => {
       RfIdEndpoints.endpoints.getRfIdTagBeingSetUp.initiate(),
       SubscriptionsEndpoints.endpoints.getSubscriptionSettings.initiate(),
     ].map((read) =>
-      store.dispatch(read as ReturnType<typeof ProfileEndpoints.endpoints.getProfile.initiate>),
+      app.store.dispatch(read as ReturnType<typeof ProfileEndpoints.endpoints.getProfile.initiate>),
     ),
   );
 });
 afterAll(async () => {
-  socket.disconnect();
-  await stopStore(store);
-  await backend.close();
+  stopListening();
+  await app.stop();
 });
 
 /** What the app holds: its slices, and the cache's answers by operation. */
 function readApp() {
-  const { api: cache, ...slices } = store.getState();
+  const { api: cache, ...slices } = app.store.getState();
   const answers = Object.values(cache.queries).map((entry) => [entry!.endpointName, entry!.data]);
   return { ...slices, ...Object.fromEntries(answers) } as Record<string, unknown>;
 }
 
 /** A profile read also tells the backend its language, whenever that comes. */
 const readAsked = () =>
-  backend.control
+  app.control
     .log()
     .map(({ operation }) => operation)
     .filter((operation) => operation !== 'profile.updateProfile')
@@ -119,33 +113,34 @@ test.each([
     [],
   ],
 ])('%s changes its own answer and nothing else', async (event, payload, changed, asked) => {
-  store.dispatch(
+  app.store.dispatch(
     ReservationEndpoints.util.updateQueryData('getReservationRestriction', undefined, () => 'no'),
   );
   const before = readApp();
-  backend.control.clearLog();
+  app.control.clearLog();
 
-  await waitFor(() => expect(backend.control.event({ event, email, payload }).reached).toBe(1));
+  await waitFor(() => expect(app.control.event({ event, email, payload }).reached).toBe(1));
   await waitFor(() => expect(readApp()).toMatchObject(changed));
   const now = readApp();
   expect(Object.keys(now).filter((name) => now[name] !== before[name])).toEqual(
     Object.keys(changed),
   );
   await waitFor(() => expect(readAsked()).toEqual(asked));
-  await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
+  await app.settled();
 });
 
 test('a balance that changes while the profile is read is not the old one again', async () => {
   const { getProfile } = ProfileEndpoints.endpoints;
-  const balance = () => getProfile.select()(store.getState()).data?.balances?.[0]?.amount;
+  const balance = () => getProfile.select()(app.store.getState()).data?.balances?.[0]?.amount;
   const path = 'accounts.full.profile.balances';
-  const answer = { body: backend.control.state({ path: 'accounts.full.profile' }), hold: 'old' };
-  backend.control.answers({ operation: 'profile.getProfile', answers: [answer] });
-  backend.control.changeState({ path, value: [{ amount: 3, currencyId: 1 }] });
+  const answer = { body: app.control.state({ path: 'accounts.full.profile' }), hold: 'old' };
+  app.control.answers({ operation: 'profile.getProfile', answers: [answer] });
+  app.control.changeState({ path, value: [{ amount: 3, currencyId: 1 }] });
 
-  const read = store.dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
-  PrivateChannelsService.listenToBalanceChanged({ balance: 3, currency: { id: 1 } as never });
-  backend.control.release({ hold: 'old' });
+  const read = app.store.dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
+  const change = { balance: 3, currency: { id: 1 } as never };
+  app.store.dispatch(PrivateChannelsService.listenToBalanceChanged(change) as never);
+  app.control.release({ hold: 'old' });
   await read;
   await waitFor(() => expect(balance()).toBe(3));
 });
@@ -153,20 +148,19 @@ test('a balance that changes while the profile is read is not the old one again'
 test('a turn in the queue that came while the connection was lost is not missed', async () => {
   const { getActiveReservation } = ReservationEndpoints.endpoints;
   const body = { reservation: { ...reservation, id: 8 } };
-  backend.control.answers({ operation: 'reservations.getActiveReservation', answers: [{ body }] });
-  backend.control.live({ connected: false });
-  backend.control.live({ connected: true });
+  app.control.answers({ operation: 'reservations.getActiveReservation', answers: [{ body }] });
+  app.control.live({ connected: false });
+  app.control.live({ connected: true });
   await waitFor(() =>
-    expect(getActiveReservation.select()(store.getState()).data).toMatchObject({ id: 8 }),
+    expect(getActiveReservation.select()(app.store.getState()).data).toMatchObject({ id: 8 }),
   );
 });
 
 test('a screen has the new state of the session with the next frame', async () => {
-  const { result, unmount } = renderHook(() => useGetActiveSessionQuery(), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
+  const { result, unmount } = renderHook(() => useGetActiveSessionQuery(), { wrapper: app.Frame });
   await act(async () => {
-    PrivateChannelsService.listenToSessionChanged({ session: { ...session, power: 11 } as never });
+    const change = { session: { ...session, power: 11 } as never };
+    app.store.dispatch(PrivateChannelsService.listenToSessionChanged(change) as never);
     await new Promise(requestAnimationFrame);
   });
   expect(result.current.data?.session?.power).toBe(11);

@@ -5,7 +5,7 @@ import { Paths, RequestError } from '@/platform/backend-client';
 import { getResponseStatus } from '../api';
 import { AuthenticationService } from '../authentication/AuthenticationService';
 import { setIsAdHoc } from '../authentication/authenticationSlice';
-import { selectErrorsState, setUserUnAuth } from './globalErrors';
+import { selectErrorsState, setUserUnAuth } from '../store/globalErrors';
 
 const UNAUTHORISED = 401;
 

@@ -1,13 +1,11 @@
 /** @jest-environment node */
 import { waitFor } from '@testing-library/react-native';
 
-import { fetchLocations, fetchPins, setPins } from '@/backend/map';
+import { mobileSDK } from '@/core/backend-client';
+import { startStore } from '@/core/start/startStore';
 
-import { mobileSDK, socket } from '../backend-client';
-import { startBackend } from '../backend-client/startBackend';
-import { stopStore } from '../store/startStore';
-import { store } from '../store/store';
-import { BroadcastUpdatesService } from './BroadcastUpdatesService';
+import { fetchLocations, fetchPins, setPins } from '../map';
+import { listenToBackend } from './useBroadcastUpdates';
 
 const TWIN_GATES = 3;
 const MARKET = 4;
@@ -16,31 +14,30 @@ const everywhere = {
   southWest: { latitude: -90, longitude: -180 },
 };
 
-let backend: Awaited<ReturnType<typeof startBackend>>;
+let app: Awaited<ReturnType<typeof startStore>>;
+let stopListening: () => void;
 beforeAll(async () => {
-  backend = await startBackend();
-  socket.connect();
-  BroadcastUpdatesService.subscribeToPublicChannels();
+  app = await startStore();
+  stopListening = listenToBackend(app.store.dispatch);
 });
 afterAll(async () => {
-  socket.disconnect();
-  await stopStore(store);
-  await backend.close();
+  stopListening();
+  await app.stop();
 });
 
 beforeEach(async () => {
-  backend.control.reset();
+  app.control.reset();
   const question = { mapBoundaries: everywhere, mapFilters: {}, limit: 500 };
-  await store.dispatch(fetchPins({ ...question, isPinsAvailabilityEnabled: true }));
-  await store.dispatch(fetchLocations({ locations: { [TWIN_GATES]: '', [MARKET]: '' } }));
-  backend.control.clearLog();
+  await app.store.dispatch(fetchPins({ ...question, isPinsAvailabilityEnabled: true }));
+  await app.store.dispatch(fetchLocations({ locations: { [TWIN_GATES]: '', [MARKET]: '' } }));
+  app.control.clearLog();
 });
 
-const readMap = () => store.getState().publicCharging;
+const readMap = () => app.store.getState().publicCharging;
 const readEvses = (location: number) =>
   readMap().locationsDetails.locations?.[location]?.zones[0]?.evses;
 const send = (event: string, payload: object) =>
-  waitFor(() => expect(backend.control.event({ event, payload }).reached).toBe(1));
+  waitFor(() => expect(app.control.event({ event, payload }).reached).toBe(1));
 
 // The number on the first charge point there is the id of the second.
 const evse = { location_id: TWIN_GATES, evse_id: '32' };
@@ -71,22 +68,22 @@ test.each([
 });
 
 test('of two events the later one counts, whichever is done first', async () => {
-  backend.control.answers({ operation: 'locations.createLocations', answers: [{ hold: 'first' }] });
+  app.control.answers({ operation: 'locations.createLocations', answers: [{ hold: 'first' }] });
   await send('listenToEVSEChargingPercentageChanged', { ...evse, soc_percent: 99 });
-  await waitFor(() => expect(backend.control.log()).toHaveLength(1));
+  await waitFor(() => expect(app.control.log()).toHaveLength(1));
   await send('listenToEVSEAvailable', { ...evse, reservation_id: 8 });
   await waitFor(() => expect(readEvses(TWIN_GATES)?.[1]?.reservationId).toBe(8));
 
-  backend.control.release({ hold: 'first' });
-  await waitFor(() => expect(backend.control.log()).toHaveLength(4));
+  app.control.release({ hold: 'first' });
+  await waitFor(() => expect(app.control.log()).toHaveLength(4));
   // By the time that this is answered, the first event is done.
   await mobileSDK.locations().getFilters();
   expect(readEvses(TWIN_GATES)?.[1]?.socPercent).toBeUndefined();
 });
 
 test('a changed location is read anew, details and pin', async () => {
-  backend.control.changeState({ path: `locations.${MARKET}.name`, value: 'Fish Market' });
-  backend.control.changeState({ path: `locations.${MARKET}.zones.0.evses`, value: [] });
+  app.control.changeState({ path: `locations.${MARKET}.name`, value: 'Fish Market' });
+  app.control.changeState({ path: `locations.${MARKET}.zones.0.evses`, value: [] });
   await send('listenToLocationChanged', { location_id: MARKET });
 
   const { pinIndexes } = readMap();
@@ -95,16 +92,16 @@ test('a changed location is read anew, details and pin', async () => {
 });
 
 test('what changed while the connection was lost is read when it is back', async () => {
-  backend.control.live({ connected: false });
-  backend.control.changeState({ path: `locations.${MARKET}.name`, value: 'Fish Market' });
-  backend.control.live({ connected: true });
+  app.control.live({ connected: false });
+  app.control.changeState({ path: `locations.${MARKET}.name`, value: 'Fish Market' });
+  app.control.live({ connected: true });
   await waitFor(() =>
     expect(readMap().locationsDetails.locations?.[MARKET]?.name).toBe('Fish Market'),
   );
 });
 
 test('off the map, what is held changes without a read', async () => {
-  store.dispatch(setPins({ pins: [], pinIndexes: {} }));
+  app.store.dispatch(setPins({ pins: [], pinIndexes: {} }));
   expect(readEvses(MARKET)?.[2]).toMatchObject({ id: '43', socPercent: 64 });
 
   await send('listenToEVSEAvailable', { location_id: 21, evse_id: '211' });
@@ -112,5 +109,5 @@ test('off the map, what is held changes without a read', async () => {
   await waitFor(() => expect(readEvses(MARKET)?.[2]?.isAvailable).toBe(true));
   expect(readEvses(MARKET)?.[2]?.socPercent).toBeUndefined();
   expect(Object.keys(readMap().locationsDetails.locations!)).toEqual(['3', '4']);
-  expect(backend.control.log()).toEqual([]);
+  expect(app.control.log()).toEqual([]);
 });

@@ -7,7 +7,7 @@ import { AuthenticationService } from '../authentication/AuthenticationService';
 import { setIsAdHoc } from '../authentication/authenticationSlice';
 import { mobileSDK } from '../backend-client';
 import { AuthStorage, Storage } from '../storage';
-import { setUserUnAuth } from './globalErrors';
+import { setUserUnAuth } from '../store/globalErrors';
 import { startStore } from './startStore';
 
 const { getProfile } = ProfileEndpoints.endpoints;

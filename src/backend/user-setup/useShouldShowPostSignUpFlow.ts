@@ -1,11 +1,12 @@
 import { useRef } from 'react';
 
+import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
+import { ScreenName } from '@/core/ScreenName';
+import { useGetSettingsQuery } from '@/core/settings/SettingsEndpoints';
+import { useAppDispatch } from '@/core/store';
 import type { PaymentMethodSchema, ProfileSchema } from '@/platform/backend-client';
 
-import { useOperatorSetup } from '../operator-setup/useOperatorSetup';
-import { ScreenName } from '../ScreenName';
-import { useGetPaymentSettingsQuery, useGetSettingsQuery } from '../settings/SettingsEndpoints';
-import { useAppDispatch } from '../store';
+import { useGetPaymentSettingsQuery } from '../payments/PaymentsEndpoints';
 import { checkIfHasPaymentMethod, TypePostSignUp } from './checkIfHasPaymentMethod';
 import { checkIfProfileCompleted } from './checkIfProfileCompleted';
 import { shouldSetUpPartner } from './shouldSetUpPartner';

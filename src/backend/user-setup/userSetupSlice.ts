@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import type { ScreenName } from '../ScreenName';
-import type { RootState } from '../store';
+import type { ScreenName } from '@/core/ScreenName';
+import type { RootState } from '@/core/store';
 
 export const setShouldShowPostSignUpFlow = createAction<boolean>('setShouldShowPostSignUpFlow');
 export const setStepsPostSignUpFlow = createAction<ScreenName[]>('setStepsPostSignUpFlow');

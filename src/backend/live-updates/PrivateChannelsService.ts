@@ -1,0 +1,89 @@
+import { api, isBeingRead, replaceAnswer } from '@/core/api';
+import type { socket } from '@/core/backend-client';
+import { AuthStorage } from '@/core/storage';
+import type { AppDispatch, RootState } from '@/core/store';
+import type { ProfileSchema } from '@/platform/backend-client';
+
+import { PaymentApiTag } from '../payments';
+import { ProfileApiTag, ProfileEndpoints } from '../profile';
+import { ReservationEndpoints } from '../reservation';
+import { RfIdEndpoints } from '../rfid';
+import {
+  SessionApiTag,
+  SessionEndpoints,
+  setActiveSessionEvseErrorCode,
+  showActiveSession,
+} from '../session';
+import { SubscriptionsEndpoints } from '../subscriptions';
+import type { ChangesOf } from './ChangesOf';
+
+const sessions = SessionEndpoints.endpoints;
+const reservations = ReservationEndpoints.endpoints;
+const { getRfIdTagBeingSetUp } = RfIdEndpoints.endpoints;
+const { getSubscriptionSettings } = SubscriptionsEndpoints.endpoints;
+
+/** What the events about the user change in the app. */
+export const PrivateChannelsService: ChangesOf<typeof socket.subscribeToPrivateChannel> = {
+  listenToSessionChanged: ({ session }) => showActiveSession({ session }),
+
+  listenToSessionEnded:
+    ({ session }) =>
+    (dispatch, getState) => {
+      // A guest's login ends with the session. This run still needs it for the summary.
+      if (AuthStorage.getIsAdHoc()) {
+        AuthStorage.deleteAuthToken();
+        AuthStorage.setIsAdHoc(false);
+      }
+      if (sessions.getActiveSession.select()(getState()).data) {
+        dispatch(showActiveSession({ session }));
+      }
+      dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
+    },
+
+  listenToBalanceChanged:
+    ({ balance, currency }) =>
+    (dispatch) => {
+      dispatch(changeProfile({ balances: [{ amount: balance, currencyId: currency.id }] }));
+      dispatch(api.util.invalidateTags([PaymentApiTag.GetBalanceHistory]));
+    },
+
+  listenToSessionStatusErrorCode: ({ error_code }) => setActiveSessionEvseErrorCode(error_code),
+
+  listenToVerificationProfileComplete:
+    ({ type }) =>
+    (dispatch) => {
+      dispatch(changeProfile({ [`${type}_verified_at`]: `${Date.now()}` }));
+      dispatch(api.util.invalidateTags([SessionApiTag.CheckCanSessionStart]));
+    },
+
+  listenToReservationChanged: ({ reservation }) =>
+    replaceAnswer(reservations.getActiveReservation, undefined, { ...reservation }),
+
+  listenToReservationRestrictionLifted: () =>
+    replaceAnswer(reservations.getReservationRestriction, undefined, ''),
+
+  listenToRegisteredRfId: ({ rfidCard }) =>
+    replaceAnswer(getRfIdTagBeingSetUp, undefined, rfidCard ?? { id: null }),
+
+  listenToSubscriptionUpdated: ({ updatedUserSubscription }) =>
+    replaceAnswer(getSubscriptionSettings, undefined, updatedUserSubscription),
+
+  listenToAllSessionReceiptsAreIssued: ({ sessionId, receiptUrl }) =>
+    replaceAnswer(sessions.getSessionReceiptBySessionId, String(sessionId), receiptUrl),
+
+  listenToAutochargeAuthorizationDetected: (authorization) =>
+    replaceAnswer(sessions.getAutochargeAuthorizationId, undefined, authorization),
+};
+
+const changeProfile =
+  (changes: Partial<ProfileSchema>) => (dispatch: AppDispatch, getState: () => RootState) => {
+    dispatch(
+      ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
+        Object.assign(profile, changes);
+      }),
+    );
+    // A charge's end has the profile read, and is paid only then: that answer would be the older one.
+    if (isBeingRead('getProfile', getState())) {
+      dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
+    }
+  };

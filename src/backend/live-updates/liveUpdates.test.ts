@@ -1,0 +1,46 @@
+/** @jest-environment node */
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { startStore } from '@/core/start/startStore';
+import { AuthStorage } from '@/core/storage';
+
+import { ProfileEndpoints } from '../profile/ProfileEndpoints';
+import { SessionEndpoints } from '../session/SessionEndpoints';
+import { useBroadcastUpdates } from './useBroadcastUpdates';
+
+const { getProfile } = ProfileEndpoints.endpoints;
+const { getActiveSession } = SessionEndpoints.endpoints;
+const email = 'full@demo.test';
+
+let app: Awaited<ReturnType<typeof startStore>>;
+const send = (event: string, payload: object) =>
+  waitFor(() => expect(app.control.event({ event, email, payload }).reached).toBe(1));
+
+beforeAll(async () => {
+  app = await startStore();
+  await app.signIn('full');
+  await app.store.dispatch(getProfile.initiate());
+});
+afterAll(() => app.stop());
+
+test('what happens to the user shows at once, while somebody looks at the app', async () => {
+  const { unmount } = renderHook(() => useBroadcastUpdates(1), { wrapper: app.Frame });
+
+  await send('listenToSessionChanged', { session: { id: 5, status: 'active' } });
+  await waitFor(() =>
+    expect(getActiveSession.select()(app.store.getState()).data?.session?.status).toBe('active'),
+  );
+
+  AuthStorage.setIsAdHoc(true);
+  await send('listenToSessionEnded', { session: { id: 5, status: 'finished' } });
+  await waitFor(() => expect(AuthStorage.getAuthToken()).toBeNull());
+  expect(AuthStorage.getIsAdHoc()).toBe(false);
+
+  act(() => window.device.background());
+  await waitFor(() =>
+    expect(app.control.event({ event: 'listenToSessionEnded', email }).reached).toBe(0),
+  );
+  act(() => window.device.foreground());
+  await send('listenToSessionChanged', { session: null });
+  unmount();
+});
