@@ -1,3 +1,4 @@
 export { endpoints } from '@/core/api';
 
 export * from './ReservationEndpoints';
+export { whenKept } from './whenKept';

@@ -10,6 +10,7 @@ const own = running('active');
 const none = { hasRunningSession: false };
 const reservation = { ...none, activeReservation: { id: 7, evseId: '11' } };
 const elsewhere = { ...none, activeReservation: { id: 7, evseId: '12' } };
+const over = { ...none, activeReservation: { id: 7, evseId: '11', status: 'expired' } };
 const free = { isAvailable: true };
 const held = { isAvailable: false, reservationId: 7 };
 
@@ -22,6 +23,7 @@ test.each([
   ['available', { ...free, isTemporarilyUnavailable: true }, none, 'in-use', 'inUse'],
   ['reserved', held, reservation, 'reserved', 'available'],
   ['reserved', held, none, 'in-use', 'inUse'],
+  ['reserved', { reservationId: 8 }, over, 'in-use', 'inUse'],
   ['preparing', {}, own, 'preparing', 'available'],
   ['charging', {}, own, 'charging', 'available'],
   ['suspendedEV', {}, own, 'suspended-ev', 'inUse'],

@@ -1,3 +1,4 @@
+import { whenKept } from '@/backend/reservation/whenKept';
 import {
   SessionStatusEnum,
   type ChargingSessionSchema,
@@ -21,7 +22,8 @@ export const isOwnSession = (
   activeSession?.evseId === identifier &&
   activeSession.status !== SessionStatusEnum.Unknown;
 
+/** Also while he queues behind another's. */
 export const isOwnReservation = (
-  { id, reservationId }: Pick<EVSESchema, 'id' | 'reservationId'>,
+  evse: Pick<EVSESchema, 'id' | 'reservationId'>,
   { activeReservation }: DriverState,
-) => !!reservationId && activeReservation?.evseId === id;
+) => !!evse.reservationId && !!whenKept(evse, activeReservation);

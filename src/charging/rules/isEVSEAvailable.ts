@@ -1,3 +1,4 @@
+import { whenKept } from '@/backend/reservation/whenKept';
 import type { EVSESchema, Identifier } from '@/platform/backend-client';
 
 type Availability = Pick<
@@ -6,9 +7,8 @@ type Availability = Pick<
 >;
 
 /** Whether the driver who holds this reservation, or none, may charge here now. */
-export const isEVSEAvailable = (evse: Availability, reservationId?: Identifier | null) =>
-  !isOutOfService(evse) &&
-  (evse.isAvailable || (!!reservationId && reservationId === evse.reservationId));
+export const isEVSEAvailable = (evse: Availability, reservationId?: Identifier) =>
+  !isOutOfService(evse) && (evse.isAvailable || whenKept(evse, { id: reservationId }) === 'now');
 
 export const isOutOfService = ({
   isTemporarilyUnavailable,

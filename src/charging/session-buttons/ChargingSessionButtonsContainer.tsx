@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { whenKept } from '@/backend/reservation';
 import { isEVSEAvailable, SessionAlert, useInvoiceDetails } from '@/charging/rules';
 import { useChargingSession, type SessionError } from '@/charging/session-control';
 import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
-import { ReservationStatus } from '@/platform/backend-client';
 import { useReservation } from '@/public-charging/reservation/useReservation';
 import { useScreenFocusEffect } from '@/shared';
 
@@ -41,8 +41,7 @@ export const ChargingSessionButtonsContainer = ({
   });
   const { activeSession, hasRunningSession, isLoadingStartSession, sessionError } = session;
   const { activeReservation } = reservation;
-  const heldId =
-    activeReservation?.status === ReservationStatus.Active ? activeReservation.id : undefined;
+  const heldId = whenKept(evse, activeReservation) === 'now' ? activeReservation?.id : undefined;
   const isAvailable = isEVSEAvailable(evse, heldId);
   const isOccupied = isOccupiedByDriver(evse, activeSession);
   const isStarting = isLoadingStartSession || (isOccupied && !hasRunningSession);

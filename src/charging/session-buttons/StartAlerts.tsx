@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import { whenKept } from '@/backend/reservation';
 import { SessionAlert } from '@/charging/rules';
 
 import { EvseAlerts } from './EvseAlerts';
@@ -44,9 +45,7 @@ export const StartAlerts = ({
         evseStatus={evse.status}
         isEvseAvailable={isAvailable}
         isEvseOccupiedByCurrentUser={isTakenByDriver}
-        isEvseReservedByCurrentUser={
-          !!activeReservation?.id && activeReservation.id === evse.reservationId
-        }
+        isEvseReservedByCurrentUser={whenKept(evse, activeReservation) === 'now'}
         isEvseTemporarilyUnavailable={isTemporarilyUnavailable}
         isEvseLongTermUnavailable={isLongTermUnavailable}
       />

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { useGetReservationQueueByEvseIdQuery } from '@/backend/reservation';
+import { useGetReservationQueueByEvseIdQuery, whenKept } from '@/backend/reservation';
 import { SessionAlert } from '@/charging/rules';
 import { Alert, SpacingComponent } from '@/design_system/components';
 import { EVSEStatusEnum, type EVSESchema } from '@/platform/backend-client';
@@ -26,7 +26,7 @@ export const Reservations = ({ evse, isStartSessionButtonEnabled }: Reservations
     useSettings().features?.reservations ?? {};
   const reservation = useReservation();
   const { activeReservation, isReservationQueued, isLoadingCreateReservation } = reservation;
-  const isReservedHere = reservation.hasActiveReservation && activeReservation?.evseId === evse.id;
+  const isReservedHere = reservation.hasActiveReservation && !!whenKept(evse, activeReservation);
   const { currentData: queue, refetch } = useGetReservationQueueByEvseIdQuery(evse.id);
   useEffect(() => void refetch(), [isReservedHere, refetch]);
 

@@ -1,14 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useGetLocationByEvseIdentifierQuery } from '@/backend/locations';
-import { useGetActiveReservationQuery } from '@/backend/reservation';
+import { useGetActiveReservationQuery, whenKept } from '@/backend/reservation';
 import { useAppState } from '@/core/app-state/useAppState';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppSelector } from '@/core/store';
-import { ReservationStatus } from '@/platform/backend-client';
 import { useNetworkConnection } from '@/shared';
-
-const { Active, Queued } = ReservationStatus;
 
 /** The charge point that is kept for the driver, or that he queues for. */
 export function useActiveReservation() {
@@ -16,8 +13,8 @@ export function useActiveReservation() {
   const { currentData: activeReservation, refetch } = useGetActiveReservationQuery(undefined, {
     skip: !isAuthenticated,
   });
-  const { evseIdentifier, status } = activeReservation ?? {};
-  const hasActiveReservation = status === Active || status === Queued;
+  const { evseId, evseIdentifier } = activeReservation ?? {};
+  const hasActiveReservation = !!whenKept({ id: evseId }, activeReservation);
   const { currentData: place } = useGetLocationByEvseIdentifierQuery(evseIdentifier ?? '', {
     skip: !evseIdentifier,
   });
