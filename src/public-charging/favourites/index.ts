@@ -1,3 +1,0 @@
-export { FavoritesScreen } from './FavoritesScreen';
-export { useFavorites } from './useFavorites';
-export { useFavoriteToggle } from './useFavoriteToggle';

@@ -1,3 +1,0 @@
-export { MapFiltersMenu } from './MapFiltersMenu';
-export { FILTER_POWER_MAX_VALUE } from './PowerFilterController';
-export { useMapFilters } from './useMapFilters';

@@ -1,3 +1,0 @@
-export { ActiveReservationAlert } from './reservation/ActiveReservationAlert';
-export { useActiveReservation } from './reservation/useActiveReservation';
-export { useReservation } from './reservation/useReservation';
