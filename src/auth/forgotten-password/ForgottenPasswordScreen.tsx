@@ -1,3 +1,50 @@
-import { ForgottenPasswordContainer } from './ForgottenPasswordContainer';
+import { yupResolver } from '@hookform/resolvers/yup';
+import { useForm } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 
-export const ForgottenPasswordScreen = () => <ForgottenPasswordContainer />;
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { ScreenName } from '@/core/ScreenName';
+import { Alert, Button } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import { FormInput } from '@/shared/forms/FormInput';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+
+import { emailSchema } from '../login/emailSchema';
+import { useRecoveryMail } from './useRecoveryMail';
+
+export const ForgottenPasswordScreen = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { isFocused, popTo } = useAuthNavigation();
+  const { sendRecoveryMail, isLoading, failure } = useRecoveryMail();
+  const { control, handleSubmit } = useForm({
+    defaultValues: { email: '' },
+    resolver: yupResolver(emailSchema),
+  });
+
+  const submit = handleSubmit(async ({ email }) => {
+    if ((await sendRecoveryMail(email)) && isFocused()) popTo(ScreenName.Login);
+  });
+
+  return (
+    <ScreenContainerScrollView style={styles.page}>
+      {failure && <Alert type="danger" title={failure} />}
+      <FormInput
+        control={control}
+        name="email"
+        label={t('login:username')}
+        keyboardType="email-address"
+        autoComplete="email"
+        disabled={isLoading}
+        returnKeyType="send"
+        onSubmitEditing={submit}
+      />
+      <Button isLoading={isLoading} onPress={submit}>
+        {t('forgotten:submit')}
+      </Button>
+    </ScreenContainerScrollView>
+  );
+};
+
+const useStyles = themedStyles((theme) => StyleSheet.create({ page: { gap: theme.spacingS } }));

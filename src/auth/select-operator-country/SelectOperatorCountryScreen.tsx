@@ -1,3 +1,87 @@
-import { SelectOperatorCountryContainer } from './SelectOperatorCountryContainer';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 
-export const SelectOperatorCountryScreen = () => <SelectOperatorCountryContainer />;
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { selectBootstrapState } from '@/core/operator-setup/bootstrapSlice';
+import { useOperatorSetupActions } from '@/core/operator-setup/useOperatorSetupActions';
+import { useAppSelector } from '@/core/store';
+import { Icon, SpacingComponent, Typography } from '@/design_system/components';
+import { chevronDownSolid } from '@/design_system/icons';
+import { themedStyles } from '@/design_system/theme';
+import { Spacing } from '@/design_system/types';
+import { Animated } from '@/platform/motion';
+
+import { LanguageSwitcher } from '../language-switcher/LanguageSwitcher';
+import { getInitialRouteName } from '../login/getInitialRouteName';
+import { useLoginType } from '../login/useLoginType';
+import { OnboardingScreenContainer } from '../onboarding/OnboardingScreenContainer';
+import { SelectOperatorCountryForm } from './SelectOperatorCountryForm';
+import { LIST_SHARE, useScrollHint } from './useScrollHint';
+
+export const SelectOperatorCountryScreen = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { isBootstrapping, isBootstrapped } = useAppSelector(selectBootstrapState);
+  const { selectOperatorCountry } = useOperatorSetupActions();
+  const hint = useScrollHint();
+  useSignInWhenReady(!isBootstrapping && isBootstrapped);
+
+  return (
+    <OnboardingScreenContainer>
+      <LanguageSwitcher style={styles.language} />
+      <View style={styles.choice}>
+        <Typography type="h1" bold accessibilityRole="header">
+          {t('message:select-operator-country.title')}
+        </Typography>
+        <SpacingComponent size={Spacing.S} />
+        <SelectOperatorCountryForm
+          onSubmit={selectOperatorCountry}
+          isLoading={isBootstrapping}
+          onScroll={hint.onScroll}
+          onContentSizeChange={hint.onContentSizeChange}
+        />
+      </View>
+      {hint.isShown && (
+        <Animated.View style={[styles.hint, hint.style]}>
+          <Typography type="bodySmall" bold>
+            {t('common:scroll-for-more')}
+          </Typography>
+          <Icon icon={chevronDownSolid} size="XS" />
+        </Animated.View>
+      )}
+    </OnboardingScreenContainer>
+  );
+};
+
+/** Moves on once the chosen country's settings say how its drivers sign in. */
+function useSignInWhenReady(isReady: boolean) {
+  const { navigate } = useAuthNavigation();
+  const { loginType, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
+
+  const signIn = useEffectEvent(() => {
+    const route = getInitialRouteName(loginType, createdAtLoginLink, lifetimeInMinutes);
+    navigate(route, undefined, { pop: true });
+  });
+  useEffect(() => {
+    if (isReady) signIn();
+  }, [isReady]);
+}
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    language: {
+      position: 'absolute',
+      top: theme.spacingS,
+      end: theme.spacingS,
+      width: 150,
+      zIndex: 1,
+    },
+    choice: {
+      height: `${LIST_SHARE * 100}%`,
+      marginTop: 'auto',
+      paddingHorizontal: theme.spacingS,
+    },
+    hint: { alignItems: 'center', paddingVertical: theme.spacingXS },
+  }),
+);

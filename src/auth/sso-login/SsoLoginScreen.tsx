@@ -1,3 +1,62 @@
-import { SsoContainer } from './SsoContainer';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 
-export const SsoLoginScreen = () => <SsoContainer />;
+import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
+import { Alert, Button } from '@/design_system/components';
+import { rtlSignInIcon } from '@/design_system/icons';
+import { themedStyles } from '@/design_system/theme';
+import { LoginGrantTypeEnum, LoginTypeEnum } from '@/platform/backend-client';
+import { LoadingOverlay } from '@/shared/loading-overlay/LoadingOverlay';
+import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+
+import { BackToCountryButton } from '../login/BackToCountryButton';
+import { SkipButton } from '../login/SkipButton';
+import { useScreenLogin } from '../login/useScreenLogin';
+import { OnboardingScreenContainer } from '../onboarding/OnboardingScreenContainer';
+
+const REQUEST = { grantType: LoginGrantTypeEnum.ThirdParty, type: LoginTypeEnum.Auth0 };
+
+/** Opens the operator's own sign-in page at once. */
+export const SsoLoginScreen = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { isOperatorSetupEnabled } = useOperatorSetup();
+  const { login, leave, hasError, isFocused } = useScreenLogin();
+
+  const signIn = useEffectEvent(() => void login(REQUEST));
+  useEffect(() => {
+    if (isFocused) signIn();
+  }, [isFocused]);
+
+  return (
+    <OnboardingScreenContainer>
+      {!hasError && <LoadingOverlay />}
+      <ScreenContainerView style={styles.page}>
+        <View style={styles.login}>
+          {hasError && (
+            <>
+              <Alert type="danger" title={t('login:login-link-error')} />
+              <Button leftIcon={rtlSignInIcon} onPress={() => login(REQUEST)}>
+                {t('login:button-login')}
+              </Button>
+            </>
+          )}
+        </View>
+        <View style={styles.ways}>
+          {isOperatorSetupEnabled && <BackToCountryButton />}
+          <SkipButton onSkip={leave} />
+        </View>
+      </ScreenContainerView>
+    </OnboardingScreenContainer>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    // The ways out lie over the loading overlay.
+    page: { zIndex: 1 },
+    login: { flex: 1, justifyContent: 'center', gap: theme.spacingS },
+    ways: { gap: theme.spacingS },
+  }),
+);

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 
 import { ForgottenPasswordScreen } from '@/auth/forgotten-password/ForgottenPasswordScreen';
 import { LoginLinkConfirmationScreen } from '@/auth/login-link/LoginLinkConfirmationScreen';
-import { PendingLoginScreen } from '@/auth/login-link/PendingLoginScreen';
+import { PendingLoginScreen } from '@/auth/login-link/PendingLoginLinkScreen';
 import { getInitialRouteName } from '@/auth/login/getInitialRouteName';
 import { LoginScreen } from '@/auth/login/LoginScreen';
 import { useLoginType } from '@/auth/login/useLoginType';

@@ -9,7 +9,7 @@ import { useSettings } from '@/core/settings/useSettings';
 import { ScanQRScreen } from '@/public-charging/scan-qr/ScanQRScreen';
 
 import { hasInfoCenterContent } from '../info-center/hasInfoCenterContent';
-import { InfoScreen } from '../info-center/InfoScreen';
+import { InfoScreen } from '../info-center/HelpScreen';
 import { ActiveSessionStackComponent } from './ActiveSessionStack';
 import { BottomTabs } from './BottomTabs';
 import { PublicChargingStackNavigationComponent } from './PublicChargingStack';

@@ -1,7 +1,7 @@
 import { ChangePasswordScreen } from '@/auth/change-password/ChangePasswordScreen';
-import { DetailsScreen } from '@/auth/details/DetailsScreen';
-import { PendingLoginScreen } from '@/auth/login-link/PendingLoginScreen';
-import { ProfileScreen } from '@/auth/profile/ProfileScreen';
+import { DetailsScreen } from '@/auth/details/UserDetailsScreen';
+import { PendingLoginScreen } from '@/auth/login-link/PendingLoginLinkScreen';
+import { ProfileScreen } from '@/auth/profile/UserProfileScreen';
 import { ScreenName } from '@/core/ScreenName';
 
 import { SectionHeader } from '../headers/SectionHeader';

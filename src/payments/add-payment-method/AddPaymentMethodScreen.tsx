@@ -1,3 +1,74 @@
-import { AddPaymentMethodContainer } from './AddPaymentMethodContainer';
+import { useTranslation } from 'react-i18next';
+
+import { PaymentProcessorWithSdkEnum, useGetPaymentSettingsQuery } from '@/backend/payments';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
+import { Alert } from '@/design_system/components';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+
+import { AddPaymentMethodContainerTestID as TestID } from './AddPaymentMethodTestIDs';
+import { StripePaymentMethod } from './StripePaymentMethod';
+import { useAddPaymentMethod } from './useAddPaymentMethod';
+import { usePaymentErrors } from './usePaymentErrors';
+import { usePaymentIntentErrors } from './usePaymentIntentErrors';
+import { usePaymentMethodIntent } from './usePaymentMethodIntent';
+import { WebViewPaymentMethod } from './WebViewPaymentMethod';
+
+interface AddPaymentMethodContainerProps {
+  /** What follows once the method is stored, in place of the way back. */
+  navigateCallback?: () => void;
+}
+
+/** Has a card registered by the operator's payment processor, in its own field or on its page. */
+export const AddPaymentMethodContainer = ({ navigateCallback }: AddPaymentMethodContainerProps) => {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const { operatorCountry } = useOperatorSetup();
+  const settings = useGetPaymentSettingsQuery(operatorCountry ?? undefined);
+  const processorType = settings.data?.paymentProcessor?.type;
+  const { intent, failure, isReading, readAnother } = usePaymentMethodIntent();
+  const intentErrors = usePaymentIntentErrors(failure);
+
+  const adding = useAddPaymentMethod({
+    processorType,
+    intent,
+    readAnotherIntent: readAnother,
+    onAdded: navigateCallback ?? goBack,
+  });
+  const { message } = usePaymentErrors(adding.failure);
+  const form = {
+    isLoading: adding.isLoading,
+    isError: !!adding.failure,
+    onSubmit: () => void adding.submit(),
+    renderAlert: () => (
+      <Alert
+        type="danger"
+        testID={TestID.AlertError}
+        title={t('addPaymentMethod:adding-failed')}
+        message={processorType ? message : t('addPaymentMethod:missing-payment-processor')}
+      />
+    ),
+  };
+
+  const renderForm = () => {
+    if (processorType === PaymentProcessorWithSdkEnum.Stripe) {
+      return <StripePaymentMethod {...form} testID={TestID.StripePaymentMethodID} />;
+    }
+    if (processorType === PaymentProcessorWithSdkEnum.Braintree) {
+      return <Alert title={t('common:generic-error.message')} />;
+    }
+    return <WebViewPaymentMethod {...form} paymentMethodResponse={intent} />;
+  };
+
+  return (
+    <ScreenContainerScrollView
+      testID={TestID.AddPaymentContainer}
+      showLoading={settings.isLoading || isReading}
+      errorComponent={{ show: settings.isError || !!failure, ...intentErrors }}
+    >
+      {renderForm()}
+    </ScreenContainerScrollView>
+  );
+};
 
 export const AddPaymentMethodScreen = () => <AddPaymentMethodContainer />;

@@ -1,3 +1,38 @@
-import { FavoritesContainer } from './FavoritesContainer';
+import { useEffect, useState } from 'react';
 
-export const FavoritesScreen = () => <FavoritesContainer />;
+import { ScreenName } from '@/core/ScreenName';
+import { devicePosition, type Position } from '@/platform/location';
+import { ScreenContainerView } from '@/shared';
+
+import { useNewestPosition } from '../location/useNewestPosition';
+import { useLatePosition } from '../map/useLatePosition';
+import { FavoritesList } from './FavoritesList';
+import { useFavorites } from './useFavorites';
+import { useShowOnMap } from './useShowOnMap';
+
+export const FavoritesScreen = () => {
+  const { favorites, isFetching, isError, refetch } = useFavorites();
+  const showOnMap = useShowOnMap();
+  const [userPosition, setUserPosition] = useState<Position>();
+  useEffect(() => {
+    // Without a position the cards show no distance.
+    devicePosition.read().then(setUserPosition, () => {});
+  }, []);
+  useLatePosition(!userPosition, setUserPosition);
+  const newestPosition = useNewestPosition(userPosition);
+
+  return (
+    <ScreenContainerView
+      showLoading={isFetching}
+      skeletonLoaderType={ScreenName.Favorites}
+      errorComponent={{ show: isError, onErrorRetry: refetch }}
+      style={{ paddingBottom: 0 }}
+    >
+      <FavoritesList
+        locations={favorites ?? []}
+        userPosition={newestPosition}
+        onPress={(id) => void showOnMap(id)}
+      />
+    </ScreenContainerView>
+  );
+};

@@ -1,3 +1,58 @@
-import { PublicChargingContainer } from '../location-drawer/PublicChargingContainer';
+import { useState } from 'react';
+import { View } from 'react-native';
 
-export const PublicChargingScreen = () => <PublicChargingContainer />;
+import { useLocationDetails } from '@/charging/rules';
+import { BottomDrawer } from '@/design_system/components';
+import type { Position } from '@/platform/location';
+
+import { BottomDrawerContent } from '../location-drawer/BottomDrawerContent';
+import { BottomDrawerHeader } from '../location-drawer/BottomDrawerHeader';
+import { AT_HEADER, useLocationDrawer } from '../location-drawer/useLocationDrawer';
+import { Map } from './Map';
+
+/** The map, and over it a drawer about the location whose pin was pressed. */
+export const PublicChargingScreen = () => {
+  const [userPosition, setUserPosition] = useState<Position>();
+  const { drawerRef, sheetRef, scrollViewRef, topRef, zonesRef, viewRecordRef, ...drawer } =
+    useLocationDrawer();
+  const { locationId, snapIndex, onSnap, showEvse, showLocation } = drawer;
+  const { locationDetails: location } = useLocationDetails(locationId);
+  return (
+    <>
+      <Map
+        currentUserPosition={userPosition}
+        onUserPositionChange={setUserPosition}
+        onMarkerPress={showLocation}
+        onPlaceShown={() => drawerRef.current?.close()}
+      />
+      <BottomDrawer
+        bottomDrawerRef={drawerRef}
+        sheetRef={sheetRef}
+        scrollViewRef={scrollViewRef}
+        setSnapIndex={onSnap}
+        aria-label={location?.name}
+        mainContent={
+          location && (
+            <View ref={topRef}>
+              <BottomDrawerHeader
+                location={location}
+                userPosition={userPosition ?? null}
+                onConnectorPress={showEvse}
+                showArrow={snapIndex === AT_HEADER}
+              />
+            </View>
+          )
+        }
+        additionalContent={
+          location && (
+            <BottomDrawerContent
+              location={location}
+              viewRecordRef={viewRecordRef}
+              zonesRef={zonesRef}
+            />
+          )
+        }
+      />
+    </>
+  );
+};

@@ -1,10 +1,90 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { use, useEffect, useEffectEvent, useState } from 'react';
+
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+import { ScreenContainerView, useAppNavigation, useSettings } from '@/shared';
 
-import { ScanQRContainer } from './ScanQRContainer';
+import { LookupFailureAlert } from './LookupFailureAlert';
+import { ManualInputView } from './ManualInputView';
+import { NoAccessView } from './NoAccessView';
+import { useCamera } from './useCamera';
+import { useChargerLookup } from './useChargerLookup';
+import { useScanTitle } from './useScanTitle';
+import { WithCameraView } from './WithCameraView';
 
-export const ScanQRScreen = ({ route }: AppScreenProps<'ScanQR'>) => (
-  <ScanQRContainer
-    qrCode={route.params?.qrCode}
-    onSuccessNavToScreen={route.params?.onSuccessNavToScreen}
-  />
-);
+/** Finds a charge point by the code that is scanned, typed, or came with a link. */
+export const ScanQRScreen = ({ route }: AppScreenProps<'ScanQR'>) => {
+  const { qrCode, onSuccessNavToScreen } = route.params ?? {};
+  const topInset = useTopInset();
+  const isScannerDisabled = !!useSettings().features?.qrScanner?.isQRScannerDisabled;
+  const { isUsable, handleCameraFailure } = useCamera(!isScannerDisabled);
+  const { isLoading, isDisabled, failure, lookUp, handleCodeScanned, forget, acceptCodes } =
+    useChargerLookup(onSuccessNavToScreen);
+  const [isManual, setIsManual] = useState(false);
+  const [manualInput, setManualInput] = useState('');
+  useLinkedCode(qrCode, (code) => {
+    setManualInput(code);
+    void lookUp(code);
+  });
+  const isTyping = isManual || isUsable === false;
+  useScanTitle(isTyping, onSuccessNavToScreen);
+
+  const startAnew = () => {
+    setManualInput('');
+    setIsManual(false);
+    forget();
+    acceptCodes();
+  };
+  const form = {
+    isLoading,
+    isDisabled,
+    manualInput,
+    setManualInput,
+    onEnter: () => void lookUp(manualInput.trim()),
+  };
+  const renderView = () => {
+    if (isScannerDisabled || (isUsable && isManual)) {
+      return (
+        <ManualInputView {...form} goToCameraView={startAnew} hideBackButton={isScannerDisabled} />
+      );
+    }
+    if (isUsable === false) return <NoAccessView {...form} />;
+    if (!isUsable) return null;
+    return (
+      <WithCameraView
+        {...{ isLoading, isDisabled, handleCodeScanned, handleCameraFailure }}
+        switchToManualInput={() => setIsManual(true)}
+      />
+    );
+  };
+  return (
+    <ScreenContainerView
+      dismissibleKeyboard
+      onFocus={acceptCodes}
+      onBlur={startAnew}
+      style={{ marginTop: topInset }}
+    >
+      {failure && <LookupFailureAlert {...failure} isFloating={!isTyping} />}
+      {renderView()}
+    </ScreenContainerView>
+  );
+};
+
+/** As a tab the screen has no header between itself and the phone's status bar. */
+function useTopInset() {
+  const { top } = useSafeAreaInsets();
+  return use(HeaderHeightContext) ? 0 : top;
+}
+
+function useLinkedCode(qrCode: string | undefined, open: (code: string) => void) {
+  const { setParams } = useAppNavigation();
+  const openOnce = useEffectEvent((code: string) => {
+    open(code);
+    // The next link may hold the same code.
+    setParams({ qrCode: undefined });
+  });
+  useEffect(() => {
+    if (qrCode) openOnce(qrCode);
+  }, [qrCode]);
+}

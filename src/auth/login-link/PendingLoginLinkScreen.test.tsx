@@ -11,7 +11,7 @@ import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
 
-import { PendingLoginScreen } from './PendingLoginScreen';
+import { PendingLoginScreen } from './PendingLoginLinkScreen';
 
 const Root = createNativeStackNavigator<AppParamList>();
 const Section = createNativeStackNavigator<AppParamList>();

@@ -9,7 +9,7 @@ import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
 import { startStore } from '@/core/start/startStore';
 import '@/translations';
 
-import { SelectSessionPaymentMethodContainer } from './SelectSessionPaymentMethodContainer';
+import { SelectSessionPaymentMethodContainer } from './PaymentSessionMethodsScreen';
 
 const Stack = createNativeStackNavigator();
 

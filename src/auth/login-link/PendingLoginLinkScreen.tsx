@@ -6,6 +6,7 @@ import {
   selectIsAuthenticationSkipped,
   setIsAuthenticationSkipped,
 } from '@/core/authentication/authenticationSlice';
+import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -20,7 +21,7 @@ import { useLogin } from '../login/useLogin';
 import { useLoginType } from '../login/useLoginType';
 
 /** Signs in whoever has opened the link of a mail. */
-export const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode: string }) => {
+export const PendingLoginScreen = ({ route }: AppScreenProps<'PendingLoginLink'>) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -34,7 +35,10 @@ export const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode: st
 
   const signIn = async () => {
     setHasFailed(false);
-    const outcome = await login({ grantType: LoginGrantTypeEnum.LoginLink, loginLinkCode });
+    const outcome = await login({
+      grantType: LoginGrantTypeEnum.LoginLink,
+      loginLinkCode: route.params.loginCode,
+    });
     // Where another login is under way, this one doesn't run and has to leave a way on as well.
     if (outcome !== 'succeeded') setHasFailed(true);
     else if (isAuthenticationSkipped) openHome();

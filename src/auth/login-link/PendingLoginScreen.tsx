@@ -1,7 +1,0 @@
-import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
-
-import { PendingLoginLinkContainer } from './PendingLoginLinkContainer';
-
-export const PendingLoginScreen = ({ route }: AppScreenProps<'PendingLoginLink'>) => (
-  <PendingLoginLinkContainer loginLinkCode={route.params.loginCode} />
-);
