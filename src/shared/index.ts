@@ -42,4 +42,4 @@ export { TimePicker } from './time-picker/TimePicker';
 export { selectIsOffline } from '@/core/app-state/offlineSlice';
 export { useAppNavigation, useAuthNavigation } from '@/core/navigation/useAppNavigation';
 export { useSettings } from '@/core/settings/useSettings';
-export { KeyboardAvoidingViewComponent } from '@/design_system/components/keyboard-avoiding-view/KeyboardAvoidingViewComponent';
+export { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';

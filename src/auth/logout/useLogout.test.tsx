@@ -1,6 +1,4 @@
 /** @jest-environment node */
-import '@/platform/google-sign-in';
-
 import { act, cleanup, renderHook } from '@testing-library/react-native';
 
 import { setProvider } from '@/core/authentication/authenticationSlice';
@@ -8,6 +6,7 @@ import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
 import { startStore } from '@/core/start/startStore';
 import { AuthStorage, UserStorage } from '@/core/storage';
 import { ToastService } from '@/design_system/components/toast/ToastService';
+import '@/platform/google-sign-in';
 
 import { useLogout } from './useLogout';
 

@@ -3,7 +3,7 @@ import { ImageBackground, StyleSheet, View } from 'react-native';
 
 import picture from '@operator/onboarding.jpg';
 
-import { KeyboardAvoidingViewComponent } from '@/design_system/components/keyboard-avoiding-view/KeyboardAvoidingViewComponent';
+import { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';
 import { DesignSystemProvider, themedStyles, useTheme, type Theme } from '@/design_system/theme';
 import { ThemeEnum } from '@/platform/backend-client';
 import { SafeAreaView } from '@/platform/safe-area';

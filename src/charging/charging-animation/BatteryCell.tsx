@@ -1,4 +1,4 @@
-import { useBlink } from '@/design_system/components/battery/useBlink';
+import { useBlink } from '@/design_system/components/useChargeLevel';
 import { Path } from '@/platform/drawing';
 
 const FILLED_CELL_COLOR = '#72E483';

@@ -1,4 +1,4 @@
-import { useChargeLevel } from '@/design_system/components/battery/useChargeLevel';
+import { useChargeLevel } from '@/design_system/components/useChargeLevel';
 
 import { BatteryCell } from './BatteryCell';
 import { cells } from './drawing';

@@ -2,8 +2,13 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useCanStartCharging } from '@/charging/rules';
-import { ConnectorBox, Icon, Item, ItemsGroup } from '@/design_system/components';
-import type { ItemsGroupProps } from '@/design_system/components/items-group/ItemsGroup';
+import {
+  ConnectorBox,
+  Icon,
+  Item,
+  ItemsGroup,
+  type ItemsGroupProps,
+} from '@/design_system/components';
 import { boltSolid } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import type { EVSESchema } from '@/platform/backend-client';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import type { TableListRow } from '@/design_system/components/table-list/TableList';
+import type { TableListRow } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import type { CurrencySchema, PricePeriodSchema } from '@/platform/backend-client';
 import { useDateTimeFormat } from '@/shared';

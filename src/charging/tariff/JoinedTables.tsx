@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ItemsGroup, Typography } from '@/design_system/components';
-import type { ItemsGroupProps } from '@/design_system/components/items-group/ItemsGroup';
-import type { TableListRow } from '@/design_system/components/table-list/TableList';
+import {
+  ItemsGroup,
+  Typography,
+  type ItemsGroupProps,
+  type TableListRow,
+} from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 
 import { PricingTable } from './PricingTable';

@@ -1,7 +1,6 @@
 import type { ViewProps } from 'react-native';
 
-import { TableList } from '@/design_system/components';
-import type { TableListRow } from '@/design_system/components/table-list/TableList';
+import { TableList, type TableListRow } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 
 type PricingTableProps = ViewProps & { pricingData: TableListRow[] };

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import type { TableListRow } from '@/design_system/components/table-list/TableList';
+import type { TableListRow } from '@/design_system/components';
 import type { CurrencySchema, NumberOrText } from '@/platform/backend-client';
 import { usePriceFieldsFormatter } from '@/shared';
 

@@ -1,6 +1,4 @@
-import { Icon, Item } from '@/design_system/components';
-import type { IconSource } from '@/design_system/components/icon';
-import type { ItemProps } from '@/design_system/components/item/Item';
+import { Icon, Item, type IconSource, type ItemProps } from '@/design_system/components';
 import { rtlChevronIcon } from '@/design_system/icons';
 
 type MenuItemProps = Pick<IconSource, 'icon' | 'externalSVG'> &

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
 import { BALANCE } from '@/backend/payments';
-import { IconDrawing } from '@/design_system/components/icon';
+import { IconDrawing } from '@/design_system/components/Icon';
 import { ballotCheck, coins } from '@/design_system/icons';
 import { PaymentMethodTypeEnum, type PaymentMethodSchema } from '@/platform/backend-client';
 import type { SvgProps } from '@/platform/drawing';

@@ -1,5 +1,4 @@
-import { Checkbox, Connector, Item } from '@/design_system/components';
-import type { ConnectorVariant } from '@/design_system/components/connector';
+import { Checkbox, Connector, Item, type ConnectorVariant } from '@/design_system/components';
 
 import { CheckboxArea } from './CheckboxArea';
 

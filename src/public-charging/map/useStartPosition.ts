@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import { useAppSelector } from '@/core/store';
 import { useToast } from '@/design_system/components';
-import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast';
+import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast/ToastService';
 import { devicePosition, type Position } from '@/platform/location';
 import { useSettings } from '@/shared';
 

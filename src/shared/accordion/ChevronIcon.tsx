@@ -1,4 +1,4 @@
-import { Icon, type IconProps } from '@/design_system/components/icon';
+import { Icon, type IconProps } from '@/design_system/components';
 import { rtlChevronIcon } from '@/design_system/icons';
 import { Animated, useAnimatedStyle, type SharedValue } from '@/platform/motion';
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Button } from '@/design_system/components';
-import type { ButtonProps } from '@/design_system/components/button';
+import { Button, type ButtonProps } from '@/design_system/components';
 import { rtlChevronIcon } from '@/design_system/icons';
 
 interface ChevronLinkProps extends Omit<ButtonProps, 'children' | 'style'> {

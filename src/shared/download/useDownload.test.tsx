@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { PermissionsAndroid, Platform } from 'react-native';
 
-import { ToastService } from '@/design_system/components/toast';
+import { ToastService } from '@/design_system/components/toast/ToastService';
 import { downloads } from '@/platform/download';
 import { links } from '@/platform/links';
 

@@ -1,7 +1,6 @@
 import { useController, type Control, type FieldPath, type FieldValues } from 'react-hook-form';
 
-import { Input } from '@/design_system/components';
-import type { InputProps } from '@/design_system/components/input/Input';
+import { Input, type InputProps } from '@/design_system/components';
 
 interface FormInputProps<Values extends FieldValues> extends InputProps {
   control: Control<Values>;

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Button, Typography } from '@/design_system/components';
-import { ErrorIllustration } from '@/design_system/components/generic-error/ErrorIllustration';
+import { ErrorIllustration } from '@/design_system/components/ErrorIllustration';
 import { themedStyles } from '@/design_system/theme';
 
 interface GenericErrorProps {

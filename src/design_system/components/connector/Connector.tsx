@@ -1,4 +1,4 @@
-import { Icon, type IconCustomSVGProps, type IconProps } from '@/design_system/components/icon';
+import { Icon, type IconCustomSVGProps, type IconProps } from '@/design_system/components/Icon';
 
 import { connectorIconsMap, type ConnectorVariant } from './connectorIconsMap';
 

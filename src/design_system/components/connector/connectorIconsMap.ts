@@ -1,4 +1,4 @@
-import type { IconCustomSVGProps } from '@/design_system/components/icon';
+import type { IconCustomSVGProps } from '@/design_system/components/Icon';
 
 import {
   circle,

@@ -1,5 +1,5 @@
 /** A closed outline, drawn further inside by the given distance. */
-export type Outline = (inset?: number) => string;
+type Outline = (inset?: number) => string;
 
 type Contact = [x: number, y: number, radius: number];
 

@@ -1,8 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { Autocomplete } from '@/design_system/components/autocomplete/Autocomplete';
-
+import { Autocomplete } from './Autocomplete';
 import { Select, type SelectProps } from './Select';
 
 const items = [

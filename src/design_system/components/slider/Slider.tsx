@@ -1,16 +1,15 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { touchSlop } from '@/design_system/components/button';
-import { themedStyles } from '@/design_system/theme';
+import { getGradientProps } from '@/design_system/components/getGradientProps';
+import { touchSlop } from '@/design_system/components/pressable';
+import { themedStyles, useTheme } from '@/design_system/theme';
 import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
 import { Animated, GestureDetector, useAnimatedStyle } from '@/platform/motion';
 
-import { GradientTrack } from './GradientTrack';
-import { HighlightedSector } from './HighlightedSector';
-import { MovingThumb } from './MovingThumb';
 import type { SliderLabelContent } from './SliderLabel';
 import { limitThumb, toRatio, toValue } from './sliderScale';
+import { MovingThumb } from './SliderThumb';
 import { THUMB_SIDE, useSliderThumbs } from './useSliderThumbs';
 
 interface SliderProps extends ViewProps {
@@ -80,7 +79,7 @@ export const Slider = ({
               <GradientTrack />
             </Animated.View>
             <View style={[styles.part, { start: toRatio(1, scale) * travel }]}>
-              <HighlightedSector width={sectorWidth} />
+              <View style={[styles.sector, { width: sectorWidth }]} />
             </View>
           </View>
           {values.map((thumbValue, index) => (
@@ -106,6 +105,13 @@ export const Slider = ({
   );
 };
 
+/** Fills the chosen part of the track. */
+const GradientTrack = () => {
+  const { theme, GradientComponent } = useTheme();
+  if (!GradientComponent) return null;
+  return <GradientComponent {...getGradientProps(theme)} style={{ flex: 1, borderRadius: 12 }} />;
+};
+
 const TRACK_HEIGHT = 24;
 const REACH = touchSlop(THUMB_SIDE);
 
@@ -127,5 +133,11 @@ const useStyles = themedStyles((theme) =>
       backgroundColor: theme.color1,
     },
     part: { position: 'absolute', start: 0, height: TRACK_HEIGHT },
+    sector: {
+      height: TRACK_HEIGHT,
+      borderTopStartRadius: 12,
+      borderBottomStartRadius: 12,
+      backgroundColor: theme.colorSuccess,
+    },
   }),
 );

@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { Separator } from '@/design_system/components/separator/Separator';
-import { Typography } from '@/design_system/components/typography';
-import { themedStyles } from '@/design_system/theme';
-
-import { LabelCell } from './LabelCell';
+import { Separator } from '@/design_system/components/Separator';
+import { Typography } from '@/design_system/components/Typography';
+import { themedStyles, useTheme } from '@/design_system/theme';
 
 export interface SliderLabelContent {
   /** Fills the bottom. */
@@ -60,6 +58,12 @@ const Slots = ({ slot1, slot2, slot3 }: SliderLabelContent) => {
       <LabelCell>{slot1}</LabelCell>
     </>
   );
+};
+
+/** A cell of the bubble above a thumb. */
+const LabelCell = ({ style, ...rest }: ViewProps) => {
+  const { theme } = useTheme();
+  return <View {...rest} style={[{ padding: theme.spacingXS / 2, alignItems: 'center' }, style]} />;
 };
 
 const triangle = {

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { Typography } from '@/design_system/components/typography';
+import { Typography } from '@/design_system/components/Typography';
 import { useTheme } from '@/design_system/theme';
 
 interface SliderSlotValueProps extends ViewProps {

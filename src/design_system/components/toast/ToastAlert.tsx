@@ -6,9 +6,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { alertLooks } from '@/design_system/components/alert/alertLooks';
-import { Icon } from '@/design_system/components/icon';
-import { Typography } from '@/design_system/components/typography';
+import { alertLooks } from '@/design_system/components/Alert';
+import { Icon } from '@/design_system/components/Icon';
+import { Typography } from '@/design_system/components/Typography';
 import { themedStyles, useTheme } from '@/design_system/theme';
 
 const looks = {

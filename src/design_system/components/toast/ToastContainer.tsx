@@ -1,13 +1,12 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { useAnnouncement } from '@/design_system/components/alert/useAnnouncement';
+import { useAnnouncement } from '@/design_system/components/useAnnouncement';
 import { Animated, css, useReducedMotion } from '@/platform/motion';
 import { TopLayer } from '@/platform/top-layer';
 
 import { ToastAlert } from './ToastAlert';
-import { ToastService } from './ToastService';
-import { EXIT_DURATION, toastStage } from './toastStage';
+import { EXIT_DURATION, ToastService, toastStage } from './ToastService';
 
 /** The place of all toasts: once in the app, after everything that they lie over. */
 export const ToastContainer = ({ style, ...rest }: ViewProps) => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 
-import { ToastContainer, useToast } from '.';
+import { ToastContainer } from './ToastContainer';
+import { useToast } from './useToast';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {

@@ -1,7 +1,6 @@
-import { ToastService } from './ToastService';
-import { DEFAULT_TOAST_DURATION, type ToastRequest } from './toastStage';
+import { DEFAULT_TOAST_DURATION, ToastService, type ToastRequest } from './ToastService';
 
-export type ToastOptions = Pick<ToastRequest, 'visibilityTime' | 'props'>;
+type ToastOptions = Pick<ToastRequest, 'visibilityTime' | 'props'>;
 
 const showToast = (type: ToastRequest['type'], text: string, options?: ToastOptions) =>
   ToastService.addNotification({ type, text1: text, ...options });

@@ -1,4 +1,4 @@
-import type { IconCustomSVGProps } from '@/design_system/components/icon';
+import type { IconCustomSVGProps } from '@/design_system/components/Icon';
 
 export const cardTap: IconCustomSVGProps = {
   viewBox: '0 0 196 83',

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { Typography } from '@/design_system/components/typography';
+import { Typography } from '@/design_system/components';
 
 /** A word in a text that leads to another page of the catalogue. */
 export const PageLink = ({ page, children }: { page: string; children: string }) => {

@@ -1,4 +1,5 @@
-import { Typography, type TypographyProps } from '@/design_system/components/typography';
+import { Typography } from '@/design_system/components';
+import type { TypographyProps } from '@/design_system/components/Typography';
 import { useTheme } from '@/design_system/theme';
 
 type SectionDescriptionProps = Pick<TypographyProps, 'children' | 'style'> & {

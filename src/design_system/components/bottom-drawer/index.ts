@@ -1,2 +1,0 @@
-export { BottomDrawer } from './BottomDrawer';
-export type { BottomDrawerHandle } from './useDrawerHandle';

@@ -1,2 +1,0 @@
-export { Connector } from './Connector';
-export type { ConnectorVariant } from './connectorIconsMap';

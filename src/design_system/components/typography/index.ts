@@ -1,2 +1,0 @@
-export { getTypographyTypeStyle, type TypographyType } from './getTypographyTypeStyle';
-export { Typography, type TypographyProps } from './Typography';
