@@ -1,4 +1,4 @@
-import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { isRTLEnabled } from '@/design_system/theme';
 
 /** An icon as drawn paths on a grid of 24 by 24: strokes with round ends, filled areas, or both. */
 export interface IconDefinition {

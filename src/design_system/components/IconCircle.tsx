@@ -1,7 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { themedStyles, useTheme } from '@/design_system/theme';
-import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { isRTLEnabled, themedStyles, useTheme } from '@/design_system/theme';
 import { Circle, Path, Svg } from '@/platform/drawing';
 
 import { alertLooks, type AlertType } from './Alert';

@@ -10,8 +10,7 @@ import {
 } from 'react-native';
 
 import { check, eye, eyeSlash, type IconDefinition } from '@/design_system/icons';
-import { themedStyles, useTheme } from '@/design_system/theme';
-import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { isRTLEnabled, themedStyles, useTheme } from '@/design_system/theme';
 import { keys } from '@/platform/keys';
 
 import { ErrorMessage } from './ErrorMessage';

@@ -1,7 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { themedStyles, useTheme } from '@/design_system/theme';
-import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { isRTLEnabled, themedStyles, useTheme } from '@/design_system/theme';
 import { Animated, css, useReducedMotion } from '@/platform/motion';
 
 type SkeletonProps = ViewProps & {

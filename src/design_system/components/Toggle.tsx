@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { themedStyles, useTheme } from '@/design_system/theme';
-import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { isRTLEnabled, themedStyles, useTheme } from '@/design_system/theme';
 import { Animated, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/motion';
 
 import { ChoiceControl, type ChoiceProps } from './ChoiceControl';

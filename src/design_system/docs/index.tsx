@@ -4,8 +4,7 @@ import { useColorScheme } from 'react-native';
 import operator from '@operator';
 
 import { ToastContainer } from '@/design_system/components';
-import { DesignSystemProvider, themeFactory } from '@/design_system/theme';
-import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { DesignSystemProvider, isRTLEnabled, themeFactory } from '@/design_system/theme';
 import { GradientView } from '@/platform/drawing';
 import { useAppFonts } from '@/platform/fonts';
 import { LayoutDirectionRoot } from '@/platform/layout-direction';

@@ -1,7 +1,5 @@
-export { DesignSystemProvider } from './DesignSystemProvider';
-export { textSide } from './textSide';
-export { themedStyles } from './themedStyles';
+export { DesignSystemProvider, themedStyles, useTheme } from './DesignSystemProvider';
+export { isRTLEnabled, textSide } from './direction';
 export { themeFactory } from './themeFactory';
 export { DEFAULT_THEME, THEME_CORE, THEME_DARK, THEME_LIGHT } from './tokens';
 export type * from './types';
-export { useTheme } from './useTheme';

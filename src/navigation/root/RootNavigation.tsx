@@ -16,8 +16,7 @@ import {
 } from '@/core/authentication/authenticationSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useUpgrade } from '@/core/upgrade/useUpgrade';
-import { themedStyles } from '@/design_system/theme';
-import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { isRTLEnabled, themedStyles } from '@/design_system/theme';
 import { ThemeEnum } from '@/platform/backend-client';
 
 import { AuthenticationNavigationComponent } from '../navigators/AuthDrawer';

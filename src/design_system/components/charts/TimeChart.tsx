@@ -10,7 +10,7 @@ import {
 } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { isRTLEnabled } from '@/design_system/theme';
 import { Path, Svg } from '@/platform/drawing';
 
 import {

@@ -1,8 +1,7 @@
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { getTypographyTypeStyle } from '@/design_system/components/Typography';
-import { themedStyles, useTheme } from '@/design_system/theme';
-import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { isRTLEnabled, themedStyles, useTheme } from '@/design_system/theme';
 
 interface DropdownSearchProps extends TextInputProps {
   onTouch?: () => void;

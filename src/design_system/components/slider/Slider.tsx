@@ -3,8 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { getGradientProps } from '@/design_system/components/getGradientProps';
 import { touchSlop } from '@/design_system/components/pressable';
-import { themedStyles, useTheme } from '@/design_system/theme';
-import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { isRTLEnabled, themedStyles, useTheme } from '@/design_system/theme';
 import { Animated, GestureDetector, useAnimatedStyle } from '@/platform/motion';
 
 import type { SliderLabelContent } from './SliderLabel';

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getGradientProps } from '@/design_system/components/getGradientProps';
-import { themedStyles, useTheme } from '@/design_system/theme';
-import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { isRTLEnabled, themedStyles, useTheme } from '@/design_system/theme';
 import { keys } from '@/platform/keys';
 import { Animated, useAnimatedStyle, type SharedValue } from '@/platform/motion';
 

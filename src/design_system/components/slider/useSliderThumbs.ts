@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { isRTLEnabled } from '@/design_system/theme';
 import { Gesture, scheduleOnRN, useSharedValue, withTiming } from '@/platform/motion';
 
 import { limitThumb, nearestThumb, toRatio, toValue, type SliderScale } from './sliderScale';

@@ -2,8 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { Button } from '@/design_system/components';
 import { chevronLeftLight, chevronRightLight } from '@/design_system/icons';
-import { useTheme } from '@/design_system/theme';
-import { isRTLEnabled } from '@/design_system/theme/isRTLEnabled';
+import { isRTLEnabled, useTheme } from '@/design_system/theme';
 
 import { APITable, Example, PageContainer, PageTitle, SectionDescription } from '../kit';
 

@@ -1,5 +1,0 @@
-import { useContext } from 'react';
-
-import { DesignSystemContext } from './DesignSystemProvider';
-
-export const useTheme = () => useContext(DesignSystemContext);
