@@ -1,6 +1,9 @@
+const path = require('node:path');
+
 const preset = require('jest-expo/jest-preset');
 
 const { folder, writeOperator } = require('./operators/readOperator');
+const { sharedCache } = require('./scripts/sharedCache');
 const { writeCatalogues } = require('./src/translations/writeCatalogues');
 
 writeCatalogues();
@@ -23,14 +26,20 @@ const modules = [
   'character-entities',
 ];
 
+const [, babelOptions] = preset.transform['\\.[jt]sx?$'];
+const compile = [require.resolve('./scripts/compileForJest'), babelOptions];
+
 module.exports = {
   preset: 'jest-expo',
+  // Clones with the same name share what they have compiled.
+  id: 'charging-app',
+  cacheDirectory: path.join(sharedCache, 'jest'),
   roots: ['<rootDir>/src', '<rootDir>/demo-backend'],
   // A machine that builds everything else meanwhile, from cold caches, takes its time.
   testTimeout: 30_000,
   resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['./jest.setup.js'],
-  transform: { '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
+  transform: { '\\.[jt]sx?$': compile, '\\.mjs$': compile },
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', `(?!(${modules.join('|')}|`),
   ),
