@@ -35,6 +35,17 @@ test('every folder of texts belongs to a known language', () => {
   expect(catalogueTags).toEqual(expect.arrayContaining(folders));
 });
 
+test('every file of texts is indented by two spaces', () => {
+  const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' });
+  const faults = files
+    .filter((file) => file.includes(path.sep) && file.endsWith('.json'))
+    .filter((file) => {
+      const text = readFileSync(path.join(__dirname, file), 'utf8');
+      return text !== `${JSON.stringify(JSON.parse(text), null, 2)}\n`;
+    });
+  expect(faults).toEqual([]);
+});
+
 test('no language has a key or placeholder that English lacks', () => {
   const listPlaceholders = (text: unknown) => String(text).match(/{{.*?}}/g) ?? [];
 
