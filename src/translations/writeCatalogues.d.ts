@@ -1,0 +1,2 @@
+export function watchCatalogues(): void;
+export function writeCatalogues(): void;
