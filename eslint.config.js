@@ -28,9 +28,10 @@ const rooms = {
     remedy: 'The translation engine knows no feature: let the feature call it.',
   },
   core: {
-    uses: ['platform', 'design_system', 'translations', 'backend'],
+    uses: ['platform', 'design_system', 'translations'],
     remedy:
-      'core knows no screen: hand in what a service must call, or move the piece to its feature.',
+      'core knows no domain: hand in what a service must call, or move the piece to its domain. ' +
+      'Reads that belong together across domains share a CommonTag.',
   },
   backend: {
     uses: ['platform', 'translations', 'core'],

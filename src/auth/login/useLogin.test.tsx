@@ -4,7 +4,8 @@ import '@/platform/google-sign-in';
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 
 import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
-import { setSsoDetails } from '@/core/authentication/authenticationSlice';
+import { putAnswer } from '@/core/api';
+import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
 import { startStore } from '@/core/start/startStore';
 import { AuthStorage, Storage } from '@/core/storage';
 
@@ -21,6 +22,7 @@ const withPassword = (password: string, email = 'full@demo.test'): LoginRequest 
   grantType: 'password',
   data: { email, password },
 });
+const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
 const LAST_READ = 'sessions.getSessionActive';
 const singleSignOn: LoginRequest = { grantType: 'third-party', type: 'auth0' };
 
@@ -29,9 +31,8 @@ let result: { current: ReturnType<typeof useLogin> };
 beforeEach(async () => {
   Storage.clearAllKeys();
   app = await startStore();
-  app.store.dispatch(
-    setSsoDetails({ type: 'auth0', loginUrl: 'login.demo.test', clientId: 'demo-sso' }),
-  );
+  const ssoDetails = { type: 'auth0', loginUrl: 'login.demo.test', clientId: 'demo-sso' };
+  app.store.dispatch(putAnswer(getLoginAndSignupSettings, undefined, { ssoDetails } as never));
   ({ result } = renderHook(useLogin, { wrapper: app.Frame }));
   await act(() => app.settled());
 });

@@ -1,7 +1,8 @@
 /** @jest-environment node */
 import '@/platform/google-sign-in';
 
-import { setSsoDetails } from '@/core/authentication/authenticationSlice';
+import { putAnswer } from '@/core/api';
+import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
 import { startStore } from '@/core/start/startStore';
 import { AuthStorage, Storage } from '@/core/storage';
 
@@ -10,12 +11,17 @@ import type { LoginRequest } from './loginServiceProvider';
 
 const { adHocLogin, createLoginLink, login, register } = AuthEndpoints.endpoints;
 
+const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
 const sso = { type: 'auth0', loginUrl: 'login.demo.test', clientId: 'demo-sso' };
 const data = { email: 'full@demo.test', password: 'Passw0rd!' };
 const thirdParty = (type: LoginRequest['type']): LoginRequest => ({
   grantType: 'third-party',
   type,
 });
+
+/** The operator's settings name its single sign-on. */
+const offer = (ssoDetails?: object) =>
+  app.store.dispatch(putAnswer(getLoginAndSignupSettings, undefined, { ssoDetails } as never));
 
 jest.spyOn(console, 'log').mockImplementation();
 const warn = jest.spyOn(console, 'warn').mockImplementation();
@@ -43,7 +49,7 @@ test.each<[string, LoginRequest, object | undefined, string]>([
   ['single sign-on', thirdParty('auth0'), sso, 'auth0'],
 ])('one signs in with %s', async (_, request, ssoDetails, provider) => {
   const { store } = app;
-  if (ssoDetails) store.dispatch(setSsoDetails(ssoDetails as typeof sso));
+  offer(ssoDetails);
   const { data: answer } = await store.dispatch(login.initiate(request));
 
   expect(answer).toEqual({ isAuthenticated: true });
@@ -83,7 +89,7 @@ test.each<[string, LoginRequest, object | undefined, 'succeed' | 'cancel' | 'fai
   ],
 ])('nobody signs in where %s', async (_, request, ssoDetails, outcome, error) => {
   const { store } = app;
-  if (ssoDetails) store.dispatch(setSsoDetails(ssoDetails as typeof sso));
+  offer(ssoDetails);
   window.device.signIn(outcome);
   const result = await store.dispatch(login.initiate(request));
 
@@ -107,7 +113,7 @@ test.each([
 });
 
 test('of a failed single sign-on no more is logged than message and status', async () => {
-  app.store.dispatch(setSsoDetails(sso as never));
+  offer(sso);
   app.control.answers({
     operation: 'token.third-party',
     answers: [{ status: 403, body: { message: 's3cret' } }],

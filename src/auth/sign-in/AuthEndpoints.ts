@@ -2,7 +2,6 @@ import { EmbeddedWebAppEndpointsTag } from '@/backend/embedded-web-app/EmbeddedW
 import { TermsApiTag } from '@/backend/terms/TermsEndpoints';
 import { api, toCacheResult } from '@/core/api';
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
-import { selectSsoDetails } from '@/core/authentication/authenticationSlice';
 import { mobileSDK } from '@/core/backend-client';
 import { selectOperatorCountry } from '@/core/operator-setup/operatorSetupSlice';
 import { SettingsApiTag, SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
@@ -19,6 +18,8 @@ import {
 import { translateKey } from '@/translations';
 
 import { loginServiceProvider, type LoginRequest } from './loginServiceProvider';
+
+const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
 
 export const SUCCESSFULLY_LOGGED_OUT = 'Successfully logged out';
 export const SUCCESSFULLY_SENT_FORGOTTEN_PASSWORD = 'Successfully send forgotten password';
@@ -41,8 +42,8 @@ export const AuthEndpoints = api
       login: build.mutation<{ isAuthenticated: true }, LoginRequest>({
         queryFn: (request, { dispatch, getState, signal }) =>
           toCacheResult(async () => {
-            const ssoDetails = selectSsoDetails(getState() as RootState);
-            const token = await loginServiceProvider(request, ssoDetails, signal);
+            const { data: settings } = getLoginAndSignupSettings.select()(getState() as RootState);
+            const token = await loginServiceProvider(request, settings?.ssoDetails, signal);
             if (!token) throw new MissingTokenError(translateKey('login:missing-token'));
 
             const { type = LoginGrantTypeEnum.Password } = request;

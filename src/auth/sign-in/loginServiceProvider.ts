@@ -21,7 +21,7 @@ export interface LoginRequest {
 /** Gets the user's token in the way that he has chosen. None when he goes no further with it. */
 export async function loginServiceProvider(
   { grantType, type, data, loginLinkCode }: LoginRequest,
-  ssoDetails?: SsoDetailsSchema,
+  ssoDetails?: SsoDetailsSchema | null,
   signal?: AbortSignal,
 ): Promise<OAuth2Token | null | undefined> {
   if (grantType === LoginGrantTypeEnum.Password && data) {

@@ -1,4 +1,4 @@
-import { api, toCacheResult } from '@/core/api';
+import { api, CommonTag, toCacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type { RootState } from '@/core/store';
 import type { ContentResponseSchema } from '@/platform/backend-client';
@@ -14,7 +14,12 @@ export const ContentEndpoints = api
           const { operatorCountry } = (getState() as RootState).operatorSetup;
           return toCacheResult(() => mobileSDK.content().getContent(operatorCountry ?? ''));
         },
-        providesTags: [ContentApiTag.Content],
+        providesTags: [
+          ContentApiTag.Content,
+          CommonTag.Public,
+          CommonTag.Translated,
+          CommonTag.NamesCountry,
+        ],
       }),
     }),
   });

@@ -54,7 +54,6 @@ export const setFavoriteLocation = createAction<FavoritePinLocation>('setFavorit
 export const removeSelectedFavoriteLocation = createAction('removeSelectedFavoriteLocation');
 export const setMapFilters = createAction<MapFilters>('setMapFilters');
 export const resetMapFilters = createAction('resetMapFilters');
-export const resetPinLocations = createAction('resetPinLocations');
 export const setCustomPinImages = createAction<MapState['customPinImages']>('setCustomPinImages');
 
 const readInitialState = (): MapState => ({
@@ -99,10 +98,6 @@ export const publicChargingReducer = createReducer(readInitialState, (builder) =
     .addCase(resetMapFilters, (state) => {
       state.mapFilters = {};
       MapFiltersStorage.deleteMapFilters();
-    })
-    .addCase(resetPinLocations, (state) => {
-      state.pins = [];
-      state.locationsDetails = {};
     })
     .addCase(setCustomPinImages, (state, { payload }) => {
       state.customPinImages = payload;

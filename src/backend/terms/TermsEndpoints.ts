@@ -1,4 +1,4 @@
-import { api, optimistic, retried, rtkBackoff, toCacheResult } from '@/core/api';
+import { api, CommonTag, optimistic, retried, rtkBackoff, toCacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
 import type { AppDispatch } from '@/core/store';
@@ -15,13 +15,13 @@ export const TermsEndpoints = api
           toCacheResult(() =>
             mobileSDK.content().getTerms(OperatorStorage.getOperatorCountry() ?? ''),
           ),
-        providesTags: [TermsApiTag.Terms],
+        providesTags: [TermsApiTag.Terms, CommonTag.Translated, CommonTag.OfCountry],
       }),
 
       /** The document at that address, as HTML. */
       loadTermContent: build.query<string, string>({
         queryFn: (address) => toCacheResult(() => mobileSDK.get(address)),
-        providesTags: [TermsApiTag.Terms],
+        providesTags: [TermsApiTag.Terms, CommonTag.Translated, CommonTag.OfCountry],
       }),
 
       /** Counts here at once, and even if the backend never hears of it. */

@@ -5,14 +5,24 @@ import {
   type FetchArgs,
 } from '@reduxjs/toolkit/query/react';
 
-import { tagTypes } from './tagTypes';
+/** What answers of several domains have in common: their reads provide it beside their own tags. */
+export const CommonTag = {
+  /** The operator tells everybody the same. A logout forgets all other answers. */
+  Public: 'Public',
+  /** Written in the driver's language. */
+  Translated: 'Translated',
+  /** Different for each operator country. */
+  OfCountry: 'OfCountry',
+  /** The read that names the country to the backend, which answers the others accordingly. */
+  NamesCountry: 'NamesCountry',
+} as const;
 
 /** The one data cache. Each domain injects its operations into it. */
 export const api = createApi({
   // For the few operations that ask a full address. All others call the backend client.
   baseQuery: fetchBaseQuery() as BaseQueryFn<string | FetchArgs, unknown, unknown>,
   // Each domain adds its own, so the type is open.
-  tagTypes: tagTypes as readonly string[],
+  tagTypes: Object.values(CommonTag) as readonly string[],
   // "delayed" would hold every refresh until all running requests end.
   invalidationBehavior: 'immediately',
   endpoints: () => ({}),

@@ -1,6 +1,6 @@
 export { afresh } from './afresh';
 export { afterSuccess } from './afterSuccess';
-export { api, endpoints } from './api';
+export { api, CommonTag, endpoints } from './api';
 export {
   getResponseErrorMessage,
   getResponseStatus,
@@ -13,5 +13,4 @@ export { optimistic } from './optimistic';
 export { PAGE_SIZE, pagedList } from './pagedList';
 export { putAnswer, replaceAnswer } from './replaceAnswer';
 export { retried, rtkBackoff } from './retried';
-export { tagTypes } from './tagTypes';
 export { toCacheResult, type CacheOperation } from './toCacheResult';

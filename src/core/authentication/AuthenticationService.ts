@@ -1,31 +1,12 @@
-import { resetMapFilters, resetPinLocations } from '@/backend/map/mapSlice';
-import { setActiveSessionEvseErrorCode } from '@/backend/session/sessionSlice';
-import { setTermsAccepted } from '@/backend/terms/termsSlice';
-import { resetPostSignUpFlow } from '@/backend/user-setup/userSetupSlice';
 import type { OAuth2Token } from '@/platform/backend-client';
 
 import { mobileSDK } from '../backend-client';
 import { applyOperatorSetup } from '../operator-setup/applyOperatorSetup';
 import { OperatorSetupEndpoints } from '../operator-setup/OperatorSetupEndpoints';
-import { AuthStorage, DEV_SERVER_KEYS, StorageKeyEnum } from '../storage';
+import { AuthStorage, StorageKeyEnum } from '../storage';
 import type { AppDispatch, RootState } from '../store';
-import { resetUserUnAuth } from '../store/globalErrors';
-import {
-  setIsAdHoc,
-  setIsAlreadyAuthenticated,
-  setIsAuthenticated,
-  setIsAuthenticationSkipped,
-  setProvider,
-} from './authenticationSlice';
-import { dropUserAnswers } from './dropUserAnswers';
-
-/** What belongs to the phone and not to its user. */
-const KEPT_KEYS = [
-  StorageKeyEnum.OPERATOR_COUNTRY,
-  StorageKeyEnum.USER_LOCALE,
-  StorageKeyEnum.PUSH_NOTIFICATIONS_PERMISSION_STATUS,
-  ...DEV_SERVER_KEYS,
-];
+import { setIsAdHoc, setProvider } from './authenticationSlice';
+import { forgetAnswers, keptKeys, resetSlices } from './forgetUser';
 
 export const AuthenticationService = {
   getAuthToken: AuthStorage.getAuthToken,
@@ -36,8 +17,6 @@ export const AuthenticationService = {
   setAuthenticated(token: OAuth2Token, dispatch: AppDispatch, provider: string | null) {
     mobileSDK.setToken(token);
     AuthStorage.setAuthToken(token);
-    // Otherwise the end of this login would go unnoticed, a guest's as well.
-    dispatch(resetUserUnAuth());
     dispatch(setProvider(provider));
     if (!provider) return;
 
@@ -47,20 +26,12 @@ export const AuthenticationService = {
     dispatch(setIsAdHoc(false));
   },
 
-  /** Takes the app back to signed out. */
+  /** Takes the app back to signed out, and forgets who was signed in. */
   resetAppState(dispatch: AppDispatch) {
     endLogin();
-    dispatch(resetMapFilters());
-    dispatch(resetPinLocations());
-    dispatch(setProvider(null));
-    dispatch(setIsAuthenticated(false));
-    dispatch(setTermsAccepted(false));
-    dispatch(setIsAuthenticationSkipped(false));
-    dispatch(setIsAlreadyAuthenticated(false));
-    dispatch(resetPostSignUpFlow());
-    dispatch(setActiveSessionEvseErrorCode(undefined));
-    dispatch(dropUserAnswers());
-    AuthStorage.clearAllExcept(KEPT_KEYS);
+    AuthStorage.clearAllExcept(keptKeys);
+    dispatch(resetSlices());
+    dispatch(forgetAnswers());
     dispatch(decideCountryAnew());
   },
 
@@ -68,7 +39,7 @@ export const AuthenticationService = {
   resetAdHocState(dispatch: AppDispatch) {
     endLogin();
     dispatch(setIsAdHoc(false));
-    AuthStorage.clearAllExcept([...KEPT_KEYS, StorageKeyEnum.TERMS_ACCEPTED]);
+    AuthStorage.clearAllExcept([...keptKeys, StorageKeyEnum.TERMS_ACCEPTED]);
   },
 };
 

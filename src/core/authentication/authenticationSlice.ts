@@ -1,7 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import type { SsoDetailsSchema } from '@/platform/backend-client';
-
 import type { RootState } from '../store';
 import { createFieldReducer } from '../store/createFieldReducer';
 
@@ -14,7 +12,6 @@ interface AuthenticationState {
   /** A guest is charging. */
   isAdHoc: boolean;
   ssoInProgress: boolean;
-  ssoDetails?: SsoDetailsSchema;
   /** How the user signed in. */
   provider: string | null;
 }
@@ -24,7 +21,6 @@ export const setIsAuthenticationSkipped = createAction<boolean>('setIsAuthentica
 export const setIsAlreadyAuthenticated = createAction<boolean>('setIsAlreadyAuthenticated');
 export const setIsAdHoc = createAction<boolean>('setIsAdHoc');
 export const setSsoInProgress = createAction<boolean>('setSsoInProgress');
-export const setSsoDetails = createAction<SsoDetailsSchema>('setSsoDetails');
 export const setProvider = createAction<string | null>('setProvider');
 
 const initialState: AuthenticationState = {
@@ -42,7 +38,6 @@ export const authenticationReducer = createFieldReducer(() => initialState, {
   isAlreadyAuthenticated: setIsAlreadyAuthenticated,
   isAdHoc: setIsAdHoc,
   ssoInProgress: setSsoInProgress,
-  ssoDetails: setSsoDetails,
   provider: setProvider,
 });
 
@@ -53,5 +48,4 @@ export const selectIsAlreadyAuthenticated = (state: RootState) =>
   state.authentication.isAlreadyAuthenticated;
 export const selectIsAdHoc = (state: RootState) => state.authentication.isAdHoc;
 export const selectSsoInProgress = (state: RootState) => state.authentication.ssoInProgress;
-export const selectSsoDetails = (state: RootState) => state.authentication.ssoDetails;
 export const selectProvider = (state: RootState) => state.authentication.provider;

@@ -1,14 +1,8 @@
 import { useEffect, useRef } from 'react';
 
-import { ContentApiTag } from '@/backend/content/ContentEndpoints';
-import { TermsApiTag } from '@/backend/terms/TermsEndpoints';
-
-import { api } from '../api';
-import { OperatorSetupApiTag } from '../operator-setup/OperatorSetupEndpoints';
+import { api, CommonTag } from '../api';
 import { selectUserLanguage } from '../settings/settingsSlice';
 import { useAppDispatch, useAppSelector } from '../store';
-
-const TRANSLATED = [TermsApiTag.Terms, OperatorSetupApiTag.Setup, ContentApiTag.Content];
 
 /** Asks anew for what the backend writes in the driver's language, whenever that changes. */
 export function useRefetchTranslatableResources() {
@@ -19,6 +13,6 @@ export function useRefetchTranslatableResources() {
   useEffect(() => {
     if (languageRead.current === language) return;
     languageRead.current = language;
-    dispatch(api.util.invalidateTags(TRANSLATED));
+    dispatch(api.util.invalidateTags([CommonTag.Translated]));
   }, [dispatch, language]);
 }

@@ -1,6 +1,6 @@
 import type { OperatorSetupSchema } from '@/platform/backend-client';
 
-import { api, toCacheResult } from '../api';
+import { api, CommonTag, toCacheResult } from '../api';
 import { mobileSDK } from '../backend-client';
 import { applyOperatorSetup } from './applyOperatorSetup';
 
@@ -26,7 +26,7 @@ export const OperatorSetupEndpoints = api
             dispatch(applyOperatorSetup(setup));
             return setup;
           }),
-        providesTags: [OperatorSetupApiTag.Setup],
+        providesTags: [OperatorSetupApiTag.Setup, CommonTag.Public, CommonTag.Translated],
       }),
     }),
   });

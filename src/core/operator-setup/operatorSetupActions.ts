@@ -1,9 +1,6 @@
-import { ContentApiTag } from '@/backend/content/ContentEndpoints';
-import { TermsApiTag } from '@/backend/terms/TermsEndpoints';
 import type { OperatorSetupSchema } from '@/platform/backend-client';
 
-import { api } from '../api';
-import { SettingsApiTag } from '../settings/SettingsEndpoints';
+import { api, CommonTag } from '../api';
 import type { AppDispatch, RootState } from '../store';
 import { setBootstrapState } from './bootstrapSlice';
 import {
@@ -15,16 +12,8 @@ import { OperatorStorage } from './OperatorStorage';
 
 const IDLE = { isBootstrapping: false, isBootstrapped: false };
 
-/**
- * For what was read for another country. The content comes first: it names the country to the
- * backend, which answers with that country's login settings.
- */
-const readAnew = () =>
-  api.util.invalidateTags([
-    ContentApiTag.Content,
-    SettingsApiTag.LoginAndSignup,
-    TermsApiTag.Terms,
-  ]);
+/** For what was read for another country. */
+const readAnew = () => api.util.invalidateTags([CommonTag.NamesCountry, CommonTag.OfCountry]);
 
 /** Each keeps the stored country and the one in force together. */
 export const operatorSetupActions = {

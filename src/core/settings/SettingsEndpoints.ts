@@ -7,7 +7,7 @@ import type {
   PriceFieldsFormattersSchema,
 } from '@/platform/backend-client';
 
-import { api, toCacheResult } from '../api';
+import { api, CommonTag, toCacheResult } from '../api';
 import { mobileSDK } from '../backend-client';
 import { AppSettingsService } from '../language/AppSettingsService';
 import { OperatorStorage } from '../operator-setup/OperatorStorage';
@@ -52,12 +52,12 @@ export const SettingsEndpoints = api
             }
             return settings;
           }),
-        providesTags: [SettingsApiTag.Global],
+        providesTags: [SettingsApiTag.Global, CommonTag.Public],
       }),
 
       getLoginAndSignupSettings: build.query<LoginAndSignupSettingSchema, void>({
         queryFn: () => toCacheResult(() => mobileSDK.settings().getSettingLoginAndSignup()),
-        providesTags: [SettingsApiTag.LoginAndSignup],
+        providesTags: [SettingsApiTag.LoginAndSignup, CommonTag.Public, CommonTag.OfCountry],
       }),
 
       getCurrency: build.query<CurrenciesResultSchema, void>({
@@ -67,7 +67,7 @@ export const SettingsEndpoints = api
 
       getLocalization: build.query<LocalizationSettingsSchema, void>({
         queryFn: () => toCacheResult(() => mobileSDK.settings().getSettingLocalization()),
-        providesTags: [SettingsApiTag.Localization],
+        providesTags: [SettingsApiTag.Localization, CommonTag.Public],
       }),
 
       getPriceFieldsFormatter: build.query<PriceFieldsFormattersSchema, void>({

@@ -4,8 +4,7 @@ import { Paths, RequestError } from '@/platform/backend-client';
 
 import { getResponseStatus } from '../api';
 import { AuthenticationService } from '../authentication/AuthenticationService';
-import { setIsAdHoc } from '../authentication/authenticationSlice';
-import { selectErrorsState, setUserUnAuth } from '../store/globalErrors';
+import { setUserUnAuth } from '../store/globalErrors';
 
 const UNAUTHORISED = 401;
 
@@ -20,14 +19,12 @@ const isUserTokenExpired = ({ payload }: { payload?: unknown }) =>
 
 /** Signs the user out when the backend refuses the stored login. */
 export const rtkQueryErrorMiddleware: Middleware =
-  ({ dispatch, getState }) =>
+  ({ dispatch }) =>
   (next) =>
   (action) => {
-    if (isUserTokenExpired(action as object) && !selectErrorsState(getState()).userUnAuth) {
-      dispatch(setUserUnAuth());
+    if (isUserTokenExpired(action as object)) {
       AuthenticationService.resetAppState(dispatch);
-      // A guest would otherwise stay one without a token.
-      dispatch(setIsAdHoc(false));
+      dispatch(setUserUnAuth());
     }
     return next(action);
   };

@@ -11,6 +11,7 @@ import * as terms from '@/backend/terms';
 import { api, endpoints, lastQuestionMiddleware } from '../api';
 import { offlineStateReducer } from '../app-state/offlineSlice';
 import { authenticationReducer } from '../authentication/authenticationSlice';
+import { keptSlices, resetSlices } from '../authentication/forgetUser';
 import { devEndpointsReducer } from '../dev-endpoints/devEndpointsSlice';
 import { bootstrapReducer } from '../operator-setup/bootstrapSlice';
 import { operatorSetupReducer } from '../operator-setup/operatorSetupSlice';
@@ -18,7 +19,7 @@ import { settingsReducer } from '../settings/settingsSlice';
 import { globalErrorsReducer } from '../store/globalErrors';
 import { rtkQueryErrorMiddleware } from './rtkQueryErrorMiddleware';
 
-const rootReducer = combineReducers({
+const slices = combineReducers({
   operatorSetup: operatorSetupReducer,
   authentication: authenticationReducer,
   ...payments.reducers,
@@ -35,6 +36,12 @@ const rootReducer = combineReducers({
   bootstrap: bootstrapReducer,
   ...endpoints,
 });
+
+const rootReducer: typeof slices = (state, action) => {
+  if (!state || !resetSlices.match(action)) return slices(state, action);
+  const kept = keptSlices.map((name) => [name, state[name]]);
+  return slices(Object.fromEntries(kept), action);
+};
 
 /** The slices read what is stored when this is called. */
 export const createStore = () =>

@@ -105,7 +105,6 @@ test('each choice of a country asks for its terms and for the way to sign in the
     expect(getLoginAndSignupSettings.select()(getState()).data).toMatchObject({ loginType });
     expect(app.takeAsked()).toContain('content.getTerms');
   }
-  expect(getState().authentication.ssoDetails).toMatchObject({ clientId: 'demo-sso' });
 });
 
 test.each([null, 'LT'])("the operator's own country takes the place of %s", async (stored) => {

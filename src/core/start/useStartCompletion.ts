@@ -1,8 +1,5 @@
 import { useEffect, useLayoutEffect, useReducer } from 'react';
 
-import { AuthenticationType } from '@/platform/backend-client';
-
-import { setSsoDetails } from '../authentication/authenticationSlice';
 import { selectBootstrapState, setBootstrapState } from '../operator-setup/bootstrapSlice';
 import { selectHasSkippedSetup, selectOperatorCountry } from '../operator-setup/operatorSetupSlice';
 import { useAppDispatch, useAppSelector } from '../store';
@@ -32,18 +29,16 @@ export function useStartCompletion({
     dispatch(setBootstrapState({ isBootstrapping: true, isBootstrapped: false }));
   }, [dispatch, hasSkippedSetup, operatorCountry]);
 
-  const { loginType, ssoDetails } = useAppSelector(startReads.login.selectData) ?? {};
   const theme = useAppSelector(startReads.settings.selectData)?.theme;
   const isSettled = !isBootstrapping && !hasError;
   useLayoutEffect(() => {
     if (!isSettled) return;
-    if (loginType === AuthenticationType.Sso && ssoDetails) dispatch(setSsoDetails(ssoDetails));
     if (theme && shouldChangeAppTheme(theme)) handleThemeChange(theme);
     setIsBootstrapped(true);
     if (operatorCountry) {
       dispatch(setBootstrapState({ isBootstrapping: false, isBootstrapped: true }));
     }
-  }, [dispatch, handleThemeChange, isSettled, loginType, operatorCountry, ssoDetails, theme]);
+  }, [dispatch, handleThemeChange, isSettled, operatorCountry, theme]);
 
   // The country choice would wait for ever: the start begins anew, with its error view.
   useEffect(() => {

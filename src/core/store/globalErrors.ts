@@ -9,13 +9,9 @@ interface GlobalErrors {
 
 export const setUserUnAuth = createAction('setUserUnAuth');
 export const resetUserUnAuth = createAction('resetUserUnAuth');
-export const resetErrorsState = createAction('resetErrorsState');
 
 export const globalErrorsReducer = createReducer<GlobalErrors>({}, (builder) =>
-  builder
-    .addCase(setUserUnAuth, () => ({ userUnAuth: true }))
-    .addCase(resetUserUnAuth, () => ({}))
-    .addCase(resetErrorsState, () => ({})),
+  builder.addCase(setUserUnAuth, () => ({ userUnAuth: true })).addCase(resetUserUnAuth, () => ({})),
 );
 
 export const selectErrorsState = (state: RootState) => state.globalErrors;

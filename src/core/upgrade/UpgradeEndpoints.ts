@@ -1,6 +1,6 @@
 import { device } from '@/platform/device';
 
-import { api, toCacheResult } from '../api';
+import { api, CommonTag, toCacheResult } from '../api';
 import { mobileSDK } from '../backend-client';
 
 const upgradeCheckParameters = async () => ({
@@ -20,6 +20,7 @@ export const UpgradeEndpoints = api.injectEndpoints({
         toCacheResult(async () =>
           mobileSDK.upgrade().createUpgradeCheck(await upgradeCheckParameters()),
         ),
+      providesTags: [CommonTag.Public],
     }),
   }),
 });

@@ -1,0 +1,45 @@
+import { createAction } from '@reduxjs/toolkit';
+
+import { api, CommonTag } from '../api';
+import { DEV_SERVER_KEYS, StorageKeyEnum } from '../storage';
+import type { AppDispatch, RootState } from '../store';
+
+/**
+ * What belongs to the phone and not to its user. A logout forgets all that stands neither here nor
+ * among the answers that the operator gives to everybody (`CommonTag.Public`).
+ */
+export const keptKeys: readonly StorageKeyEnum[] = [
+  StorageKeyEnum.OPERATOR_COUNTRY,
+  StorageKeyEnum.USER_LOCALE,
+  StorageKeyEnum.PUSH_NOTIFICATIONS_PERMISSION_STATUS,
+  ...DEV_SERVER_KEYS,
+];
+export const keptSlices: readonly (keyof RootState)[] = [
+  'api',
+  'bootstrap',
+  'devEndpoints',
+  'offline',
+  'operatorSetup',
+  // The language, and the theme until the next start.
+  'settings',
+];
+
+/** All slices but the kept ones begin anew from what is stored. */
+export const resetSlices = createAction('resetSlices');
+
+/** Nobody may see what the backend told the last user. What a component still holds is asked for anew. */
+export const forgetAnswers = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { queries, mutations } = getState().api;
+  const { removeMutationResult, removeQueryResult } = api.internalActions;
+  const toEverybody = api.util.selectInvalidatedBy(getState(), [CommonTag.Public]);
+  const kept = new Set<string>(toEverybody.map(({ queryCacheKey }) => queryCacheKey));
+
+  for (const [key, entry] of Object.entries(queries)) {
+    // The next user's own question would wait for an answer that is still on its way.
+    if (kept.has(key) && entry?.status !== 'pending') continue;
+    dispatch(removeQueryResult({ queryCacheKey: key as never }));
+  }
+  for (const fixedCacheKey of Object.keys(mutations)) {
+    dispatch(removeMutationResult({ fixedCacheKey }));
+  }
+};
