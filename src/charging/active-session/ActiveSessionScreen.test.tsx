@@ -24,6 +24,8 @@ let app: Awaited<ReturnType<typeof startStore>>;
 beforeEach(async () => {
   app = await startStore();
   await app.signIn('full');
+  app.control.session({ email: 'full', do: 'start', evseId: 13 });
+  app.control.session({ email: 'full', do: 'plugIn' });
 });
 afterEach(async () => {
   cleanup();
@@ -84,31 +86,45 @@ const HomeTabs = () => (
   </Tabs.Navigator>
 );
 
+function openCharge() {
+  const navigation = createNavigationContainerRef<AppParamList>();
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer ref={navigation}>
+        <Drawer.Navigator>
+          <Drawer.Screen name="HomeTabs" component={HomeTabs} />
+          <Drawer.Screen name="ChargingHistoryStack" component={HistoryStack} />
+        </Drawer.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  act(() => navigation.navigate('HomeTabs', { screen: 'ActiveSessionStack' }));
+  return navigation;
+}
+
+test('a charge that still runs when the driver comes back is not taken for over', async () => {
+  const navigation = openCharge();
+  await settle();
+  app.takeAsked();
+  act(() => {
+    window.device.background();
+    window.device.foreground();
+  });
+  await settle();
+  expect(app.takeAsked()).toContain('sessions.getSessionBySessionId');
+  expect(navigation.getCurrentRoute()?.name).toBe('ActiveSessionStack');
+});
+
 test.each([
   ['a member', false, { shouldNavigateToMap: true }, ['ChargingHistory', 'PublicChargingDrawer']],
   ['a guest', true, {}, ['PublicChargingDrawer']],
 ])(
   'the back button leads %s from the summary to the map, not to the charge that is over',
   async (_, isGuest, params, wayBack) => {
-    const navigation = createNavigationContainerRef<AppParamList>();
-    const { control, store } = app;
-    control.session({ email: 'full', do: 'start', evseId: 13 });
-    control.session({ email: 'full', do: 'plugIn' });
-    control.session({ email: 'full', do: 'waitForLock' });
-    const { id } = control.state({ path: 'sessions.0' }) as { id: number };
-    store.dispatch(setIsAdHoc(isGuest));
-
-    render(
-      <Provider store={store}>
-        <NavigationContainer ref={navigation}>
-          <Drawer.Navigator>
-            <Drawer.Screen name="HomeTabs" component={HomeTabs} />
-            <Drawer.Screen name="ChargingHistoryStack" component={HistoryStack} />
-          </Drawer.Navigator>
-        </NavigationContainer>
-      </Provider>,
-    );
-    act(() => navigation.navigate('HomeTabs', { screen: 'ActiveSessionStack' }));
+    app.control.session({ email: 'full', do: 'waitForLock' });
+    const { id } = app.control.state({ path: 'sessions.0' }) as { id: number };
+    app.store.dispatch(setIsAdHoc(isGuest));
+    const navigation = openCharge();
     await settle();
     expect(navigation.getCurrentRoute()?.name).toBe('SessionSummary');
     expect(navigation.getCurrentRoute()?.params).toEqual({ sessionId: id, ...params });
