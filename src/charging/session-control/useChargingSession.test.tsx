@@ -79,6 +79,15 @@ test.each([
   expect(session.current.sessionError).toBeUndefined();
 });
 
+test('a top-up helps only where the operator offers one', async () => {
+  const body = { topUpEnabled: false };
+  app.control.answers({ operation: 'topUps.getTopUpStatus', answers: [{ body }] });
+  app.control.answers({ operation: check, answers: [{ status: 403 }] });
+  const session = await render('full');
+  await run(() => session.current.handleCheckCanStartSession({ evseId: '11' }));
+  expect(session.current.sessionError).toMatchObject(help);
+});
+
 test.each([
   ['the address', null, /e-mail address/],
   ['the number, when the address is verified', '2026-01-01', /phone number/],
