@@ -20,11 +20,15 @@ test('a charge starts with one press, waits for the car and opens by itself', as
   backend,
 }) => {
   await openCharger(page, backend, 'full', '5003');
+  await expect(startButton(page)).toBeEnabled();
+  backend.control.clearLog();
   await startButton(page).click();
   await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
   await expect(page.getByText('Waiting for vehicle')).toBeVisible();
   await takePicture(page, 'waiting');
   expect(callsOf(backend, START)).toEqual([[{ evseId: 13, paymentMethodId: 41 }]]);
+  // Its own start would be in its way.
+  expect(callsOf(backend, CHECK)).toEqual([]);
 
   backend.control.clearLog();
   backend.control.session({ email: 'full', do: 'plugIn' });
