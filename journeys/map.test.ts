@@ -71,11 +71,21 @@ test('who has searched for a place stays there when the first chargers come late
   expect(await flights(page)).toEqual(['map.animateToRegion', 'map.animateToRegion']);
 });
 
-test('a driver at the charger sees the streets around', async ({ page, backend }) => {
+test('a driver at the charger sees the streets around, and the pressed pin above the drawer', async ({
+  page,
+  backend,
+}) => {
+  await page.setViewportSize({ width: 375, height: 667 });
   await storeLogin(page, backend, 'full');
   await page.goto(ORDER);
   await expect(pin(page, 2)).toBeInViewport({ ratio: 1 });
   await expect.poll(async () => (await region(page)).latitudeDelta).toBeCloseTo(0.003, 3);
+
+  await pin(page, 2).click();
+  // Both wait until nothing moves or lies over it.
+  await page.getByRole('button', { name: 'Start Nav' }).click({ trial: true });
+  await pin(page, 2).click({ trial: true });
+  await takePicture(page, 'pressed');
 });
 
 test("without a position the map shows the operator's region, but measures nothing from there", async ({

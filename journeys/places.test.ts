@@ -148,6 +148,7 @@ test('a favourite is marked at once, and says when that failed', async ({ page, 
 });
 
 test('the map shows a favourite in spite of its filters', async ({ page, backend }) => {
+  await page.setViewportSize({ width: 375, height: 667 });
   backend.control.changeState({ path: 'accounts.full.favorites', value: ['2', '54'] });
   await storeLogin(page, backend, 'full', { 'map.filters': { current_type: 'ac' } });
   await page.goto(ORDER);
@@ -164,4 +165,7 @@ test('the map shows a favourite in spite of its filters', async ({ page, backend
   await expect(button(page, 'Add to favorites')).toBeHidden();
   await expect(button(page, 'Added to favorites')).toBeInViewport({ ratio: 1 });
   await expect(page.getByTestId('FilterDot')).toBeHidden();
+  // The drawer leaves its pin in sight, also on a small phone.
+  await button(page, 'Start Nav').click({ trial: true });
+  await page.getByTestId('marker-pin-54').click({ trial: true });
 });
