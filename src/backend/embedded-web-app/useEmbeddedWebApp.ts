@@ -2,6 +2,7 @@ import {
   selectIsAlreadyAuthenticated,
   selectIsAuthenticated,
 } from '@/core/authentication/authenticationSlice';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -27,7 +28,7 @@ export function useEmbeddedWebApp() {
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const isAlreadyAuthenticated = useAppSelector(selectIsAlreadyAuthenticated);
   const { data: apps = [] } = useGetEmbeddedAppsQuery();
-  const { currentData: profile } = useGetProfileQuery(undefined, { skip: !isAuthenticated });
+  const { currentData: profile } = useGetProfileQuery(undefined, useIfSignedIn());
   const [readContent, { isFetching }] = useLazyGetEmbeddedAppContentQuery();
 
   const findApp = (trigger: EmbeddedWebAppTrigger) => {

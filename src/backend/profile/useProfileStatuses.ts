@@ -1,6 +1,5 @@
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useSettings } from '@/core/settings/useSettings';
-import { useAppSelector } from '@/core/store';
 
 import { isVerified } from '../user-setup/checkIfHasPaymentMethod';
 import { checkIfProfileCompleted } from '../user-setup/checkIfProfileCompleted';
@@ -8,9 +7,8 @@ import { useGetProfileQuery } from './ProfileEndpoints';
 
 /** What the operator still wants of the signed-in user. Nothing, as long as there is no profile. */
 export function useProfileStatuses() {
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const { countryList } = useSettings();
-  const { currentData: profile } = useGetProfileQuery(undefined, { skip: !isAuthenticated });
+  const { currentData: profile } = useGetProfileQuery(undefined, useIfSignedIn());
 
   return {
     profile,

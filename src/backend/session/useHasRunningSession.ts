@@ -1,15 +1,12 @@
-import { selectIsAdHoc, selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { useAppSelector } from '@/core/store';
+import { useIfSignedInOrGuest } from '@/core/authentication/useIfSignedIn';
 
 import { hasActiveRunningSession } from './hasActiveRunningSession';
 import { useGetActiveSessionQuery } from './SessionEndpoints';
 
 /** Draws its component anew only when a charge begins or ends. */
 export function useHasRunningSession() {
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const isAdHoc = useAppSelector(selectIsAdHoc);
   const { isRunning } = useGetActiveSessionQuery(undefined, {
-    skip: !isAuthenticated && !isAdHoc,
+    ...useIfSignedInOrGuest(),
     selectFromResult: ({ currentData }) => ({
       isRunning: hasActiveRunningSession(currentData?.session?.status),
     }),

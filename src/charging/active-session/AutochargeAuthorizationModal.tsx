@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useUpdateRfIdTagMutation } from '@/backend/rfid';
 import { SessionEndpoints, useGetAutochargeAuthorizationIdQuery } from '@/backend/session';
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { ScreenName } from '@/core/ScreenName';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch } from '@/core/store';
 import { Button, Modal, Typography, useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { IdTagTypeEnum } from '@/platform/backend-client';
@@ -18,10 +18,7 @@ export const AutochargeAuthorizationModal = () => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { showErrorToast } = useToast();
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { currentData } = useGetAutochargeAuthorizationIdQuery(undefined, {
-    skip: !isAuthenticated,
-  });
+  const { currentData } = useGetAutochargeAuthorizationIdQuery(undefined, useIfSignedIn());
   const [updateTag, { isLoading }] = useUpdateRfIdTagMutation();
   const id = currentData?.idTag.id;
 

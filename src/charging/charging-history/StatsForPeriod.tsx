@@ -2,8 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { useGetProfileSessionStatsQuery } from '@/backend/session';
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { useAppSelector } from '@/core/store';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { Alert, Icon, Item, ItemsGroup, Loader } from '@/design_system/components';
 import { boltSolid, coins, house, mapLocation, type IconDefinition } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
@@ -24,10 +23,10 @@ export const StatsForPeriod = ({
   const { t } = useTranslation();
   const styles = useStyles();
   const { formatFieldPrice } = usePriceFieldsFormatter();
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { currentData, isFetching, isError } = useGetProfileSessionStatsQuery(startAndEndDate, {
-    skip: !isAuthenticated,
-  });
+  const { currentData, isFetching, isError } = useGetProfileSessionStatsQuery(
+    startAndEndDate,
+    useIfSignedIn(),
+  );
   const { energy, totalCost } = currentData ?? {};
   const currency = useCurrency(totalCost?.currencyId ?? 0);
 

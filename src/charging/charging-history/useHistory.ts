@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useGetProfileSessionHistoryQuery } from '@/backend/session';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';
 
 import { PeriodValues } from './PeriodValues';
@@ -16,7 +17,7 @@ export function useHistory() {
   );
   const { data, isLoading, isFetching, isError, refetch } = useGetProfileSessionHistoryQuery(
     { ...startAndEndDate, page },
-    { skip: !isAuthenticated },
+    useIfSignedIn(),
   );
 
   function ask(chosen: PeriodValues) {

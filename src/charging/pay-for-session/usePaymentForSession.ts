@@ -1,13 +1,14 @@
 import { useGetProfileQuery } from '@/backend/profile';
 import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';
 import type { EVSESchema } from '@/platform/backend-client';
 
 /** What pays for a charge that is over: never the balance, which has had its turn. */
 export function usePaymentForSession(evseOperatorId: EVSESchema['operatorId'] | undefined) {
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { currentData: profile } = useGetProfileQuery(undefined, { skip: !isAuthenticated });
+  const { currentData: profile } = useGetProfileQuery(undefined, useIfSignedIn());
   // A guest has no operator of his own.
   const isCrossOperator = String(profile?.operatorId ?? '') !== String(evseOperatorId ?? '');
   const { paymentId, paymentType, paymentMethodTitle } = useSessionPaymentMethod({

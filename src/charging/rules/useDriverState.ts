@@ -1,8 +1,7 @@
 import { useGetActiveReservationQuery } from '@/backend/reservation';
 import { hasActiveRunningSession } from '@/backend/session';
 import { useActiveSession } from '@/charging/session-control/useActiveSession';
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { useAppSelector } from '@/core/store';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
 
 import type { DriverState } from './driverState';
@@ -14,11 +13,11 @@ const selectPlace = (session?: ChargingSessionSchema) => ({
 
 /** Draws its component anew only when a charge begins, changes its status or ends, not as it runs. */
 export function useDriverState(): DriverState {
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const { evseId, status } = useActiveSession(selectPlace);
-  const { currentData: activeReservation } = useGetActiveReservationQuery(undefined, {
-    skip: !isAuthenticated,
-  });
+  const { currentData: activeReservation } = useGetActiveReservationQuery(
+    undefined,
+    useIfSignedIn(),
+  );
   return {
     activeSession: { evseId, status },
     hasRunningSession: hasActiveRunningSession(status),

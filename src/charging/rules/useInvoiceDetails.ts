@@ -1,13 +1,9 @@
 import { useGetInvoiceDetailsQuery } from '@/backend/invoice/InvoiceEndpoints';
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { useAppSelector } from '@/core/store';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 
 /** Whether the operator still needs to know whom to bill. */
 export function useInvoiceDetails() {
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { currentData, isError, refetch } = useGetInvoiceDetailsQuery(undefined, {
-    skip: !isAuthenticated,
-  });
+  const { currentData, isError, refetch } = useGetInvoiceDetailsQuery(undefined, useIfSignedIn());
   return {
     invoiceData: currentData,
     isInvoiceError: isError,

@@ -1,6 +1,5 @@
 import { useGetActiveSessionQuery } from '@/backend/session';
-import { selectIsAdHoc, selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { useAppSelector } from '@/core/store';
+import { useIfSignedInOrGuest } from '@/core/authentication/useIfSignedIn';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
 
 /**
@@ -10,10 +9,8 @@ import type { ChargingSessionSchema } from '@/platform/backend-client';
 export function useActiveSession<Selected extends object>(
   select: (session?: ChargingSessionSchema) => Selected,
 ) {
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const isAdHoc = useAppSelector(selectIsAdHoc);
   return useGetActiveSessionQuery(undefined, {
-    skip: !isAuthenticated && !isAdHoc,
+    ...useIfSignedInOrGuest(),
     selectFromResult: ({ currentData }) => select(currentData?.session ?? undefined),
   });
 }

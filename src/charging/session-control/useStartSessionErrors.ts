@@ -2,8 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import type { SessionStartError } from '@/backend/session';
 import { useGetTopUpStatusQuery } from '@/backend/wallet';
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { useAppSelector } from '@/core/store';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 
 import { useProfileVerificationErrors } from './useProfileVerificationErrors';
 
@@ -26,8 +25,7 @@ const NO_HELP = {
 /** Puts a refused check, start or boost into words for the driver. */
 export function useStartSessionErrors(failure?: SessionStartError): SessionError | undefined {
   const { t } = useTranslation();
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { currentData: topUp } = useGetTopUpStatusQuery(undefined, { skip: !isAuthenticated });
+  const { currentData: topUp } = useGetTopUpStatusQuery(undefined, useIfSignedIn());
   const verificationError = useProfileVerificationErrors();
   if (!failure) return undefined;
 

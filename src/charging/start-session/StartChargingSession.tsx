@@ -8,6 +8,7 @@ import { getCurrencyByTariffCode, useTariffInfo } from '@/charging/rules';
 import { ChargingSessionButtonsContainer } from '@/charging/session-buttons';
 import { Pricing } from '@/charging/tariff';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { ScreenName } from '@/core/ScreenName';
 import { useGetCurrencyQuery } from '@/core/settings/SettingsEndpoints';
 import { useAppSelector } from '@/core/store';
@@ -116,10 +117,10 @@ export const StartChargingSession = ({
 };
 
 function useCanUseChargingAllowance({ id }: EVSESchema) {
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const { features } = useSettings();
-  const { data } = useGetCanUseChargingAllowanceQuery(id, {
-    skip: !isAuthenticated || !features?.subscriptions?.isEnabled,
-  });
+  const { data } = useGetCanUseChargingAllowanceQuery(
+    id,
+    useIfSignedIn(features?.subscriptions?.isEnabled),
+  );
   return !!data;
 }

@@ -7,8 +7,7 @@ import {
   useCreateTopUpPurchaseMutation,
   useGetTopUpPackagesQuery,
 } from '@/backend/wallet';
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { useAppSelector } from '@/core/store';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useToast } from '@/design_system/components';
 import { haptics } from '@/platform/haptics';
 import { usePriceFieldsFormatter } from '@/shared';
@@ -19,13 +18,10 @@ export function useSuccessfulTopUpAlert() {
   const isFocused = useIsFocused();
   const { showSuccessToast } = useToast();
   const { formatFieldPrice } = usePriceFieldsFormatter();
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const [, { data, isSuccess, reset }] = useCreateTopUpPurchaseMutation({
     fixedCacheKey: TopUpCacheKeys.TopUpPurchase,
   });
-  const { currentData: packages } = useGetTopUpPackagesQuery(undefined, {
-    skip: !isAuthenticated || !isSuccess,
-  });
+  const { currentData: packages } = useGetTopUpPackagesQuery(undefined, useIfSignedIn(isSuccess));
   const bought = isSuccess ? packages?.find(({ id }) => id === data.topUpId) : undefined;
 
   useEffect(() => {

@@ -1,10 +1,9 @@
 import { InvoiceEndpoints } from '@/backend/invoice/InvoiceEndpoints';
 import { SubscriptionsEndpoints } from '@/backend/subscriptions';
 import { TopUpEndpoints } from '@/backend/wallet';
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
 import { useSettings } from '@/core/settings/useSettings';
-import { useAppSelector } from '@/core/store';
 
 const { getAutoChargeSettings, getCurrency, getPriceFieldsFormatter } = SettingsEndpoints.endpoints;
 const { getSubscriptionPlans, getSubscriptionSettings } = SubscriptionsEndpoints.endpoints;
@@ -14,16 +13,15 @@ const { getTopUpStatus } = TopUpEndpoints.endpoints;
 /** Reads ahead what the account's screens show. They deal with failures themselves. */
 export function useFetchRequiredInitialData() {
   const { features } = useSettings();
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const isGuest = { skip: !isAuthenticated };
-  const isWithoutSubscriptions = { skip: !isAuthenticated || !features?.subscriptions?.isEnabled };
-  const isWithoutAutoCharge = { skip: !isAuthenticated || !features?.autoCharge?.isEnabled };
+  const ifSignedIn = useIfSignedIn();
+  const ifWithSubscriptions = useIfSignedIn(features?.subscriptions?.isEnabled);
+  const ifWithAutoCharge = useIfSignedIn(features?.autoCharge?.isEnabled);
 
   getCurrency.useQuerySubscription();
-  getTopUpStatus.useQuerySubscription(undefined, isGuest);
-  getInvoiceDetails.useQuerySubscription(undefined, isGuest);
-  getSubscriptionSettings.useQuerySubscription(undefined, isWithoutSubscriptions);
-  getSubscriptionPlans.useQuerySubscription(undefined, isWithoutSubscriptions);
+  getTopUpStatus.useQuerySubscription(undefined, ifSignedIn);
+  getInvoiceDetails.useQuerySubscription(undefined, ifSignedIn);
+  getSubscriptionSettings.useQuerySubscription(undefined, ifWithSubscriptions);
+  getSubscriptionPlans.useQuerySubscription(undefined, ifWithSubscriptions);
   getPriceFieldsFormatter.useQuerySubscription();
-  getAutoChargeSettings.useQuerySubscription(undefined, isWithoutAutoCharge);
+  getAutoChargeSettings.useQuerySubscription(undefined, ifWithAutoCharge);
 }

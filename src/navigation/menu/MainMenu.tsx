@@ -6,6 +6,7 @@ import { useGetContentQuery } from '@/backend/content/ContentEndpoints';
 import { ProfileEndpoints } from '@/backend/profile';
 import { useAppState } from '@/core/app-state/useAppState';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
@@ -41,9 +42,10 @@ export const MainMenu = () => {
 /** Name, address and balance may have changed elsewhere while the app was away. */
 function useProfileOnReturn(isAuthenticated: boolean) {
   const { isAppStateBackToForeground } = useAppState();
-  const { refetch } = ProfileEndpoints.endpoints.getProfile.useQuerySubscription(undefined, {
-    skip: !isAuthenticated,
-  });
+  const { refetch } = ProfileEndpoints.endpoints.getProfile.useQuerySubscription(
+    undefined,
+    useIfSignedIn(),
+  );
   useEffect(() => {
     if (isAuthenticated && isAppStateBackToForeground) void refetch();
   }, [isAuthenticated, isAppStateBackToForeground, refetch]);

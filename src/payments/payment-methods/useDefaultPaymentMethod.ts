@@ -1,9 +1,7 @@
 import { useGetPaymentMethodsQuery } from '@/backend/payments';
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { useAppSelector } from '@/core/store';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 
 export function useDefaultPaymentMethod() {
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { currentData: methods } = useGetPaymentMethodsQuery(undefined, { skip: !isAuthenticated });
+  const { currentData: methods } = useGetPaymentMethodsQuery(undefined, useIfSignedIn());
   return methods?.find((method) => method.default);
 }

@@ -1,13 +1,10 @@
 import { useGetPaymentMethodsQuery, useGetPaymentSettingsQuery } from '@/backend/payments';
 import { canUseServiceWithoutCard } from '@/backend/user-setup/checkIfHasPaymentMethod';
-import { selectIsAdHoc, selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useIfSignedInOrGuest } from '@/core/authentication/useIfSignedIn';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
-import { useAppSelector } from '@/core/store';
 
 /** What the driver can pay with, and how the operator takes money. */
 export function usePaymentMethods() {
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const isAdHoc = useAppSelector(selectIsAdHoc);
   const { operatorCountry } = useOperatorSetup();
   const { data: settings } = useGetPaymentSettingsQuery(operatorCountry ?? undefined);
   const {
@@ -15,7 +12,7 @@ export function usePaymentMethods() {
     isLoading,
     isError,
     refetch,
-  } = useGetPaymentMethodsQuery(undefined, { skip: !isAuthenticated && !isAdHoc });
+  } = useGetPaymentMethodsQuery(undefined, useIfSignedInOrGuest());
 
   const strategy = settings?.strategy;
   const currentPaymentProcessor = settings?.paymentProcessor?.type;

@@ -1,14 +1,12 @@
 import { useGetProfileQuery } from '@/backend/profile';
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useGetCurrencyQuery } from '@/core/settings/SettingsEndpoints';
-import { useAppSelector } from '@/core/store';
 import { getCurrency } from '@/shared/prices/useCurrency';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 /** The driver's prepaid money. Nothing until it is known. */
 export function useUserBalance() {
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { currentData: profile } = useGetProfileQuery(undefined, { skip: !isAuthenticated });
+  const { currentData: profile } = useGetProfileQuery(undefined, useIfSignedIn());
   const { data: currencies } = useGetCurrencyQuery();
   const { formatFieldPrice } = usePriceFieldsFormatter();
   if (!profile?.balances || !currencies) return undefined;

@@ -7,6 +7,7 @@ import {
   useGetFavoritesQuery,
 } from '@/backend/favourites';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector, type RootState } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import type { Identifier } from '@/platform/backend-client';
@@ -18,7 +19,7 @@ export function useFavoriteToggle() {
   const { showErrorToast } = useToast();
   const { getState } = useStore<RootState>();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { currentData: ids } = useGetFavoritesQuery(undefined, { skip: !isAuthenticated });
+  const { currentData: ids } = useGetFavoritesQuery(undefined, useIfSignedIn());
   const [add] = useAddFavoriteMutation();
   const [remove] = useDeleteFavoriteMutation();
 

@@ -1,20 +1,15 @@
 import { useGetFavoritesLocationsQuery, useGetFavoritesQuery } from '@/backend/favourites';
 import { toIdsPayload } from '@/backend/map';
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { useAppSelector } from '@/core/store';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 
 import { useFavoriteToggle } from './useFavoriteToggle';
 
 /** The driver's favourite locations. Absent until they are read. */
 export function useFavorites() {
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const ids = useGetFavoritesQuery(undefined, { skip: !isAuthenticated });
+  const ids = useGetFavoritesQuery(undefined, useIfSignedIn());
   const payload = toIdsPayload(ids.currentData ?? []);
   const hasNone = !Object.keys(payload).length;
-  const locations = useGetFavoritesLocationsQuery(
-    { locations: payload },
-    { skip: !isAuthenticated || hasNone },
-  );
+  const locations = useGetFavoritesLocationsQuery({ locations: payload }, useIfSignedIn(!hasNone));
   const { isDisabled, toggleFavorite } = useFavoriteToggle();
 
   return {

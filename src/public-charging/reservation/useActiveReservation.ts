@@ -3,16 +3,15 @@ import { useEffect, useEffectEvent } from 'react';
 import { useGetLocationByEvseIdentifierQuery } from '@/backend/locations';
 import { useGetActiveReservationQuery, whenKept } from '@/backend/reservation';
 import { useAppState } from '@/core/app-state/useAppState';
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { useAppSelector } from '@/core/store';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useNetworkConnection } from '@/shared';
 
 /** The charge point that is kept for the driver, or that he queues for. */
 export function useActiveReservation() {
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { currentData: activeReservation, refetch } = useGetActiveReservationQuery(undefined, {
-    skip: !isAuthenticated,
-  });
+  const { currentData: activeReservation, refetch } = useGetActiveReservationQuery(
+    undefined,
+    useIfSignedIn(),
+  );
   const { evseId, evseIdentifier } = activeReservation ?? {};
   const hasActiveReservation = !!whenKept({ id: evseId }, activeReservation);
   const { currentData: place } = useGetLocationByEvseIdentifierQuery(evseIdentifier ?? '', {

@@ -7,6 +7,7 @@ import {
   useGetReservationRestrictionQuery,
 } from '@/backend/reservation';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';
 import { showAlert } from '@/platform/alert';
 import { ReservationStatus } from '@/platform/backend-client';
@@ -22,7 +23,7 @@ export function useReservation() {
   const { t } = useTranslation();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const { activeReservation, hasActiveReservation, locationId } = useActiveReservation();
-  const restriction = useGetReservationRestrictionQuery(undefined, { skip: !isAuthenticated });
+  const restriction = useGetReservationRestrictionQuery(undefined, useIfSignedIn());
   const [create, creating] = useCreateReservationMutation({ fixedCacheKey: CREATE_KEY });
   const [cancel, cancelling] = useDeleteReservationMutation();
   const { remainingTime, startCountdown, stopCountdown } = useCountdown();
