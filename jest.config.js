@@ -3,7 +3,7 @@ const path = require('node:path');
 const preset = require('jest-expo/jest-preset');
 
 const { folder, writeOperator } = require('./operators/readOperator');
-const { sharedCache } = require('./scripts/sharedCache');
+const { sharedCache } = require('./scripts/cache');
 const { writeCatalogues } = require('./src/translations/writeCatalogues');
 
 writeCatalogues();

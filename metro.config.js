@@ -1,12 +1,18 @@
+const path = require('node:path');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { folder, writeOperator } = require('./operators/readOperator');
+const { sharedCache } = require('./scripts/cache');
 const { watchCatalogues, writeCatalogues } = require('./src/translations/writeCatalogues');
 
 const config = getDefaultConfig(__dirname);
 const operator = writeOperator();
 writeCatalogues();
 watchCatalogues();
+
+const [{ constructor: Store }] = config.cacheStores;
+config.cacheStores = [new Store({ root: path.join(sharedCache, 'metro') })];
 
 // The chosen operator's files. (Constants.expoConfig would not do: on the web Metro's cache keeps
 // the configuration of the operator that was built first.)

@@ -4,7 +4,7 @@ import path from 'node:path';
 import type { FullConfig } from '@playwright/test';
 
 import { buildBrowserApp } from '../scripts/buildBrowserApp';
-import { removeOldFolders } from '../scripts/removeOldFolders';
+import { removeOldFolders } from '../scripts/cache';
 
 /** All journeys try the app as its sources stand now. */
 export default function setUp({ projects: [project] }: FullConfig) {

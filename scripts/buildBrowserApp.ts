@@ -4,7 +4,7 @@ import path from 'node:path';
 
 import { readOperator } from '../operators/readOperator';
 import { writeCatalogues } from '../src/translations/writeCatalogues';
-import { removeOldFolders } from './removeOldFolders';
+import { removeOldFolders } from './cache';
 import { runExpo } from './runExpo';
 
 const SETTINGS = [

@@ -1,9 +1,9 @@
 // Installs what is missing. Plain JavaScript without packages, since it runs before there are any.
 const { spawnSync } = require('node:child_process');
-const { createHash } = require('node:crypto');
-const { existsSync, mkdirSync, readFileSync, renameSync, rmSync } = require('node:fs');
-const { homedir } = require('node:os');
+const { existsSync, readFileSync, renameSync, rmSync } = require('node:fs');
 const path = require('node:path');
+
+const { sharedCache } = require('./cache');
 
 const root = path.join(__dirname, '..');
 const modules = path.join(root, 'node_modules');
@@ -31,17 +31,18 @@ function install() {
   return run('npm', ...how, '--include=dev', '--ignore-scripts', ...quietly);
 }
 
-/** CI begins in a fresh clone each time: linking its last install takes a second, a new one forty. */
+/** Linking what another clone has installed takes a second, installing it forty. */
 function installForCI() {
-  const store = path.join(homedir(), '.cache', 'charging-app-ci');
-  const lock = readFileSync(path.join(root, 'package-lock.json'));
-  const kept = path.join(store, createHash('sha256').update(lock).digest('hex').slice(0, 16));
+  const kept = path.join(sharedCache, 'node_modules');
   if (existsSync(kept) && run('cp', '-al', kept, modules)) return true;
   if (!install()) return false;
-
-  rmSync(store, { recursive: true, force: true });
-  mkdirSync(store, { recursive: true });
-  if (run('cp', '-al', modules, `${kept}.new`)) renameSync(`${kept}.new`, kept);
+  const draft = `${kept}.${process.pid}`;
+  try {
+    if (run('cp', '-al', modules, draft)) renameSync(draft, kept);
+  } catch {
+    // Another clone was faster.
+    rmSync(draft, { recursive: true });
+  }
   return true;
 }
 

@@ -4,7 +4,7 @@ const { spawnSync } = require('node:child_process');
 const { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } = require('node:fs');
 const path = require('node:path');
 
-const { sharedCache } = require('./sharedCache');
+const { sharedCache } = require('./cache');
 
 const root = path.join(__dirname, '..');
 const [name, program, ...words] = process.argv.slice(2);

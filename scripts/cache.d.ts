@@ -1,0 +1,2 @@
+export const sharedCache: string;
+export function removeOldFolders(parent: string): void;
