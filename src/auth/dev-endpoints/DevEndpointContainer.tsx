@@ -1,13 +1,24 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DevEndpointsService } from '@/core/dev-endpoints';
-import { Button } from '@/design_system/components';
+import {
+  selectDeployName,
+  selectEndpointName,
+  setDeployName,
+  setEndpointName,
+} from '@/core/dev-endpoints/devEndpointsSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { Button, Select } from '@/design_system/components';
 
-import { clearDevEndpoints } from './clearDevEndpoints';
-import { DevDeploysSwitcher } from './DevDeploysSwitcher';
-import { DevEndpointsSwitcher } from './DevEndpointsSwitcher';
-import { useDeploysData } from './useDeploysData';
-import { useSaveDevEndpoints } from './useSaveDevEndpoints';
+import {
+  clearDevEndpoints,
+  useDeploysData,
+  useEndpointsData,
+  useSaveDevEndpoints,
+} from './useSaveDevEndpoints';
+
+const { filterDeploys, getServerName, getUniqueDeploys } = DevEndpointsService;
 
 /** Lets testers choose another deployment of the backend. Drivers' builds show nothing. */
 export const DevEndpointContainer = () => {
@@ -30,6 +41,60 @@ const DevEndpointChoice = () => {
         </Button>
       </View>
     </View>
+  );
+};
+
+const DevDeploysSwitcher = () => {
+  const dispatch = useAppDispatch();
+  const deployName = useAppSelector(selectDeployName);
+  const deploys = getUniqueDeploys(useDeploysData()).filter(filterDeploys);
+  if (!deploys.length) return null;
+
+  return (
+    <DevEndpointsSelect
+      label="Server"
+      options={deploys.map((address) => ({ label: getServerName(address), value: address }))}
+      selected={deployName}
+      onChange={(address) => dispatch(setDeployName(address))}
+    />
+  );
+};
+
+const DevEndpointsSwitcher = () => {
+  const dispatch = useAppDispatch();
+  const endpointName = useAppSelector(selectEndpointName);
+  const tenants = Object.entries(useEndpointsData());
+  return (
+    <DevEndpointsSelect
+      label="Tenant"
+      options={tenants.map(([label, value]) => ({ label, value }))}
+      selected={endpointName}
+      onChange={(address) => dispatch(setEndpointName(address))}
+    />
+  );
+};
+
+interface DevEndpointsSelectProps {
+  label: string;
+  options: { label: string; value: string }[];
+  selected: string;
+  onChange: (value: string) => void;
+}
+
+const DevEndpointsSelect = ({ label, options, selected, onChange }: DevEndpointsSelectProps) => {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <Select
+      label={label}
+      placeholder="select"
+      items={options}
+      value={selected}
+      open={isOpen}
+      setOpen={setIsOpen}
+      onChangeValue={onChange}
+      searchable
+      closeOnOutsideClick
+    />
   );
 };
 

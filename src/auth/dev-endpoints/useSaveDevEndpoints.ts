@@ -1,13 +1,13 @@
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { DevEndpointsStorage } from '@/core/dev-endpoints';
+import { DevEndpointsService, DevEndpointsStorage } from '@/core/dev-endpoints';
+import { useGetDeploysQuery, useGetEndpointsQuery } from '@/core/dev-endpoints/DevEndpoints';
 import { selectDeployName, selectEndpointName } from '@/core/dev-endpoints/devEndpointsSlice';
+import { Storage, StorageKeyEnum } from '@/core/storage';
 import { useAppSelector } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import { restart } from '@/platform/restart';
 
 import { useLogout } from '../logout/useLogout';
-import { useDeploysData } from './useDeploysData';
-import { useEndpointsData } from './useEndpointsData';
 
 /** Stores the choice. The app talks to it after its restart. */
 export function useSaveDevEndpoints() {
@@ -35,4 +35,30 @@ export function useSaveDevEndpoints() {
     await restart.restart();
   };
   return { onSaveDevEndpointsPress };
+}
+
+/** The team's deployments: the stored list, until "Clear", or else what discovery answers. */
+export function useDeploysData(): string[] {
+  const stored = DevEndpointsStorage.getDevDeploys();
+  const { data = [] } = useGetDeploysQuery(undefined, {
+    skip: stored.length > 0 || !DevEndpointsService.hasDiscovery(),
+  });
+  return stored.length ? stored : data;
+}
+
+/** The tenants of the chosen deployment: their addresses by their names. */
+export function useEndpointsData(): Record<string, string> {
+  const deploy = useAppSelector(selectDeployName);
+  const { currentData = {} } = useGetEndpointsQuery(deploy, { skip: !deploy });
+  return deploy ? currentData : DevEndpointsStorage.getDevEndpoints();
+}
+
+const { OPERATOR_COUNTRY, PUSH_NOTIFICATIONS_PERMISSION_STATUS } = StorageKeyEnum;
+
+/** Takes the app back to the build's own deployment, and signs the tester out. */
+export async function clearDevEndpoints() {
+  Storage.clearAllExcept([OPERATOR_COUNTRY, PUSH_NOTIFICATIONS_PERMISSION_STATUS]);
+  // The language is gone as well: the app starts in English.
+  restart.setRightToLeft(false);
+  await restart.restart();
 }

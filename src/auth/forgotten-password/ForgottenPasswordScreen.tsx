@@ -10,7 +10,7 @@ import { themedStyles } from '@/design_system/theme';
 import { FormInput } from '@/shared/forms/FormInput';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
-import { emailSchema } from '../login/emailSchema';
+import { emailSchema } from '../login/LoginForm';
 import { useRecoveryMail } from './useRecoveryMail';
 
 export const ForgottenPasswordScreen = () => {

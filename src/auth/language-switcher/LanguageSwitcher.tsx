@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useUpdateLanguageMutation } from '@/backend/profile/ProfileEndpoints';
@@ -5,25 +7,28 @@ import { languagesLabels } from '@/core/language/languagesLabels';
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
-
-import { LanguageSelect } from './LanguageSelect';
+import { Select } from '@/design_system/components';
 
 /** Shows itself where the operator offers more than one language. */
 export const LanguageSwitcher = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
   const language = useAppSelector(selectUserLanguage);
   const { enabledLanguages = [] } = useSettings().translations ?? {};
   const [updateLanguage] = useUpdateLanguageMutation();
   if (enabledLanguages.length < 2) return null;
 
-  const options = enabledLanguages.map((tag) => ({
-    label: languagesLabels[tag] ?? tag,
-    value: tag,
-  }));
+  const purpose = t('common:language-switcher-choose-language');
   return (
-    <LanguageSelect
-      selectedLanguage={language}
-      enabledLanguageOptions={options}
-      onLanguageChange={(tag) => void updateLanguage(tag)}
+    <Select
+      name={purpose}
+      placeholder={purpose}
+      items={enabledLanguages.map((tag) => ({ label: languagesLabels[tag] ?? tag, value: tag }))}
+      value={language}
+      open={isOpen}
+      setOpen={setIsOpen}
+      onChangeValue={(tag) => void updateLanguage(tag)}
+      closeOnOutsideClick
       style={style}
     />
   );

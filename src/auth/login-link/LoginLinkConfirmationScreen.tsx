@@ -10,8 +10,8 @@ import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { ChangeEmailButton } from '../login/ChangeEmailButton';
+import { useScreenLogin } from '../login/useLogin';
 import { useLoginType } from '../login/useLoginType';
-import { useScreenLogin } from '../login/useScreenLogin';
 import { OnboardingScreenContainer } from '../onboarding/OnboardingScreenContainer';
 import { useCreateLoginLinkMutation } from '../sign-in/AuthEndpoints';
 import { LoginCodeBox } from './LoginCodeBox';

@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { yup } from '@/core/validation';
 import { Alert, Button } from '@/design_system/components';
 import { rtlSignInIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
@@ -10,7 +11,10 @@ import { FormInput } from '@/shared/forms/FormInput';
 import { useFormErrors, type FormError } from '@/shared/forms/useFormErrors';
 import { useFreshValidation } from '@/shared/forms/useFreshValidation';
 
-import { emailSchema } from './emailSchema';
+export const emailSchema = yup.object({
+  // Keyboards that complete an address add a blank.
+  email: yup.string().trim().required().email(),
+});
 
 interface LoginFormProps extends ViewProps {
   onSubmit: (values: { email: string }) => void;

@@ -21,7 +21,7 @@ import { SkipButton } from './SkipButton';
 import { ThirdPartyButtons } from './ThirdPartyButtons';
 import { UnAuthAlert } from './UnAuthAlert';
 import { useContinueWithEmail } from './useContinueWithEmail';
-import { useScreenLogin } from './useScreenLogin';
+import { useScreenLogin } from './useLogin';
 
 export const LoginScreen = () => {
   const { t } = useTranslation();

@@ -1,3 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { selectIsAuthenticated, selectProvider } from '@/core/authentication/authenticationSlice';
 import type { AppDispatch, RootState } from '@/core/store';
@@ -17,3 +20,11 @@ export const giveUpLogin =
     if (selectProvider(getState())) AuthenticationService.resetAppState(dispatch);
     return true;
   };
+
+/** Calls back when the driver leaves the screen. Tells whether he is there. */
+export function useOnLeave(onLeave: () => void) {
+  const isFocused = useIsFocused();
+  const tell = useEffectEvent(onLeave);
+  useEffect(() => (isFocused ? () => tell() : undefined), [isFocused]);
+  return isFocused;
+}

@@ -21,7 +21,7 @@ import { RequestError } from '@/platform/backend-client';
 import { AUTH0_USER_CANCELLED_ERROR } from '../sign-in/Auth0Service';
 import { MissingTokenError, useLoginMutation } from '../sign-in/AuthEndpoints';
 import type { LoginRequest } from '../sign-in/loginServiceProvider';
-import { giveUpLogin } from './giveUpLogin';
+import { giveUpLogin, useOnLeave } from './giveUpLogin';
 import { readAccount, readSettingsOfUser } from './readAccount';
 
 const { getActiveSession } = SessionEndpoints.endpoints;
@@ -99,4 +99,11 @@ export function useLogin(refusedText = 'message:error.invalid-user-credentials')
     ? { message: t(isRefused(refusal) ? refusedText : 'login:login-link-error') }
     : null;
   return { login, leave, hasError, error, isLoading, reset };
+}
+
+/** A login can take long: it ends when the driver leaves the screen, and lets him sign in elsewhere. */
+export function useScreenLogin(refusedText?: string) {
+  const login = useLogin(refusedText);
+  const isFocused = useOnLeave(login.leave);
+  return { ...login, isFocused };
 }

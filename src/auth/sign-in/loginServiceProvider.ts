@@ -1,14 +1,15 @@
+import { acquireProviderToken } from '@/core/authentication/acquireProviderToken';
 import { GoogleAuthenticationService } from '@/core/authentication/GoogleAuthenticationService';
 import { mobileSDK } from '@/core/backend-client';
 import {
   LoginGrantTypeEnum,
   LoginTypeEnum,
+  SsoTypeEnum,
   type OAuth2Token,
   type SsoDetailsSchema,
 } from '@/platform/backend-client';
 
-import { AppleAuthenticationService } from './AppleAuthenticationService';
-import { SsoServiceFactory } from './SsoServiceFactory';
+import { Auth0Service } from './Auth0Service';
 
 export interface LoginRequest {
   grantType: LoginGrantTypeEnum;
@@ -45,3 +46,19 @@ export async function loginServiceProvider(
       throw new Error('Not implemented');
   }
 }
+
+const AppleAuthenticationService = () => ({
+  async login(signal?: AbortSignal) {
+    const { appleSignIn } = await import('@/platform/apple-sign-in');
+    const code = await appleSignIn.signIn();
+    return code ? acquireProviderToken(code, LoginTypeEnum.Apple, signal) : null;
+  },
+});
+
+const SsoServiceFactory = {
+  get(details?: SsoDetailsSchema | null) {
+    if (!details) return null;
+    if (details.type === SsoTypeEnum.Auth0) return Auth0Service(details);
+    throw new Error('Not implemented');
+  },
+};

@@ -10,7 +10,6 @@ import { themedStyles } from '@/design_system/theme';
 import { FormInput } from '@/shared/forms/FormInput';
 import { useFormErrors, type FormError } from '@/shared/forms/useFormErrors';
 
-import { findAlertText } from './findAlertText';
 import { usePasswordRules } from './usePasswordRules';
 
 interface SignUpFormProps extends ViewProps {
@@ -58,5 +57,13 @@ export const SignUpForm = ({ onSubmit, isLoading, error, style, ...rest }: SignU
     </View>
   );
 };
+
+/** What a form says above its fields: all that none of them will show. */
+function findAlertText({ message, fieldErrors = {} }: FormError, fields: string[]) {
+  const named = Object.entries(fieldErrors);
+  if (!named.length) return message;
+  const texts = named.filter(([field]) => !fields.includes(field)).map(([, [text]]) => text);
+  return texts.join('\n') || undefined;
+}
 
 const useStyles = themedStyles((theme) => StyleSheet.create({ form: { gap: theme.spacingS } }));

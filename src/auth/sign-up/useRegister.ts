@@ -9,9 +9,8 @@ import { setIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppDispatch } from '@/core/store';
 import { useUpgrade } from '@/core/upgrade/useUpgrade';
 
-import { giveUpLogin } from '../login/giveUpLogin';
+import { giveUpLogin, useOnLeave } from '../login/giveUpLogin';
 import { readAccount } from '../login/readAccount';
-import { useOnLeave } from '../login/useOnLeave';
 import { useRegisterMutation } from '../sign-in/AuthEndpoints';
 
 const { getTerms } = TermsEndpoints.endpoints;

@@ -12,7 +12,7 @@ import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerVi
 
 import { BackToCountryButton } from '../login/BackToCountryButton';
 import { SkipButton } from '../login/SkipButton';
-import { useScreenLogin } from '../login/useScreenLogin';
+import { useScreenLogin } from '../login/useLogin';
 import { OnboardingScreenContainer } from '../onboarding/OnboardingScreenContainer';
 
 const REQUEST = { grantType: LoginGrantTypeEnum.ThirdParty, type: LoginTypeEnum.Auth0 };

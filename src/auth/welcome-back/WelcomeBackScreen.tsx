@@ -2,18 +2,21 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
-import { Separator, SpacingComponent, Typography } from '@/design_system/components';
+import { Alert, Button, Separator, SpacingComponent, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
-import { LoginGrantTypeEnum } from '@/platform/backend-client';
+import {
+  AuthenticationType,
+  LoginGrantTypeEnum,
+  type LoginAndSignupSettingSchema,
+} from '@/platform/backend-client';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
+import { useRecoveryMail } from '../forgotten-password/useRecoveryMail';
 import { ChangeEmailButton } from '../login/ChangeEmailButton';
+import { useScreenLogin } from '../login/useLogin';
 import { useLoginType } from '../login/useLoginType';
-import { useScreenLogin } from '../login/useScreenLogin';
 import { OnboardingScreenContainer } from '../onboarding/OnboardingScreenContainer';
-import { ForgottenPasswordButton } from './ForgottenPasswordButton';
 import { LoginLinkButton } from './LoginLinkButton';
-import { canUseLoginLink, canUsePassword, getTitleTranslation } from './loginMethods';
 import { WelcomeBackForm } from './WelcomeBackForm';
 
 export const WelcomeBackScreen = ({ route }: AppScreenProps<'WelcomeBack'>) => {
@@ -53,6 +56,35 @@ export const WelcomeBackScreen = ({ route }: AppScreenProps<'WelcomeBack'>) => {
     </OnboardingScreenContainer>
   );
 };
+
+const ForgottenPasswordButton = ({ email }: { email: string }) => {
+  const { t } = useTranslation();
+  const { sendRecoveryMail, isLoading, failure } = useRecoveryMail();
+  return (
+    <>
+      <Button type="text" isLoading={isLoading} onPress={() => sendRecoveryMail(email)}>
+        {t('login:button-forgotten')}
+      </Button>
+      {failure && <Alert type="danger" title={failure} />}
+    </>
+  );
+};
+
+type LoginType = LoginAndSignupSettingSchema['loginType'] | undefined;
+
+const canUsePassword = (loginType: LoginType) =>
+  loginType === AuthenticationType.None || loginType === AuthenticationType.LoginLinkAndPassword;
+
+const canUseLoginLink = (loginType: LoginType) =>
+  loginType === AuthenticationType.LoginLink ||
+  loginType === AuthenticationType.LoginLinkAndPassword;
+
+function getTitleTranslation(hasPassword: boolean, hasLoginLink: boolean) {
+  if (!hasPassword) return 'login:welcome-back-with-login-link-title';
+  return hasLoginLink
+    ? 'login:welcome-back-with-password-or-link-title'
+    : 'login:welcome-back-with-password-title';
+}
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({

@@ -1,6 +1,0 @@
-import { yup } from '@/core/validation';
-
-export const emailSchema = yup.object({
-  // Keyboards that complete an address add a blank.
-  email: yup.string().trim().required().email(),
-});
