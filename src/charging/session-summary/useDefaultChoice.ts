@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { setPaymentSessionMethod } from '@/backend/payments';
 import { useAppDispatch } from '@/core/store';
-import { useDefaultPaymentMethod } from '@/payments/payment-methods/useDefaultPaymentMethod';
+import { useDefaultPaymentMethod } from '@/payments/payment-methods/usePaymentMethods';
 
 /** With the balance used up, the default method pays next, unless the driver then chooses another. */
 export function useDefaultChoice(isBalanceExceeded: boolean) {

@@ -6,13 +6,17 @@ import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 import { Alert } from '@/design_system/components';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
-import { AddPaymentMethodContainerTestID as TestID } from './AddPaymentMethodTestIDs';
 import { StripePaymentMethod } from './StripePaymentMethod';
 import { useAddPaymentMethod } from './useAddPaymentMethod';
-import { usePaymentErrors } from './usePaymentErrors';
-import { usePaymentIntentErrors } from './usePaymentIntentErrors';
+import { usePaymentErrors, usePaymentIntentErrors } from './usePaymentErrors';
 import { usePaymentMethodIntent } from './usePaymentMethodIntent';
 import { WebViewPaymentMethod } from './WebViewPaymentMethod';
+
+const TestID = {
+  AddPaymentContainer: 'AddPaymentContainer',
+  StripePaymentMethodID: 'StripePaymentMethodID',
+  AlertError: 'AlertError',
+} as const;
 
 interface AddPaymentMethodContainerProps {
   /** What follows once the method is stored, in place of the way back. */

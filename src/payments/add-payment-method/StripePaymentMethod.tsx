@@ -7,7 +7,11 @@ import { KeyboardAvoidingViewComponent } from '@/design_system/components/Keyboa
 import { themedStyles, useTheme } from '@/design_system/theme';
 import { payments } from '@/platform/payments';
 
-import { StripePaymentMethodTestID as TestID } from './AddPaymentMethodTestIDs';
+const TestID = {
+  StripePaymentMethodComponent: 'StripePaymentMethodComponent',
+  StripeCardField: 'StripeCardField',
+  AddButton: 'AddButton',
+} as const;
 
 interface StripePaymentMethodProps {
   isLoading: boolean;

@@ -6,11 +6,13 @@ import { ballotCheck, coins } from '@/design_system/icons';
 import { PaymentMethodTypeEnum, type PaymentMethodSchema } from '@/platform/backend-client';
 import type { SvgProps } from '@/platform/drawing';
 
-import { GenericCardPicture } from './GenericCardPicture';
-import { MaestroPicture } from './MaestroPicture';
-import { MastercardPicture } from './MastercardPicture';
-import { PayPalPicture } from './PayPalPicture';
-import { VisaPicture } from './VisaPicture';
+import {
+  GenericCardPicture,
+  MaestroPicture,
+  MastercardPicture,
+  PayPalPicture,
+  VisaPicture,
+} from './cardPictures';
 
 type Type = PaymentMethodSchema['type'] | typeof BALANCE | null;
 

@@ -12,7 +12,7 @@ import { Alert } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
-import { AddPaymentMethodButton } from '../payment-methods/AddPaymentMethodButton';
+import { AddPaymentMethodButton } from '../payment-methods/AddPaymentMethodSection';
 import { PaymentMethodBox } from '../payment-methods/PaymentMethodBox';
 import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
 

@@ -1,7 +1,12 @@
-import { Alert } from '@/design_system/components';
+import { useTranslation } from 'react-i18next';
 
-import { AddPaymentMethodButton } from './AddPaymentMethodButton';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { ScreenName } from '@/core/ScreenName';
+import { Alert, Button } from '@/design_system/components';
+import { plus } from '@/design_system/icons';
+
 import { CompleteProfileButton } from './CompleteProfileButton';
+import { PaymentMethodsContainerTestID } from './PaymentMethodsContainerTestID';
 import { useCanAddPaymentMethod } from './useCanAddPaymentMethod';
 
 /** The way to a new payment method, or to what the operator wants before it. */
@@ -13,5 +18,19 @@ export const AddPaymentMethodSection = () => {
       <Alert type="warning" title={cannotAddPaymentMethodMessage} />
       <CompleteProfileButton />
     </>
+  );
+};
+
+export const AddPaymentMethodButton = () => {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  return (
+    <Button
+      leftIcon={plus}
+      testID={PaymentMethodsContainerTestID.ADD_METHOD_BUTTON}
+      onPress={() => navigate(ScreenName.AddPaymentMethod)}
+    >
+      {t('payment_methods:add')}
+    </Button>
   );
 };

@@ -1,6 +1,6 @@
 import { useGetPaymentMethodsQuery, useGetPaymentSettingsQuery } from '@/backend/payments';
 import { canUseServiceWithoutCard } from '@/backend/user-setup/checkIfHasPaymentMethod';
-import { useIfSignedInOrGuest } from '@/core/authentication/useIfSignedIn';
+import { useIfSignedIn, useIfSignedInOrGuest } from '@/core/authentication/useIfSignedIn';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 
 /** What the driver can pay with, and how the operator takes money. */
@@ -27,4 +27,9 @@ export function usePaymentMethods() {
     isError,
     refetch,
   };
+}
+
+export function useDefaultPaymentMethod() {
+  const { currentData: methods } = useGetPaymentMethodsQuery(undefined, useIfSignedIn());
+  return methods?.find((method) => method.default);
 }
