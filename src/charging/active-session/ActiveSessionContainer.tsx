@@ -15,7 +15,7 @@ import {
   type Identifier,
 } from '@/platform/backend-client';
 import { SafeAreaView } from '@/platform/safe-area';
-import { LocationTitle } from '@/public-charging/location';
+import { LocationTitle } from '@/public-charging/location/LocationTitle';
 
 import { AllowanceAlert } from './AllowanceAlert';
 import { AutochargeAuthorizationModal } from './AutochargeAuthorizationModal';

@@ -8,7 +8,7 @@ import {
   type Identifier,
   type LocationSchema,
 } from '@/platform/backend-client';
-import { LocationTitle } from '@/public-charging/location';
+import { LocationTitle } from '@/public-charging/location/LocationTitle';
 
 import { AmountPaidView } from './AmountPaidView';
 import { ChargingPeriodsTable } from './ChargingPeriodsTable';

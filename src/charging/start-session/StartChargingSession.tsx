@@ -15,7 +15,7 @@ import { useAppSelector } from '@/core/store';
 import { Alert, ItemsGroup, SpacingComponent } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import { PriceTypeEnum, type EVSESchema, type LocationSchema } from '@/platform/backend-client';
-import { LocationTitle } from '@/public-charging/location';
+import { LocationTitle } from '@/public-charging/location/LocationTitle';
 import { useAppNavigation, useSettings } from '@/shared';
 
 import { SessionPayment } from './SessionPayment';

@@ -5,7 +5,7 @@ import { Alert } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { Identifier, LocationSchema } from '@/platform/backend-client';
 import type { Position } from '@/platform/location';
-import { Location } from '@/public-charging/location';
+import { Location } from '@/public-charging/location/Location';
 
 export const FavoritesContainerTestID = { NoFavoritesAlert: 'NoFavoritesAlert' } as const;
 

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { ConnectorBox } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
-import type { ConnectorTypeEnum } from '@/platform/backend-client';
+import { ConnectorTypeEnum } from '@/platform/backend-client';
 
-import { CheckboxArea } from './CheckboxArea';
-import { connectorTypes } from './connectorTypes';
+import { CheckboxArea } from './FilterCheckbox';
 
 export const ConnectorTypesTestID = { Row: 'row', Connector: 'connector' } as const;
 
@@ -51,6 +50,29 @@ export const ConnectorTypesForm = ({ available, chosen, onToggle }: ConnectorTyp
     </View>
   );
 };
+
+/** The plugs that can be filtered by, with their names, which are the same everywhere. */
+const connectorTypes = [
+  [ConnectorTypeEnum.Type1, 'Type 1'],
+  [ConnectorTypeEnum.Type2, 'Type 2'],
+  [ConnectorTypeEnum.Type3, 'Type 3'],
+  [ConnectorTypeEnum.Ccs2, 'CCS 2'],
+  [ConnectorTypeEnum.Chademo, 'CHAdeMO'],
+  [ConnectorTypeEnum.Schuko, 'Schuko'],
+  [ConnectorTypeEnum.Catarc, 'GB/T DC'],
+  [ConnectorTypeEnum.GbTAc, 'GB/T AC'],
+  [ConnectorTypeEnum.J1772, 'J1772'],
+  [ConnectorTypeEnum.Ccs1, 'CCS 1'],
+  [ConnectorTypeEnum.Cee16, 'CEE 16'],
+  [ConnectorTypeEnum.Cee32, 'CEE 32'],
+  [ConnectorTypeEnum.Inductive, 'Inductive'],
+  [ConnectorTypeEnum.Avcon, 'AVCON'],
+  [ConnectorTypeEnum.Nema520, 'NEMA 5-20'],
+  [ConnectorTypeEnum.Nacs, 'NACS'],
+  [ConnectorTypeEnum.TypeEFrench, 'Type E'],
+  [ConnectorTypeEnum.TypeGBritish, 'Type G'],
+  [ConnectorTypeEnum.TypeJSwiss, 'Type J'],
+] as const;
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({

@@ -1,6 +1,6 @@
-import { Checkbox, Connector, Item, type ConnectorVariant } from '@/design_system/components';
+import { Pressable, type PressableProps } from 'react-native';
 
-import { CheckboxArea } from './CheckboxArea';
+import { Checkbox, Connector, Item, type ConnectorVariant } from '@/design_system/components';
 
 interface FilterCheckboxProps {
   title: string;
@@ -18,4 +18,9 @@ export const FilterCheckbox = ({ title, variant, checked, onPress }: FilterCheck
       rightElement={<Checkbox aria-label={title} checked={checked} onPress={onPress} />}
     />
   </CheckboxArea>
+);
+
+/** Takes the thumb that misses a checkbox. Keys and screen readers have the checkbox itself. */
+export const CheckboxArea = (props: Pick<PressableProps, 'onPress' | 'style' | 'children'>) => (
+  <Pressable {...props} accessible={false} tabIndex={-1} />
 );

@@ -5,12 +5,20 @@ import { useTheme } from '@/design_system/theme';
 import type { LocationSchema } from '@/platform/backend-client';
 import { HtmlRenderer } from '@/shared';
 
-import { BottomDrawerContentTestID as TestID } from './BottomDrawerContentTestID';
 import { Gallery } from './Gallery';
 import { What3WordsItem } from './What3WordsItem';
 import { WorkingHoursSection } from './WorkingHoursSection';
 import type { EvseViews } from './ZoneEvse';
 import { Zones } from './Zones';
+
+const TestID = {
+  WHAT_3_WORDS_ITEM: 'what-3-words',
+  DETAILED_DESCRIPTION_HTML: 'detailed-description',
+  WORKING_HOURS_TABLE: 'working-hours',
+  ZONES_LIST: 'zones',
+  ADDITIONAL_DESCRIPTION_HTML: 'additional-description',
+  IMAGES_GALLERY: 'images',
+} as const;
 
 interface BottomDrawerContentProps {
   location: LocationSchema;

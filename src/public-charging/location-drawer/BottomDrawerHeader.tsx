@@ -7,7 +7,7 @@ import { qrcode } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import type { LocationSchema } from '@/platform/backend-client';
 import type { Position } from '@/platform/location';
-import { Location } from '@/public-charging/location';
+import { Location } from '@/public-charging/location/Location';
 import { useNewestPosition } from '@/public-charging/location/useNewestPosition';
 import { useAppNavigation, useSettings } from '@/shared';
 

@@ -1,10 +1,16 @@
 import { memo, type RefObject } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { isOwnReservation, isOwnSession, type DriverState } from '@/charging/rules/driverState';
+import { isOutOfService } from '@/charging/rules/isEVSEAvailable';
 import { themedStyles } from '@/design_system/theme';
-import type { Identifier, ZoneSchema } from '@/platform/backend-client';
+import {
+  EVSEStatusEnum,
+  type EVSESchema,
+  type Identifier,
+  type ZoneSchema,
+} from '@/platform/backend-client';
 
-import { sortEvses } from './getEvseStatusScore';
 import { useOpenEvse } from './useOpenEvse';
 import { ZoneEvse, type EvseViews } from './ZoneEvse';
 import { ZoneTitle } from './ZoneTitle';
@@ -48,6 +54,19 @@ export const Zones = memo(function Zones({
     </View>
   );
 });
+
+/** What concerns the driver most comes first: the lowest score. */
+function getEvseStatusScore(evse: EVSESchema, driver: DriverState) {
+  if (isOwnSession(evse, driver)) return -4;
+  if (isOwnReservation(evse, driver)) return -3;
+  if (evse.isAvailable && evse.status === EVSEStatusEnum.Available) return -2;
+  return isOutOfService(evse) ? -1 : 0;
+}
+
+const sortEvses = (evses: EVSESchema[], driver: DriverState) =>
+  [...evses].sort(
+    (one, other) => getEvseStatusScore(one, driver) - getEvseStatusScore(other, driver),
+  );
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({

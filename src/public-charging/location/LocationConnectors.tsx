@@ -4,8 +4,7 @@ import { ConnectorBox } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { LocationSchema } from '@/platform/backend-client';
 
-import { formatPower } from './formatPower';
-import { getConnectorsForLocation, type LocationConnector } from './getConnectorsForLocation';
+import { formatPower, getConnectorsForLocation, type LocationConnector } from './connectors';
 
 export const BOTTOM_DRAWER_HEADER_CONNECTORS_LIMIT = 3;
 

@@ -6,10 +6,11 @@ import { route, rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import type { LocationSchema } from '@/platform/backend-client';
 import type { Position } from '@/platform/location';
+import { mapsLauncher } from '@/platform/maps-launcher';
 import { useSettings } from '@/shared';
+import { translateKey } from '@/translations';
 
 import { calculateDistance, formatDistance } from '../map/distance';
-import { startNavigation } from './startNavigation';
 
 interface LocationDistanceProps {
   location: LocationSchema;
@@ -52,3 +53,12 @@ export const LocationDistance = ({ location, userPosition }: LocationDistancePro
     />
   );
 };
+
+/** Leads the driver there in the maps app that he chooses; he may choose none. */
+export function startNavigation({ location }: Pick<LocationSchema, 'location'>) {
+  const words = {
+    title: translateKey('location:start_navigation'),
+    cancel: translateKey('message:cancel'),
+  };
+  mapsLauncher.directions(readPosition(location), words).catch(() => {});
+}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { themedStyles } from '@/design_system/theme';
 
 import { ActiveReservationAlert } from '../reservation/ActiveReservationAlert';
-import { VerifyProfileAlert } from '../verify-profile-alert/VerifyProfileAlert';
+import { VerifyProfileAlert } from './VerifyProfileAlert';
 
 /** What the driver should know of while he looks for a charge point. */
 export const MapBottomAlerts = () => (

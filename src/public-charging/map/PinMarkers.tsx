@@ -12,10 +12,8 @@ import { useAppSelector } from '@/core/store';
 import { ThemeEnum, type LocationSchema } from '@/platform/backend-client';
 import { useSettings } from '@/shared';
 
-import { calculatePointAvailability } from './calculatePointAvailability';
-import { ClusterOnMap } from './ClusterOnMap';
-import { getElectricityType } from './getElectricityType';
-import { PinOnMap } from './PinOnMap';
+import { ClusterOnMap, PinOnMap } from './MarkersOnMap';
+import { calculatePointAvailability, getElectricityType } from './pinRules';
 
 interface PinMarkersProps {
   clusters?: MapFeature[];

@@ -1,8 +1,6 @@
 import type { MapFeature } from '@/backend/map';
 
-import { calculatePointAvailability } from './calculatePointAvailability';
-import { getElectricityType } from './getElectricityType';
-import { getPayloadFromClusters } from './getPayloadFromClusters';
+import { calculatePointAvailability, getElectricityType, getPayloadFromClusters } from './pinRules';
 
 test.each([
   ['2,1,0', 66.67],

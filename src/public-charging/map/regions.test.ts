@@ -2,8 +2,7 @@ import { Dimensions } from 'react-native';
 
 import type { PinFeature } from '@/backend/map';
 
-import { calculateDistance, distanceFromUser, formatDistance } from './distance';
-import { findNearestPin } from './findNearestPin';
+import { calculateDistance, distanceFromUser, findNearestPin, formatDistance } from './distance';
 import { centerOnCoordinate, zoomOnCoordinates } from './regions';
 
 test.each([

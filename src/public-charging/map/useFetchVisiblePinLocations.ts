@@ -9,7 +9,7 @@ import {
 } from '@/backend/map';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
-import { getPayloadFromClusters } from './getPayloadFromClusters';
+import { getPayloadFromClusters } from './pinRules';
 
 /** Keeps the details and pictures of the pins in sight at hand, so that a press shows them at once. */
 export function useFetchVisiblePinLocations(clusters: MapFeature[], isBackToForeground: boolean) {

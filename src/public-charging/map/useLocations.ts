@@ -9,11 +9,10 @@ import {
   type PinFeature,
 } from '@/backend/map';
 import { useAppDispatch, type AppDispatch } from '@/core/store';
-
 import type { Position } from '@/platform/location/types';
 import { useSettings } from '@/shared';
 
-import { findNearestPin } from './findNearestPin';
+import { findNearestPin } from './distance';
 import { centerOnCoordinate, zoomOnCoordinates } from './regions';
 
 const createOperations = (dispatch: AppDispatch) => ({

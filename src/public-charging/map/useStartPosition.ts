@@ -8,8 +8,9 @@ import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast/ToastSe
 import { devicePosition, type Position } from '@/platform/location';
 import { useSettings } from '@/shared';
 
-import { MapTestID } from './MapTestID';
 import { useLatePosition } from './useLatePosition';
+
+const MapTestID = { NO_LOCATION_PERMISSION_TOAST: 'no-location-permission' } as const;
 
 /**
  * Finds out where the driver is, and gives what the map begins with. Where the phone can't tell, that

@@ -1,7 +1,9 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { use, useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { ScreenName } from '@/core/ScreenName';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { ScreenContainerView, useAppNavigation, useSettings } from '@/shared';
 
@@ -10,7 +12,7 @@ import { ManualInputView } from './ManualInputView';
 import { NoAccessView } from './NoAccessView';
 import { useCamera } from './useCamera';
 import { useChargerLookup } from './useChargerLookup';
-import { useScanTitle } from './useScanTitle';
+import type { ScanTarget } from './useOpenCharger';
 import { WithCameraView } from './WithCameraView';
 
 /** Finds a charge point by the code that is scanned, typed, or came with a link. */
@@ -87,4 +89,14 @@ function useLinkedCode(qrCode: string | undefined, open: (code: string) => void)
   useEffect(() => {
     if (qrCode) openOnce(qrCode);
   }, [qrCode]);
+}
+
+/** Names the screen, or its tab, by what the driver does there. */
+function useScanTitle(isTyping: boolean, target: ScanTarget) {
+  const { t } = useTranslation();
+  const { setOptions } = useAppNavigation();
+  const scanTitle =
+    target === ScreenName.ReadRfIdTag ? t('rfids:titles:scan') : t('rfids:tab-label');
+  const title = isTyping ? t('enterCode:title') : scanTitle;
+  useEffect(() => setOptions({ title }), [setOptions, title]);
 }

@@ -4,11 +4,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Button, Flashlight } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
-import { GestureDetector } from '@/platform/motion';
+import { Gesture, GestureDetector, useSharedValue } from '@/platform/motion';
 import { scanner } from '@/platform/scanner';
 import { LoadingOverlay, useScreenFocusEffect } from '@/shared';
-
-import { usePinchZoom } from './usePinchZoom';
 
 interface WithCameraViewProps {
   isLoading: boolean;
@@ -60,6 +58,24 @@ export const WithCameraView = ({
     </View>
   );
 };
+
+/** How many times larger the strongest zoom counts for a pinch. */
+const STRONGEST = 10;
+
+/** The zoom, from 0 to 1, that two fingers on the picture set. */
+function usePinchZoom() {
+  const scale = useSharedValue(1);
+  const startScale = useSharedValue(1);
+  const zoom = useSharedValue(0);
+
+  const pinch = Gesture.Pinch()
+    .onStart(() => startScale.set(scale.get()))
+    .onUpdate((event) => {
+      scale.set(Math.min(Math.max(startScale.get() * event.scale, 1), STRONGEST));
+      zoom.set((scale.get() - 1) / (STRONGEST - 1));
+    });
+  return { zoom, pinch };
+}
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({

@@ -1,14 +1,43 @@
 import { memo } from 'react';
+import type { ViewStyle } from 'react-native';
 
-import type { PinFeature } from '@/backend/map';
-import { PinProgressType, pinMarkerProgressType } from '@/core/theme/themeConfiguration';
-import { PinMarker } from '@/design_system/components';
+import type { ClusterFeature, PinFeature } from '@/backend/map';
+import { pinMarkerProgressType, PinProgressType } from '@/core/theme/themeConfiguration';
+import { ClusterMarker, PinMarker } from '@/design_system/components';
+import { Path, Svg } from '@/platform/drawing';
 import { MapMarker } from '@/platform/map';
 
 import { LocationCallout } from './LocationCallout';
-import { MarkerTestID } from './MarkerTestID';
-import { PinBoltIcon } from './PinBoltIcon';
-import { untouchable } from './untouchable';
+
+const MarkerTestID = { MARKER_PREFIX: 'marker-' } as const;
+
+/** The drawing of a marker: touches are the marker's own. */
+const untouchable: ViewStyle = { pointerEvents: 'none' };
+
+interface ClusterOnMapProps {
+  feature: ClusterFeature;
+  onPress: (feature: ClusterFeature, coordinates: number[]) => void;
+}
+
+export const ClusterOnMap = memo(({ feature, onPress }: ClusterOnMapProps) => {
+  const { coordinates } = feature.geometry;
+  const [longitude = 0, latitude = 0] = coordinates;
+  const { cluster_id, point_count } = feature.properties;
+  return (
+    <MapMarker
+      position={{ latitude, longitude }}
+      zIndex={0}
+      onPress={() => onPress(feature, coordinates)}
+    >
+      <ClusterMarker
+        testID={`${MarkerTestID.MARKER_PREFIX}cluster-${cluster_id}`}
+        wrappedPins={point_count}
+        style={untouchable}
+      />
+    </MapMarker>
+  );
+});
+ClusterOnMap.displayName = 'ClusterOnMap';
 
 interface PinOnMapProps {
   feature: PinFeature;
@@ -24,7 +53,11 @@ interface PinOnMapProps {
   onImageLoaded: (lookKey: string, image: string) => void;
 }
 
-const bolt = <PinBoltIcon />;
+const bolt = (
+  <Svg viewBox="0 0 448 512">
+    <Path d="M296 8 72 288a16 16 0 0 0 13 26h106l-39 174a14 14 0 0 0 25 12l220-282a16 16 0 0 0-13-26H275L320 21A14 14 0 0 0 296 8Z" />
+  </Svg>
+);
 const progressType =
   pinMarkerProgressType === PinProgressType.circle ? PinProgressType.circle : PinProgressType.bar;
 

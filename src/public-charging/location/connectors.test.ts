@@ -1,7 +1,6 @@
 import type { LocationSchema } from '@/platform/backend-client';
 
-import { formatPower } from './formatPower';
-import { getConnectorsForLocation } from './getConnectorsForLocation';
+import { formatPower, getConnectorsForLocation } from './connectors';
 
 const evse = (id: string, icons: (string | null)[], details?: object) => ({
   id,

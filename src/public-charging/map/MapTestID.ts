@@ -1,1 +1,0 @@
-export const MapTestID = { NO_LOCATION_PERMISSION_TOAST: 'no-location-permission' } as const;

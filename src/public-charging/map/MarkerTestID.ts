@@ -1,1 +1,0 @@
-export const MarkerTestID = { MARKER_PREFIX: 'marker-' } as const;

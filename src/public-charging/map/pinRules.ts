@@ -1,0 +1,38 @@
+import { isCluster, type MapFeature } from '@/backend/map';
+import { CurrentElectricityType } from '@/platform/backend-client';
+
+/** The share of free charge points in percent, from counts of free, taken and other ones. */
+export function calculatePointAvailability(counts?: string | null) {
+  const parts = (counts ?? '').split(',').slice(0, 3);
+  if (parts.length < 3 || parts.includes('')) return undefined;
+  const [free = 0, taken = 0, others = 0] = parts.map((part) => Math.max(Number(part), 0));
+  if (!free) return 0;
+  const share = 100 - ((taken + others) / (free + taken + others)) * 100;
+  return Number(share.toFixed(2));
+}
+
+const currentNames = {
+  [CurrentElectricityType.AC]: 'AC',
+  [CurrentElectricityType.DC]: 'DC',
+  [CurrentElectricityType.ACDC]: 'AC/DC',
+} as const;
+
+/** What a pin says about its charge points. */
+export const getElectricityType = (currentTypes?: number | string | null) =>
+  currentNames[currentTypes as keyof typeof currentNames] as
+    (typeof currentNames)[keyof typeof currentNames] | undefined;
+
+/** What the pins in sight still lack: locations by id, and their own pictures. */
+export function getPayloadFromClusters(features?: MapFeature[], heldIds: number[] = []) {
+  if (!features?.length) return undefined;
+  const held = new Set(heldIds);
+  const locationsByIds: Record<string, ''> = {};
+  const pinImagesArr: number[] = [];
+  for (const feature of features) {
+    if (isCluster(feature) || held.has(Number(feature.properties.id))) continue;
+    const { properties } = feature;
+    locationsByIds[properties.id] = '';
+    if (properties.pin_image_id) pinImagesArr.push(Number(properties.pin_image_id));
+  }
+  return { locationsByIds, pinImagesArr };
+}
