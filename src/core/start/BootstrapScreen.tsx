@@ -3,8 +3,7 @@ import { StatusBar, StyleSheet } from 'react-native';
 
 import { useBroadcastUpdates } from '@/backend/live-updates/useBroadcastUpdates';
 import { DesignSystemProvider } from '@/design_system/theme';
-import { RootNavigation } from '@/navigation/root/RootNavigation';
-import ScreenContainerViewRestricted from '@/navigation/root/ScreenContainerViewRestricted';
+import { RootNavigation } from '@/navigation/RootNavigation';
 import { ThemeEnum } from '@/platform/backend-client';
 import { GradientView } from '@/platform/drawing';
 import { useAppFonts } from '@/platform/fonts';
@@ -16,6 +15,7 @@ import { useAppSelector } from '../store';
 import type { loadingConfiguration } from '../theme/themeConfiguration';
 import { useThemeFactory } from '../theme/useThemeFactory';
 import { Loading } from './Loading';
+import ScreenContainerViewRestricted from './ScreenContainerViewRestricted';
 import { startReads } from './startReads';
 import { useBootstrapApp } from './useBootstrapApp';
 import { useSessionOnReturn } from './useSessionOnReturn';

@@ -1,5 +1,5 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useGetContentQuery } from '@/backend/content/ContentEndpoints';
@@ -15,7 +15,6 @@ import { useBorrowedFocus } from '@/shared/focus/useBorrowedFocus';
 import { AdHocUserMenuContent } from './AdHocUserMenuContent';
 import { CustomMenuItems } from './CustomMenuItems';
 import { LoggedInUserMenuContent } from './LoggedInUserMenuContent';
-import { useIsDrawerSeen } from './useIsDrawerSeen';
 
 /** What the home drawer holds. */
 export const MainMenu = () => {
@@ -49,6 +48,23 @@ function useProfileOnReturn(isAuthenticated: boolean) {
   useEffect(() => {
     if (isAuthenticated && isAppStateBackToForeground) void refetch();
   }, [isAuthenticated, isAppStateBackToForeground, refetch]);
+}
+
+/** By then a closed drawer has left the screen. */
+const LEAVING_TIME = 500;
+
+/** Whether any of the drawer can be seen, also while it closes. */
+function useIsDrawerSeen() {
+  const isOpen = useDrawerStatus() === 'open';
+  const [isSeen, setIsSeen] = useState(isOpen);
+  if (isOpen && !isSeen) setIsSeen(true);
+
+  useEffect(() => {
+    if (isOpen) return undefined;
+    const timer = setTimeout(() => setIsSeen(false), LEAVING_TIME);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+  return isSeen;
 }
 
 const useStyles = themedStyles((theme) =>

@@ -22,7 +22,7 @@ import { ScreenName } from '@/core/ScreenName';
 
 import { HeaderTitleBack } from '../headers/HeaderTitleBack';
 import { HeaderWithBackButton } from '../headers/HeaderWithBackButton';
-import { useSystemBarRoom } from '../root/useSystemBarRoom';
+import { useSystemBarRoom } from './useSystemBarRoom';
 
 const Drawer = createDrawerNavigator<AppParamList>();
 const Stack = createNativeStackNavigator<AppParamList>();

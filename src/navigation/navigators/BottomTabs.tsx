@@ -6,11 +6,22 @@ import { useHasRunningSession } from '@/backend/session';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
 import { MainNavContainer, MainNavLink } from '@/design_system/components';
+import {
+  chargingStation,
+  chargingStationSolid,
+  circleInfo,
+  circleInfoSolid,
+  mapLocation,
+  mapLocationSolid,
+  qrcode,
+  qrcodeSolid,
+  timer,
+  timerSolid,
+  type IconDefinition,
+} from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
 import { useActiveReservation } from '@/public-charging/reservation/useActiveReservation';
-
-import { reservationIcon, tabIcons } from './tabIcons';
 
 type BottomTabsProps = Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'> & {
   renderLabels: boolean;
@@ -78,6 +89,20 @@ function useReservedStart() {
     locationId && evseId ? () => navigateToStartChargingSession(locationId, evseId) : undefined;
   return { hasActiveReservation, openReserved };
 }
+
+interface TabIcon {
+  plain: IconDefinition;
+  focused: IconDefinition;
+}
+
+const reservationIcon: TabIcon = { plain: timer, focused: timerSolid };
+
+const tabIcons: { [Route in ScreenName]?: TabIcon } = {
+  [ScreenName.PublicChargingStack]: { plain: mapLocation, focused: mapLocationSolid },
+  [ScreenName.ActiveSessionStack]: { plain: chargingStation, focused: chargingStationSolid },
+  [ScreenName.ScanQR]: { plain: qrcode, focused: qrcodeSolid },
+  [ScreenName.Help]: { plain: circleInfo, focused: circleInfoSolid },
+};
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({

@@ -1,5 +1,6 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { NavigationContext } from '@react-navigation/native';
+import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { AcceptPartnerInviteScreen } from '@/auth/partners/AcceptPartnerInviteScreen';
@@ -8,31 +9,41 @@ import { VerifyEmailScreen } from '@/auth/verify-email/VerifyEmailScreen';
 import { PaymentsCacheKeys, useDeletePaymentMethodMutation } from '@/backend/payments';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
-import { useTheme } from '@/design_system/theme';
 import { RedeemVoucherScreen } from '@/payments/voucher/RedeemVoucherScreen';
 import { FavoritesScreen } from '@/public-charging/favourites/FavoritesScreen';
 import { LoadingOverlay } from '@/shared/loading-overlay/LoadingOverlay';
 
 import { MenuHeader } from '../headers/MenuHeader';
 import { MainMenu } from '../menu/MainMenu';
-import { useSystemBarRoom } from '../root/useSystemBarRoom';
 import { SettingsScreen } from '../settings/SettingsScreen';
 import { ChargingHistoryStackComponent } from './ChargingHistoryStack';
-import { defaultDrawerNavScreenOptions } from './defaultDrawerNavScreenOptions';
 import { HomeTabsNavigationComponent } from './HomeTabs';
 import { MyBalanceStackComponent } from './MyBalanceStack';
 import { PaymentsStackComponent } from './PaymentsStack';
 import { RfIdStackComponent } from './RfIdStack';
 import { SubscriptionsStackComponent } from './SubscriptionsStack';
 import { UserProfileStackComponent } from './UserStack';
+import { useDrawerOptions } from './useDrawerOptions';
+import { useSystemBarRoom } from './useSystemBarRoom';
 import { ViewTermsOfServiceStack } from './ViewTermsOfServiceStack';
 
 const Drawer = createDrawerNavigator<AppParamList>();
 
+/** Each has headers of its own. */
+const sections = {
+  UserStack: () => UserProfileStackComponent,
+  PaymentsStack: () => PaymentsStackComponent,
+  MyBalanceStack: () => MyBalanceStackComponent,
+  SubscriptionsStack: () => SubscriptionsStackComponent,
+  ChargingHistoryStack: () => ChargingHistoryStackComponent,
+  ViewTermsOfServiceStack: () => ViewTermsOfServiceStack,
+  RfIdStack: () => RfIdStackComponent,
+} satisfies { [Name in ScreenName]?: () => ComponentType };
+
 /** The map with its tabs, and over it the menu with all that it opens. */
 export const HomeDrawerNavigationComponent = () => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
+  const drawerOptions = useDrawerOptions();
   const systemBarRoom = useSystemBarRoom();
   const [, { isLoading: isDeletingPaymentMethod }] = useDeletePaymentMethodMutation({
     fixedCacheKey: PaymentsCacheKeys.DELETE_PAYMENT_METHOD,
@@ -48,11 +59,7 @@ export const HomeDrawerNavigationComponent = () => {
           </NavigationContext.Provider>
         )}
         screenOptions={{
-          ...defaultDrawerNavScreenOptions,
-          drawerType: 'front',
-          swipeEnabled: false,
-          overlayColor: theme.overlayBackgroundColor,
-          overlayAccessibilityLabel: t('verify:close-button'),
+          ...drawerOptions,
           header: (props) => <MenuHeader {...props} />,
           sceneStyle: systemBarRoom,
         }}
@@ -64,31 +71,9 @@ export const HomeDrawerNavigationComponent = () => {
             // The tabs stand there and leave that room themselves.
             options={{ sceneStyle: undefined }}
           />
-          <Drawer.Screen
-            name={ScreenName.UserStack}
-            getComponent={() => UserProfileStackComponent}
-          />
-          <Drawer.Screen
-            name={ScreenName.PaymentsStack}
-            getComponent={() => PaymentsStackComponent}
-          />
-          <Drawer.Screen
-            name={ScreenName.MyBalanceStack}
-            getComponent={() => MyBalanceStackComponent}
-          />
-          <Drawer.Screen
-            name={ScreenName.SubscriptionsStack}
-            getComponent={() => SubscriptionsStackComponent}
-          />
-          <Drawer.Screen
-            name={ScreenName.ChargingHistoryStack}
-            getComponent={() => ChargingHistoryStackComponent}
-          />
-          <Drawer.Screen
-            name={ScreenName.ViewTermsOfServiceStack}
-            getComponent={() => ViewTermsOfServiceStack}
-          />
-          <Drawer.Screen name={ScreenName.RfIdStack} getComponent={() => RfIdStackComponent} />
+          {Object.entries(sections).map(([name, getComponent]) => (
+            <Drawer.Screen key={name} name={name as ScreenName} getComponent={getComponent} />
+          ))}
         </Drawer.Group>
         <Drawer.Screen
           name={ScreenName.Settings}

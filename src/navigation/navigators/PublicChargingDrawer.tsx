@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StartChargingSessionScreen } from '@/charging/start-session/StartChargingSessionScreen';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
-import { isRTLEnabled, useTheme } from '@/design_system/theme';
+import { isRTLEnabled } from '@/design_system/theme';
 import { MapFiltersMenu } from '@/public-charging/filters/MapFiltersMenu';
 import { PublicChargingScreen } from '@/public-charging/map/PublicChargingScreen';
 import { MapDrawerHeader } from '@/public-charging/place-search/MapDrawerHeader';
@@ -12,24 +12,20 @@ import { MapDrawerHeader } from '@/public-charging/place-search/MapDrawerHeader'
 import { EmbeddedWebAppErrorScreen } from '../embedded-web-app/EmbeddedWebAppErrorScreen';
 import { EmbeddedWebAppScreen } from '../embedded-web-app/EmbeddedWebAppScreen';
 import { HeaderTitleBack } from '../headers/HeaderTitleBack';
-import { defaultDrawerNavScreenOptions } from './defaultDrawerNavScreenOptions';
+import { useDrawerOptions } from './useDrawerOptions';
 
 const Drawer = createDrawerNavigator<AppParamList>();
 
 /** The map, with its filters at the end of the screen. */
 export const PublicChargingDrawerNavigationComponent = () => {
   const { t } = useTranslation();
-  const { theme } = useTheme();
+  const drawerOptions = useDrawerOptions();
   return (
     <Drawer.Navigator
       drawerContent={({ navigation }) => <MapFiltersMenu navigation={navigation} />}
       screenOptions={{
-        ...defaultDrawerNavScreenOptions,
+        ...drawerOptions,
         drawerPosition: isRTLEnabled() ? 'left' : 'right',
-        drawerType: 'front',
-        swipeEnabled: false,
-        overlayColor: theme.overlayBackgroundColor,
-        overlayAccessibilityLabel: t('verify:close-button'),
         header: () => <MapDrawerHeader />,
       }}
     >

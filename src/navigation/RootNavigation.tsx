@@ -19,8 +19,8 @@ import { useUpgrade } from '@/core/upgrade/useUpgrade';
 import { isRTLEnabled, themedStyles } from '@/design_system/theme';
 import { ThemeEnum } from '@/platform/backend-client';
 
-import { AuthenticationNavigationComponent } from '../navigators/AuthDrawer';
-import { MainNavigationComponent } from '../main';
+import { MainNavigationComponent } from './main';
+import { AuthenticationNavigationComponent } from './navigators/AuthDrawer';
 import { UpgradeRequiredScreen } from './UpgradeRequiredScreen';
 
 /** Chooses what fills the screen. */
