@@ -16,8 +16,7 @@ export { checkWritePermission, requestWritePermission } from './download/writePe
 export { useFocusWithin } from './focus/useFocusWithin';
 export { FormInput } from './forms/FormInput';
 export { getFailureMessage, getFormError } from './forms/getFailureMessage';
-export { useFormErrors, type FormError } from './forms/useFormErrors';
-export { useFreshValidation } from './forms/useFreshValidation';
+export { useSchemaForm, type FormError } from './forms/useSchemaForm';
 export { GenericError } from './generic-error/GenericError';
 export { HtmlRenderer } from './html-renderer/HtmlRenderer';
 export { LoadingOverlay } from './loading-overlay/LoadingOverlay';

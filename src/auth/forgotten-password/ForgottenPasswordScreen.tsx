@@ -1,5 +1,3 @@
-import { yupResolver } from '@hookform/resolvers/yup';
-import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
@@ -8,6 +6,7 @@ import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { FormInput } from '@/shared/forms/FormInput';
+import { useSchemaForm } from '@/shared/forms/useSchemaForm';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { emailSchema } from '../login/LoginForm';
@@ -18,13 +17,12 @@ export const ForgottenPasswordScreen = () => {
   const styles = useStyles();
   const { isFocused, popTo } = useAuthNavigation();
   const { sendRecoveryMail, isLoading, failure } = useRecoveryMail();
-  const { control, handleSubmit } = useForm({
+  const { control, submit } = useSchemaForm({
+    schema: emailSchema,
     defaultValues: { email: '' },
-    resolver: yupResolver(emailSchema),
-  });
-
-  const submit = handleSubmit(async ({ email }) => {
-    if ((await sendRecoveryMail(email)) && isFocused()) popTo(ScreenName.Login);
+    async onSubmit({ email }) {
+      if ((await sendRecoveryMail(email)) && isFocused()) popTo(ScreenName.Login);
+    },
   });
 
   return (

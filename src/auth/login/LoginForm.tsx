@@ -1,5 +1,3 @@
-import { yupResolver } from '@hookform/resolvers/yup';
-import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
@@ -8,8 +6,7 @@ import { Alert, Button } from '@/design_system/components';
 import { rtlSignInIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { FormInput } from '@/shared/forms/FormInput';
-import { useFormErrors, type FormError } from '@/shared/forms/useFormErrors';
-import { useFreshValidation } from '@/shared/forms/useFreshValidation';
+import { useSchemaForm, type FormError } from '@/shared/forms/useSchemaForm';
 
 export const emailSchema = yup.object({
   // Keyboards that complete an address add a blank.
@@ -25,17 +22,16 @@ interface LoginFormProps extends ViewProps {
 export const LoginForm = ({ onSubmit, isLoading, error, style, ...rest }: LoginFormProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { control, handleSubmit, reset, setError } = useForm({
+  const { control, submit, alertText } = useSchemaForm({
+    schema: emailSchema,
     defaultValues: { email: '' },
-    resolver: yupResolver(emailSchema),
+    onSubmit,
+    error,
   });
-  useFreshValidation(reset);
-  useFormErrors(setError, error?.fieldErrors);
-  const submit = handleSubmit(onSubmit);
 
   return (
     <View {...rest} style={[styles.form, style]}>
-      {error?.message && <Alert type="danger" title={error.message} />}
+      {alertText && <Alert type="danger" title={alertText} />}
       <FormInput
         control={control}
         name="email"

@@ -1,5 +1,3 @@
-import { yupResolver } from '@hookform/resolvers/yup';
-import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
@@ -8,7 +6,7 @@ import { Alert, Button } from '@/design_system/components';
 import { userPlus } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { FormInput } from '@/shared/forms/FormInput';
-import { useFormErrors, type FormError } from '@/shared/forms/useFormErrors';
+import { useSchemaForm, type FormError } from '@/shared/forms/useSchemaForm';
 
 import { usePasswordRules } from './usePasswordRules';
 
@@ -22,19 +20,18 @@ export const SignUpForm = ({ onSubmit, isLoading, error, style, ...rest }: SignU
   const { t } = useTranslation();
   const styles = useStyles();
   const { passwordRules } = usePasswordRules();
-  const { control, formState, handleSubmit, setError } = useForm({
+  const { control, submit, isSubmitting, alertText } = useSchemaForm({
+    schema: yup.object({ password: passwordRules }),
     defaultValues: { password: '' },
-    resolver: yupResolver(yup.object({ password: passwordRules })),
+    onSubmit,
+    error,
     mode: 'onChange',
   });
-  useFormErrors(setError, error?.fieldErrors);
-  const isBusy = isLoading || formState.isSubmitting;
-  const alert = error && findAlertText(error, ['password']);
-  const submit = handleSubmit(onSubmit);
+  const isBusy = isLoading || isSubmitting;
 
   return (
     <View {...rest} style={[styles.form, style]}>
-      {alert && <Alert type="danger" title={alert} />}
+      {alertText && <Alert type="danger" title={alertText} />}
       <FormInput
         control={control}
         name="password"
@@ -57,13 +54,5 @@ export const SignUpForm = ({ onSubmit, isLoading, error, style, ...rest }: SignU
     </View>
   );
 };
-
-/** What a form says above its fields: all that none of them will show. */
-function findAlertText({ message, fieldErrors = {} }: FormError, fields: string[]) {
-  const named = Object.entries(fieldErrors);
-  if (!named.length) return message;
-  const texts = named.filter(([field]) => !fields.includes(field)).map(([, [text]]) => text);
-  return texts.join('\n') || undefined;
-}
 
 const useStyles = themedStyles((theme) => StyleSheet.create({ form: { gap: theme.spacingS } }));

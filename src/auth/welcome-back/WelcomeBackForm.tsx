@@ -1,5 +1,3 @@
-import { yupResolver } from '@hookform/resolvers/yup';
-import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,8 +6,7 @@ import { Alert, Button } from '@/design_system/components';
 import { rtlSignInIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { FormInput } from '@/shared/forms/FormInput';
-import { useFormErrors, type FormError } from '@/shared/forms/useFormErrors';
-import { useFreshValidation } from '@/shared/forms/useFreshValidation';
+import { useSchemaForm, type FormError } from '@/shared/forms/useSchemaForm';
 
 interface WelcomeBackFormProps {
   onSubmit: (values: { password: string }) => void;
@@ -22,17 +19,16 @@ const schema = yup.object({ password: yup.string().required() });
 export const WelcomeBackForm = ({ onSubmit, isLoading, error }: WelcomeBackFormProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { control, handleSubmit, reset, setError } = useForm({
+  const { control, submit, alertText } = useSchemaForm({
+    schema,
     defaultValues: { password: '' },
-    resolver: yupResolver(schema),
+    onSubmit,
+    error,
   });
-  useFreshValidation(reset);
-  useFormErrors(setError, error?.fieldErrors);
-  const submit = handleSubmit(onSubmit);
 
   return (
     <View style={styles.form}>
-      {error?.message && <Alert type="danger" title={error.message} />}
+      {alertText && <Alert type="danger" title={alertText} />}
       <FormInput
         control={control}
         name="password"

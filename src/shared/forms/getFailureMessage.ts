@@ -1,7 +1,7 @@
 import { getResponseErrorMessage, isMessageNonEmpty } from '@/core/api';
 import { translateKey } from '@/translations';
 
-import type { FormError } from './useFormErrors';
+import type { FormError } from './useSchemaForm';
 
 /** What a screen says about a failed press: the backend's words, or that something went wrong. */
 export function getFailureMessage(
