@@ -1,3 +1,101 @@
-import { ChargingHistoryContainer } from './ChargingHistoryContainer';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, View } from 'react-native';
 
-export const ChargingHistoryScreen = () => <ChargingHistoryContainer />;
+import { Alert, Loader } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import { ScreenContainerView } from '@/shared';
+
+import { Header } from './Header';
+import { HistoryCard } from './HistoryCard';
+import type { PeriodValues } from './PeriodValues';
+import { useHistory } from './useHistory';
+
+/** Sessions that surely fill a screen. */
+const FULL_SCREEN = 10;
+
+/** Looks back on the driver's charges. */
+export const ChargingHistoryScreen = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const list = useRef<FlatList>(null);
+  const [showHome, setShowHome] = useState(true);
+  const [showPublic, setShowPublic] = useState(true);
+  const { items, hasMore, isFetching, isError, ...history } = useHistory();
+  const shown = items.filter(({ session }) => (session.isPersonal ? showHome : showPublic));
+
+  // A list that is too short to be scrolled never comes to its end.
+  const isTooShort = hasMore && shown.length < FULL_SCREEN && (showHome || showPublic);
+  const isNextPageDue = isTooShort && !isFetching && !isError;
+  const readNextPage = useEffectEvent(history.readNextPage);
+  useEffect(() => {
+    if (isNextPageDue) readNextPage();
+  }, [isNextPageDue]);
+
+  const choosePeriod = (period: PeriodValues) => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    history.choosePeriod(period);
+  };
+
+  const isEmpty = !shown.length;
+  const isReading = isFetching || isTooShort;
+  const header = (
+    <View style={styles.header}>
+      <Header
+        period={history.period}
+        setPeriod={choosePeriod}
+        startAndEndDate={history.startAndEndDate}
+        {...{ showHome, showPublic, setShowHome, setShowPublic }}
+      />
+      {isEmpty && !isReading && <Alert title={t('session:summary.no-results')} />}
+    </View>
+  );
+
+  return (
+    <ScreenContainerView
+      showLoading={history.isLoading}
+      errorComponent={{ show: isError, onErrorRetry: history.retry }}
+      onFocus={history.refresh}
+      style={styles.frame}
+    >
+      <FlatList
+        ref={list}
+        data={shown}
+        keyExtractor={({ session }) => String(session.id)}
+        renderItem={({ item }) => <HistoryCard sHistory={item} />}
+        ListHeaderComponent={header}
+        stickyHeaderIndices={[0]}
+        onEndReached={() => hasMore && history.readNextPage()}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+      {isEmpty && isReading && (
+        <View style={styles.loader}>
+          <Loader size="L" />
+        </View>
+      )}
+    </ScreenContainerView>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    frame: { paddingTop: 0, paddingBottom: 0 },
+    header: {
+      gap: theme.spacingXS,
+      paddingTop: theme.spacingS,
+      paddingBottom: theme.spacingXS,
+      backgroundColor: theme.colorBase,
+    },
+    list: { paddingBottom: theme.spacingM },
+    loader: {
+      position: 'absolute',
+      top: '50%',
+      bottom: 0,
+      start: 0,
+      end: 0,
+      justifyContent: 'center',
+      pointerEvents: 'none',
+    },
+  }),
+);

@@ -1,11 +1,18 @@
+import { useTariffInfo } from '@/charging/rules';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { PriceTypeEnum } from '@/platform/backend-client';
 
-import { PricesPrognosisContainer } from './PricesPrognosisContainer';
+import { EnergyTOUPrognosis } from './EnergyTOUPrognosis';
+import { StandardTODPrognosis } from './StandardTODPrognosis';
 
-export const PricesPrognosisScreen = ({ route }: AppScreenProps<'PricesPrognosis'>) => (
-  <PricesPrognosisContainer
-    evseId={route.params.evseId}
-    evseTariffId={route.params.evseTariffId}
-    currencyId={route.params.currencyId}
-  />
-);
+export const PricesPrognosisScreen = ({ route }: AppScreenProps<'PricesPrognosis'>) => {
+  const { evseId, evseTariffId, currencyId } = route.params;
+  const { priceType } = useTariffInfo(evseTariffId);
+  if (priceType === PriceTypeEnum.EnergyTou) {
+    return <EnergyTOUPrognosis {...{ evseId, evseTariffId, currencyId }} />;
+  }
+  if (priceType === PriceTypeEnum.StandardTod) {
+    return <StandardTODPrognosis {...{ evseTariffId, currencyId }} />;
+  }
+  return null;
+};

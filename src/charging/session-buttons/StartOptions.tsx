@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import {
-  OptimizedDescription,
-  OptimizedOffPeakDescription,
-  type OffPeakPlan,
-} from '@/charging/off-peak';
+import { OptimizedDescription } from '@/charging/off-peak/OptimizedDescription';
+import { OptimizedOffPeakDescription } from '@/charging/off-peak/OptimizedOffPeakDescription';
+import type { OffPeakPlan } from '@/charging/off-peak/planOffPeak';
 import { useCanStartCharging } from '@/charging/rules';
 import type { OffPeakOptions, useChargingSession } from '@/charging/session-control';
 import {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 
-import { PayForSession } from '@/charging/pay-for-session';
+import { PayForSession } from '@/charging/pay-for-session/PayForSession';
 import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppSelector } from '@/core/store';
@@ -20,6 +20,7 @@ import { useDefaultChoice } from './useDefaultChoice';
 interface SessionSummaryErrorModalProps {
   session: ChargingSessionSchema;
   evse?: EVSESchema;
+  /** The charge has only just ended. */
   shouldNavigateToMap?: boolean;
   sessionPaymentId?: number;
 }

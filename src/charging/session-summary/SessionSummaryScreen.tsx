@@ -1,9 +1,55 @@
+import { getEvseByIdentifier } from '@/backend/map';
+import { usePaymentForSession } from '@/charging/pay-for-session/usePaymentForSession';
+import { useLocationDetails } from '@/charging/rules';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { ScreenName } from '@/core/ScreenName';
+import { useTheme } from '@/design_system/theme';
+import { ScreenContainerScrollView } from '@/shared';
 
-import { SessionSummaryContainer } from './SessionSummaryContainer';
+import { SessionSummary } from './SessionSummary';
+import { SessionSummaryErrorModal } from './SessionSummaryErrorModal';
+import { useGuestFarewell } from './useGuestFarewell';
+import { useSessionReads } from './useSessionReads';
 
-export const SessionSummaryScreen = ({ route }: AppScreenProps<'SessionSummary'>) => {
-  const { sessionId, shouldNavigateToMap } = route.params;
+type ScreenProps = AppScreenProps<'SessionSummary'>;
+
+/** What a charge was, and the way on where it isn't paid. */
+export const SessionSummaryScreen = ({ route }: ScreenProps) => (
   // The navigator keeps the screen: each session gets one of its own.
-  return <SessionSummaryContainer key={sessionId} {...{ sessionId, shouldNavigateToMap }} />;
+  <Summary key={route.params.sessionId} {...route.params} />
+);
+
+const Summary = ({ sessionId, shouldNavigateToMap }: ScreenProps['route']['params']) => {
+  const { theme } = useTheme();
+  const { session, receiptUrl, isReading, hasFailed, read } = useSessionReads(sessionId);
+  const { locationDetails } = useLocationDetails(session?.locationId);
+  const evse = getEvseByIdentifier(session?.evseId, locationDetails?.zones);
+  const payment = usePaymentForSession(evse?.operatorId);
+  useGuestFarewell();
+
+  return (
+    <>
+      <ScreenContainerScrollView
+        skeletonLoaderType={ScreenName.SessionSummary}
+        showLoading={isReading}
+        errorComponent={{ show: hasFailed, onErrorRetry: read }}
+        onFocus={read}
+        style={{ gap: theme.spacingS }}
+      >
+        {session && (
+          <SessionSummary
+            location={locationDetails}
+            tariffId={evse?.tariffId}
+            {...{ session, payment, receiptUrl }}
+          />
+        )}
+      </ScreenContainerScrollView>
+      {session && (
+        <SessionSummaryErrorModal
+          sessionPaymentId={payment.paymentId}
+          {...{ session, evse, shouldNavigateToMap }}
+        />
+      )}
+    </>
+  );
 };

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { BALANCE } from '@/backend/payments';
-import type { usePaymentForSession } from '@/charging/pay-for-session';
+import type { usePaymentForSession } from '@/charging/pay-for-session/usePaymentForSession';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import {
   PaymentSessionMethodType,

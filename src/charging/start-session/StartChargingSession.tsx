@@ -1,12 +1,13 @@
 import { useTranslation } from 'react-i18next';
 
 import { useGetCanUseChargingAllowanceQuery } from '@/backend/subscriptions';
-import { EVSE } from '@/charging/evse-card';
-import { OptimizedDynamicOffPeak, useOptimizedOffPeak } from '@/charging/off-peak';
+import { EVSE } from '@/charging/evse-card/EVSE';
+import { OptimizedDynamicOffPeak } from '@/charging/off-peak/OptimizedDynamicOffPeak';
+import { useOptimizedOffPeak } from '@/charging/off-peak/useOptimizedOffPeak';
 import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
 import { getCurrencyByTariffCode, useTariffInfo } from '@/charging/rules';
-import { ChargingSessionButtonsContainer } from '@/charging/session-buttons';
-import { Pricing } from '@/charging/tariff';
+import { ChargingSessionButtonsContainer } from '@/charging/session-buttons/ChargingSessionButtonsContainer';
+import { Pricing } from '@/charging/tariff/Pricing';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { ScreenName } from '@/core/ScreenName';

@@ -1,16 +1,56 @@
 import { useNavigationState } from '@react-navigation/native';
+import { useState } from 'react';
 
+import { getEvseById } from '@/backend/map';
+import { useLocationDetails } from '@/charging/rules';
+import { TariffInfoModal } from '@/charging/tariff/TariffInfoModal';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { ScreenName } from '@/core/ScreenName';
+import { ScreenContainerScrollView } from '@/shared';
 
-import { StartChargingSessionContainer } from './StartChargingSessionContainer';
+import { StartChargingSession } from './StartChargingSession';
+import { useStartSessionMessage } from './useStartSessionMessage';
+import { useSuccessfulTopUpAlert } from './useSuccessfulTopUpAlert';
 
-export const StartChargingSessionScreen = ({ route }: AppScreenProps<'StartChargingSession'>) => {
+type ScreenProps = AppScreenProps<'StartChargingSession'>;
+
+export const StartChargingSessionScreen = ({ route }: ScreenProps) => {
   const { locationId, evseId } = route.params;
   // The map's drawer keeps its screens. One that was left follows no charge, and each charge point
   // gets one of its own.
   const isOpen = useNavigationState(({ routes, index }) => routes[index]?.key === route.key);
-  if (!isOpen) return null;
+  return isOpen && <ChargePoint key={`${locationId} ${evseId}`} {...route.params} />;
+};
+
+/** Finds the charge point that the driver stands at. */
+const ChargePoint = ({ locationId, evseId }: ScreenProps['route']['params']) => {
+  const { locationDetails, isLoadingLocationDetails, fetchLocation } =
+    useLocationDetails(locationId);
+  const [isTariffInfoShown, setIsTariffInfoShown] = useState(false);
+  const evse = getEvseById(evseId, locationDetails?.zones);
+  useStartSessionMessage(evse);
+  useSuccessfulTopUpAlert();
+
   return (
-    <StartChargingSessionContainer key={`${locationId} ${evseId}`} {...{ locationId, evseId }} />
+    <>
+      <ScreenContainerScrollView
+        skeletonLoaderType={ScreenName.StartChargingSession}
+        showLoading={isLoadingLocationDetails}
+        errorComponent={{ show: !evse, onErrorRetry: () => void fetchLocation() }}
+      >
+        {locationDetails && evse && (
+          <StartChargingSession
+            location={locationDetails}
+            evse={evse}
+            onTariffInfo={() => setIsTariffInfoShown(true)}
+          />
+        )}
+      </ScreenContainerScrollView>
+      <TariffInfoModal
+        isVisible={isTariffInfoShown}
+        evseTariffId={evse?.tariffId}
+        onClose={() => setIsTariffInfoShown(false)}
+      />
+    </>
   );
 };

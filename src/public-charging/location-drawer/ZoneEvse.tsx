@@ -1,7 +1,7 @@
 import { memo, useCallback, type RefObject } from 'react';
 import { View } from 'react-native';
 
-import { EVSE } from '@/charging/evse-card';
+import { EVSE } from '@/charging/evse-card/EVSE';
 import type { EVSESchema } from '@/platform/backend-client';
 
 /** The views of EVSE cards by the id of their EVSE as a number. */

@@ -1,13 +1,45 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
 import { SubscriptionsApiTag, SubscriptionsEndpoints } from '@/backend/subscriptions';
 import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { Identifier } from '@/platform/backend-client';
+import {
+  SessionStatusEnum,
+  type ChargingSessionSchema,
+  type Identifier,
+} from '@/platform/backend-client';
 import { useAppNavigation } from '@/shared';
 
-/** Gives what leads from a charge that is over to its summary. */
-export function useOpenSummary() {
+import { useCheckForCompletedSession } from './useCheckForCompletedSession';
+
+const { Active, Stopping, Unknown } = SessionStatusEnum;
+const SHOWN = new Set<unknown>([Active, Stopping, Unknown]);
+
+/** Leads from a charge that is over to its summary, also when nothing has told of its end. */
+export function useLeaveOnceOver(
+  session: Partial<Pick<ChargingSessionSchema, 'id' | 'status'>>,
+  onLeave: () => void,
+) {
+  const { id, status } = session;
+  const isFocused = useIsFocused();
+  const openSummary = useOpenSummary();
+  const leave = (sessionId: Identifier) => {
+    onLeave();
+    openSummary(sessionId);
+  };
+  useCheckForCompletedSession(isFocused, session, leave);
+
+  const leaveNow = useEffectEvent(leave);
+  const isOver = !!id && !SHOWN.has(status);
+  useEffect(() => {
+    if (isFocused && isOver) leaveNow(id);
+  }, [isFocused, isOver, id]);
+}
+
+function useOpenSummary() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { navigateToMap } = useNavigate();

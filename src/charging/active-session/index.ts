@@ -1,2 +1,0 @@
-export { ActiveSessionScreen } from './ActiveSessionScreen';
-export { OptimizedAlert } from './OptimizedAlert';

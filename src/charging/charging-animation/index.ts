@@ -1,1 +1,0 @@
-export { ChargingAnimation } from './ChargingAnimation';

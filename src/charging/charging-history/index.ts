@@ -1,1 +1,0 @@
-export { ChargingHistoryScreen } from './ChargingHistoryScreen';

@@ -1,3 +1,0 @@
-export { getTextForPayment } from './getTextForPayment';
-export { PayForSession } from './PayForSession';
-export { usePaymentForSession } from './usePaymentForSession';

@@ -1,2 +1,0 @@
-export { PricesPrognosisScreen } from './PricesPrognosisScreen';
-export { useChartTime } from './useChartTime';

@@ -1,1 +1,0 @@
-export { SessionSummaryScreen } from './SessionSummaryScreen';
