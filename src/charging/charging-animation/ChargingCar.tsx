@@ -1,18 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { selectUserTheme } from '@/core/settings/settingsSlice';
 import { useAppSelector } from '@/core/store';
+import { useTheme } from '@/design_system/theme';
 import { ThemeEnum } from '@/platform/backend-client';
-import { G, Svg } from '@/platform/drawing';
+import { Circle, Defs, G, Path, RadialGradient, Stop, Svg } from '@/platform/drawing';
 
 import { BatteryCells } from './BatteryCells';
-import { CarShadow } from './CarShadow';
 import { ChargingTitle } from './ChargingTitle';
-import { above, beneath, body, lightBody, shine } from './drawing';
-import type { ChargePercentage } from './hasCharge';
-import { Shapes } from './Shapes';
+import { above, beneath, body, lightBody, shine, type Shape } from './drawing';
 
 const WIDTH = 370;
 const HEIGHT = 218;
@@ -20,7 +18,8 @@ const HEIGHT = 218;
 interface ChargingCarProps {
   hasSessionEndedSuccessfully: boolean;
   hasRunningSession: boolean;
-  chargePercentage: ChargePercentage;
+  /** Not every car tells it. */
+  chargePercentage?: number | null;
 }
 
 /** An electric car that one can look into, with the charge in the battery on its floor. */
@@ -30,6 +29,7 @@ export const ChargingCar = ({
   chargePercentage,
 }: ChargingCarProps) => {
   const isFocused = useIsFocused();
+  const charge = chargePercentage != null && chargePercentage >= 0 ? chargePercentage : undefined;
   const isLight = useAppSelector(selectUserTheme) === ThemeEnum.LIGHT;
   return (
     <View style={styles.box}>
@@ -39,7 +39,7 @@ export const ChargingCar = ({
       </Layer>
       {isFocused && !hasSessionEndedSuccessfully && (
         <Layer>
-          <BatteryCells {...{ hasRunningSession, chargePercentage }} />
+          <BatteryCells {...{ hasRunningSession, charge }} />
         </Layer>
       )}
       <Layer>
@@ -50,7 +50,7 @@ export const ChargingCar = ({
         </G>
         <Shapes shapes={shine} />
       </Layer>
-      <ChargingTitle {...{ hasSessionEndedSuccessfully, chargePercentage }} />
+      <ChargingTitle {...{ hasSessionEndedSuccessfully, charge }} />
     </View>
   );
 };
@@ -69,6 +69,39 @@ const Layer = ({ children }: { children: ReactNode }) => {
     </View>
   );
 };
+
+/** How dense it is on the way from its middle to its edge. */
+const DENSITY = [
+  [0, 0.42],
+  [0.5, 0.36],
+  [0.72, 0.2],
+  [0.88, 0.06],
+  [1, 0],
+] as const;
+
+/** By day the car casts a shadow, by night it glows. */
+const CarShadow = ({ isLight }: { isLight: boolean }) => {
+  const { theme } = useTheme();
+  const color = isLight ? '#001230' : theme.colorPrimary;
+  return (
+    <>
+      <Defs>
+        <RadialGradient id="car-shadow">
+          {DENSITY.map(([offset, opacity]) => (
+            <Stop key={offset} offset={offset} stopColor={color} stopOpacity={opacity} />
+          ))}
+        </RadialGradient>
+      </Defs>
+      {/* A round patch on the ground, seen from where one sees the car. */}
+      <Circle r={100} fill="url(#car-shadow)" transform="matrix(1.64 -0.41 0.4 0.5 240 163)" />
+    </>
+  );
+};
+
+/** Parts of the drawing that never change: they are drawn once. */
+const Shapes = memo(function Shapes({ shapes }: { shapes: Shape[] }) {
+  return shapes.map((shape, index) => <Path key={index} {...shape} />);
+});
 
 const styles = StyleSheet.create({
   box: { alignSelf: 'center', width: WIDTH, height: HEIGHT },

@@ -5,17 +5,13 @@ import { Icon, Typography } from '@/design_system/components';
 import { plugBolt } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 
-import { hasCharge, type ChargePercentage } from './hasCharge';
-
 interface ChargingTitleProps {
   hasSessionEndedSuccessfully: boolean;
-  chargePercentage: ChargePercentage;
+  /** In percent. */
+  charge?: number;
 }
 
-export const ChargingTitle = ({
-  hasSessionEndedSuccessfully,
-  chargePercentage,
-}: ChargingTitleProps) => {
+export const ChargingTitle = ({ hasSessionEndedSuccessfully, charge }: ChargingTitleProps) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const styles = useStyles();
@@ -23,7 +19,7 @@ export const ChargingTitle = ({
   return (
     <View style={styles.row}>
       <Icon size="M" icon={plugBolt} iconColor={theme.colorSuccess} />
-      {hasCharge(chargePercentage) && <Typography bold>{chargePercentage}%</Typography>}
+      {charge !== undefined && <Typography bold>{charge}%</Typography>}
       <Typography>{t('session:running.charging')}</Typography>
     </View>
   );
