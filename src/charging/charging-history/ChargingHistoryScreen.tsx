@@ -8,8 +8,7 @@ import { ScreenContainerView } from '@/shared';
 
 import { Header } from './Header';
 import { HistoryCard } from './HistoryCard';
-import type { PeriodValues } from './PeriodValues';
-import { useHistory } from './useHistory';
+import { useHistory, type PeriodValues } from './useHistory';
 
 /** Sessions that surely fill a screen. */
 const FULL_SCREEN = 10;

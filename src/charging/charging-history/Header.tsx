@@ -1,14 +1,13 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import { Checkbox, Typography } from '@/design_system/components';
+import { Checkbox, Select, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { useSettings } from '@/shared';
 
-import type { PeriodValues } from './PeriodValues';
-import { SelectPeriod } from './SelectPeriod';
 import { StatsForPeriod } from './StatsForPeriod';
-import type { DateRange } from './useStartEndDateHistoryRange';
+import { PeriodValues, type DateRange } from './useHistory';
 
 interface HeaderProps {
   period: PeriodValues;
@@ -53,6 +52,32 @@ export const Header = ({
         </View>
       )}
     </View>
+  );
+};
+
+interface SelectPeriodProps {
+  period: PeriodValues;
+  setPeriod: (period: PeriodValues) => void;
+}
+
+export const SelectPeriod = ({ period, setPeriod }: SelectPeriodProps) => {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <Select<PeriodValues>
+      label={t('sessions-history:period-label')}
+      placeholder="Select Option"
+      items={[
+        { label: t('sessions-history:30-days'), value: PeriodValues.Last30Days },
+        { label: t('sessions-history:60-days'), value: PeriodValues.Last60Days },
+        { label: t('sessions-history:all-sessions'), value: PeriodValues.All },
+      ]}
+      value={period}
+      onChangeValue={setPeriod}
+      open={isOpen}
+      setOpen={setIsOpen}
+      closeOnOutsideClick
+    />
   );
 };
 

@@ -8,7 +8,7 @@ import { boltSolid, coins, house, mapLocation, type IconDefinition } from '@/des
 import { themedStyles } from '@/design_system/theme';
 import { useCurrency, usePriceFieldsFormatter } from '@/shared';
 
-import type { DateRange } from './useStartEndDateHistoryRange';
+import type { DateRange } from './useHistory';
 
 interface StatsForPeriodProps {
   startAndEndDate: DateRange;

@@ -4,9 +4,40 @@ import { useGetProfileSessionHistoryQuery } from '@/backend/session';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';
+import { getDateBefore, useDateTimeFormat } from '@/shared';
 
-import { PeriodValues } from './PeriodValues';
-import { useStartEndDateHistoryRange } from './useStartEndDateHistoryRange';
+/** The periods that the history can show. */
+export const PeriodValues = {
+  Last30Days: 'last30s',
+  Last60Days: 'last60',
+  All: 'all',
+} as const;
+export type PeriodValues = (typeof PeriodValues)[keyof typeof PeriodValues];
+
+const days: Partial<Record<PeriodValues, number>> = {
+  [PeriodValues.Last30Days]: 30,
+  [PeriodValues.Last60Days]: 60,
+};
+
+/** As the backend wants them. All sessions lie between no dates. */
+export interface DateRange {
+  start_date?: string;
+  end_date?: string;
+}
+
+export function useStartEndDateHistoryRange() {
+  const { formatServerDateTime } = useDateTimeFormat();
+
+  const getStartAndEndDate = (period: PeriodValues): DateRange => {
+    const length = days[period];
+    if (!length) return {};
+    return {
+      start_date: formatServerDateTime(getDateBefore(length)),
+      end_date: formatServerDateTime(new Date()),
+    };
+  };
+  return { getStartAndEndDate };
+}
 
 /** The driver's sessions of a period, page by page. */
 export function useHistory() {
