@@ -3,12 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { requiresSCA } from '@/backend/payments';
 import { usePaymentMethodAllowed } from '@/charging/payment-choice/usePaymentMethodAllowed';
+import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { ScreenName } from '@/core/ScreenName';
+import { useAppSelector } from '@/core/store';
 import { Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
+import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import type { ChargingSessionSchema, EVSESchema, Identifier } from '@/platform/backend-client';
-import { usePriceFieldsFormatter } from '@/shared';
+import { useAppNavigation, usePriceFieldsFormatter } from '@/shared';
 
-import { ChangePaymentButton } from './ChangePaymentButton';
 import { getTextForPayment } from './getTextForPayment';
 import { usePaymentForSession } from './usePaymentForSession';
 import { usePayNow } from './usePayNow';
@@ -73,6 +76,29 @@ export const PayForSession = ({
       </Button>
       <ChangePaymentButton isCrossOperator={isCrossOperator} />
     </View>
+  );
+};
+
+/** Leads to what else could pay, or to a first card. */
+const ChangePaymentButton = ({ isCrossOperator }: { isCrossOperator: boolean }) => {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const { defaultPayment } = usePaymentMethods();
+
+  const change = () => {
+    // A member's default method pays at another operator's, and that is chosen among all methods.
+    if (isCrossOperator && isAuthenticated) return navigate(ScreenName.PaymentMethods);
+    navigate(ScreenName.PaymentSessionMethods, { skipBalance: true, isCrossOperator });
+  };
+  const add = () => navigate(ScreenName.AddPaymentMethod, { presentationMode: 'card' });
+
+  return (
+    <Button type="secondary" onPress={defaultPayment ? change : add}>
+      {defaultPayment
+        ? t('session:summary.change-payment-method')
+        : t('popups:title.FirstPaymentMethod')}
+    </Button>
   );
 };
 
