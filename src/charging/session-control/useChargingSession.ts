@@ -1,4 +1,3 @@
-import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
 import {
   hasActiveRunningSession,
   refreshActiveSession,
@@ -7,6 +6,7 @@ import {
   useStartSessionMutation,
   type SessionStartError,
 } from '@/backend/session';
+import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
 import { useAppDispatch } from '@/core/store';
 import {
   SessionStatusEnum,
