@@ -8,7 +8,7 @@ import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage'
 import { PaymentStatusEnum, type ChargingSessionSchema } from '@/platform/backend-client';
 import { usePriceFieldsFormatter } from '@/shared';
 
-import { getTaxNote } from './getTaxNote';
+import { getTaxNote } from './summaryTexts';
 import type { PaymentData } from './usePaymentData';
 
 interface AmountPaidViewProps extends Pick<

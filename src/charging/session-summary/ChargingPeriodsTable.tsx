@@ -6,7 +6,7 @@ import { useTheme } from '@/design_system/theme';
 import type { CurrencySchema, SessionChargingPeriodSchema } from '@/platform/backend-client';
 import { useDateTimeFormat, useNumberFormatters, usePriceFieldsFormatter } from '@/shared';
 
-import { getPeriodLabel } from './getPeriodLabel';
+import { getPeriodLabel } from './summaryTexts';
 
 interface ChargingPeriodsTableProps {
   chargingPeriods: SessionChargingPeriodSchema[];

@@ -1,23 +1,25 @@
 import { useTranslation } from 'react-i18next';
 
 import { useTariffInfo } from '@/charging/rules';
-import { Alert, Typography } from '@/design_system/components';
+import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
+import { useAppSelector } from '@/core/store';
+import { Alert, Button, Typography } from '@/design_system/components';
 import {
+  PaymentStatusEnum,
   PriceTypeEnum,
+  StopReasonEnum,
   type ChargingSessionSchema,
   type Identifier,
   type LocationSchema,
 } from '@/platform/backend-client';
 import { LocationTitle } from '@/public-charging/location/LocationTitle';
+import { Extensions, useDownload } from '@/shared';
 
 import { AmountPaidView } from './AmountPaidView';
 import { ChargingPeriodsTable } from './ChargingPeriodsTable';
 import { OptimizedSavingsInfoAlert } from './OptimizedSavingsInfoAlert';
-import { PendingPaymentAlert } from './PendingPaymentAlert';
 import { PowerHistoryChart } from './PowerHistoryChart';
-import { ReceiptUrlButton } from './ReceiptUrlButton';
 import { StatsSummaryView } from './StatsSummaryView';
-import { StopReasonLabel } from './StopReasonLabel';
 import { usePaymentData, type NextPayment } from './usePaymentData';
 
 interface SessionSummaryProps {
@@ -67,5 +69,43 @@ export const SessionSummary = ({
         <Typography type="bodyBig">{t('session:summary.extended-explanation')}</Typography>
       )}
     </>
+  );
+};
+
+const { TimeLimit, AuthorizationAmountReached, EnergyExceeded } = StopReasonEnum;
+const EXPLAINED = new Set<unknown>([TimeLimit, AuthorizationAmountReached, EnergyExceeded]);
+
+/** Which limit has ended the charge, if one has. */
+export const StopReasonLabel = ({ stopReason }: Pick<ChargingSessionSchema, 'stopReason'>) => {
+  const { t } = useTranslation();
+  if (!EXPLAINED.has(stopReason)) return null;
+  return <Alert type="danger" title={t(`session:summary.${stopReason}`)} />;
+};
+
+export const PendingPaymentAlert = ({
+  paymentStatus,
+}: Pick<ChargingSessionSchema, 'paymentStatus'>) => {
+  const { t } = useTranslation();
+  const isAdHoc = useAppSelector(selectIsAdHoc);
+  if (isAdHoc || paymentStatus !== PaymentStatusEnum.Pending) return null;
+  return <Alert title={t('session:summary.pending-payment')} />;
+};
+
+/** The last part of the path; what follows it is for the server. */
+const getNameFromUrl = (url: string) => url.split(/[?#]/)[0]?.split('/').pop() || undefined;
+
+export const ReceiptUrlButton = ({ receiptUrl }: { receiptUrl: string }) => {
+  const { t } = useTranslation();
+  const { fromUrl, isDownloading } = useDownload();
+  const download = () =>
+    fromUrl(receiptUrl, {
+      extension: Extensions.PDF,
+      fileName: getNameFromUrl(receiptUrl),
+      openFile: true,
+    });
+  return (
+    <Button isLoading={isDownloading} onPress={download}>
+      {t('session:summary.receipt-button')}
+    </Button>
   );
 };

@@ -1,11 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { setPaymentSessionMethod } from '@/backend/payments';
 import { PayForSession } from '@/charging/pay-for-session/PayForSession';
 import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
 import { ScreenName } from '@/core/ScreenName';
-import { useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { Modal } from '@/design_system/components';
+import { useDefaultPaymentMethod } from '@/payments/payment-methods/usePaymentMethods';
 import {
   PaymentStatusEnum,
   StopReasonEnum,
@@ -15,7 +18,6 @@ import {
 import { useAppNavigation } from '@/shared';
 
 import { ChargingStoppedView } from './ChargingStoppedView';
-import { useDefaultChoice } from './useDefaultChoice';
 
 interface SessionSummaryErrorModalProps {
   session: ChargingSessionSchema;
@@ -79,3 +81,16 @@ export const SessionSummaryErrorModal = ({
     </Modal>
   );
 };
+
+/** With the balance used up, the default method pays next, unless the driver then chooses another. */
+function useDefaultChoice(isBalanceExceeded: boolean) {
+  const dispatch = useAppDispatch();
+  const defaultId = useDefaultPaymentMethod()?.id;
+  const isSet = useRef(false);
+
+  useEffect(() => {
+    if (!isBalanceExceeded || !defaultId || isSet.current) return;
+    isSet.current = true;
+    dispatch(setPaymentSessionMethod({ paymentId: defaultId }));
+  }, [isBalanceExceeded, defaultId, dispatch]);
+}

@@ -1,14 +1,20 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { getEvseByIdentifier } from '@/backend/map';
+import { SessionEndpoints } from '@/backend/session';
 import { usePaymentForSession } from '@/charging/pay-for-session/usePaymentForSession';
 import { useLocationDetails } from '@/charging/rules';
+import { AuthenticationService } from '@/core/authentication/AuthenticationService';
+import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useTheme } from '@/design_system/theme';
 import { ScreenContainerScrollView } from '@/shared';
 
 import { SessionSummary } from './SessionSummary';
 import { SessionSummaryErrorModal } from './SessionSummaryErrorModal';
-import { useGuestFarewell } from './useGuestFarewell';
 import { useSessionReads } from './useSessionReads';
 
 type ScreenProps = AppScreenProps<'SessionSummary'>;
@@ -53,3 +59,19 @@ const Summary = ({ sessionId, shouldNavigateToMap }: ScreenProps['route']['param
     </>
   );
 };
+
+/** A guest comes for one charge: with its summary he leaves the app as it was. */
+function useGuestFarewell() {
+  const dispatch = useAppDispatch();
+  const { navigateToMap } = useNavigate();
+  const isAdHoc = useAppSelector(selectIsAdHoc);
+
+  const leave = useEffectEvent(() => {
+    if (!isAdHoc) return;
+    const noSession = () => ({ session: null });
+    dispatch(SessionEndpoints.util.updateQueryData('getActiveSession', undefined, noSession));
+    AuthenticationService.resetAdHocState(dispatch);
+    navigateToMap();
+  });
+  useEffect(() => () => leave(), []);
+}

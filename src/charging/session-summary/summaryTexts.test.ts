@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
 
-import { getTaxNote } from './getTaxNote';
+import { getTaxNote } from './summaryTexts';
 
 test.each([
   ['{{taxName}} included', 'VAT', 'VAT included'],

@@ -1,5 +1,12 @@
 import type { TFunction } from 'i18next';
 
+/** Which tax is in the price. Some languages have no place for its name in their text. */
+export function getTaxNote(t: TFunction, taxName?: string | null) {
+  if (!taxName) return undefined;
+  const note = t('session:summary.tax_included', { taxName });
+  return note.includes(taxName) ? note : `${taxName} ${note}`;
+}
+
 /** What happened in a part of a charge. The backend's words for it vary. */
 export function getPeriodLabel(t: TFunction, state?: string | null) {
   if (state?.includes('charging')) return t('session:summary.state-periods.charging');
