@@ -15,10 +15,9 @@ import {
 } from '@/shared';
 
 import { DaySelect } from './DaySelect';
-import { isCurrentPricingPeriod } from './isCurrentPricingPeriod';
 import { PricingChart } from './PricingChart';
 import { PrognosisFrame } from './PrognosisFrame';
-import { getPeriodLength, groupByDay, toChartPoints } from './touPeriods';
+import { getPeriodLength, groupByDay, isCurrentPricingPeriod, toChartPoints } from './touPeriods';
 
 interface EnergyTOUPrognosisProps {
   evseId: Identifier;

@@ -2,7 +2,6 @@ import { PricingPeriodsChart } from '@/design_system/components';
 import type { CurrencySchema } from '@/platform/backend-client';
 import { usePriceFieldsFormatter } from '@/shared';
 
-import { getMaxAndAveragePrice } from './getMaxAndAveragePrice';
 import { useChartTime } from './useChartTime';
 
 interface PricingChartProps {
@@ -27,3 +26,9 @@ export const PricingChart = ({ currency, graphicPeriods }: PricingChartProps) =>
     />
   );
 };
+
+/** The "average" is the price in the middle of a chart's height. */
+export function getMaxAndAveragePrice(points: { value?: number | null }[]) {
+  const maxPrice = Math.max(0, ...points.map(({ value }) => value ?? 0));
+  return { maxPrice, averagePrice: maxPrice / 2 };
+}

@@ -2,11 +2,10 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTariffInfo } from '@/charging/rules';
+import { TariffInfo } from '@/charging/tariff/TariffInfo';
 import { themedStyles } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
 import { ScreenContainerScrollView } from '@/shared';
-
-import { TariffInfo } from '../tariff/TariffInfo';
 
 interface PrognosisFrameProps extends ComponentProps<typeof ScreenContainerScrollView> {
   evseTariffId: Identifier;

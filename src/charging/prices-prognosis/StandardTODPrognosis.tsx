@@ -2,13 +2,14 @@ import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useLazyGetTariffPricePeriodsQuery } from '@/backend/tariff';
-import { Alert, Button, TableList } from '@/design_system/components';
-import type { Identifier } from '@/platform/backend-client';
+import { usePriceRows } from '@/charging/tariff/usePriceRows';
+import { Alert, Button, TableList, type TableListRow } from '@/design_system/components';
+import { useTheme } from '@/design_system/theme';
+import type { CurrencySchema, Identifier, PricePeriodSchema } from '@/platform/backend-client';
 import { addToDate, DateFormats, parseDate, useCurrency, useDateTimeFormat } from '@/shared';
 
 import { DaySelect } from './DaySelect';
 import { PrognosisFrame } from './PrognosisFrame';
-import { usePeriodRows } from './usePeriodRows';
 
 interface StandardTODPrognosisProps {
   evseTariffId: Identifier;
@@ -61,4 +62,36 @@ function useComingDays() {
     const date = addToDate(now, days, 'day');
     return { label: formatDate(date), value: parseDate(date, DateFormats.DATE_FORMAT_Y_M_D_DASH) };
   });
+}
+
+/** Writes the price periods of a day as one table, each period under its hours. */
+function usePeriodRows(currency?: CurrencySchema) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { formatTime } = useDateTimeFormat();
+  const { priceRow, connectionFeeRow } = usePriceRows(currency);
+
+  const toRows = (period: PricePeriodSchema, index: number): TableListRow[] => {
+    const { startTime, endTime, connectionFee, energyPerKwh, duration, idle } = period;
+    return [
+      {
+        header: `${formatTime(startTime)}-${formatTime(endTime)}`,
+        headerStyle: { fontFamily: theme.fonts.fontFamilyBold },
+        style: index > 0 && { marginTop: theme.spacingS },
+      },
+      ...connectionFeeRow(connectionFee),
+      ...priceRow(t('session:start.pricing.per-kwh'), energyPerKwh, 'priceForEnergy'),
+      ...priceRow(
+        t('session:start.pricing.per-period-minutes', { period: duration?.billableUnit }),
+        duration?.billableUnit && duration.fee,
+        'priceForDuration',
+      ),
+      ...priceRow(
+        t('session:start.pricing.idle-fee-per-minutes', { idleMinutes: idle?.billableUnit }),
+        idle?.billableUnit && idle.fee,
+        'priceForIdle',
+      ),
+    ];
+  };
+  return (periods: PricePeriodSchema[]) => (currency ? periods.flatMap(toRows) : []);
 }

@@ -1,5 +1,4 @@
-import { isCurrentPricingPeriod } from './isCurrentPricingPeriod';
-import { getPeriodLength, groupByDay, toChartPoints } from './touPeriods';
+import { getPeriodLength, groupByDay, isCurrentPricingPeriod, toChartPoints } from './touPeriods';
 
 test.each([
   ['2025-06-30', '15:00:00', 60, true],

@@ -1,7 +1,8 @@
 import { parseISO } from 'date-fns/parseISO';
 
 import type { PricePeriodToUSchema } from '@/platform/backend-client';
-import { addToDate } from '@/shared';
+import { DateFormats } from '@/shared/dates/DateFormats';
+import { addToDate, parseDate } from '@/shared/dates/dates';
 
 type PricedPeriod = {
   [Field in keyof PricePeriodToUSchema]-?: NonNullable<PricePeriodToUSchema[Field]>;
@@ -29,3 +30,12 @@ export const toChartPoints = (periods: PricedPeriod[], minutes: number) =>
     const start = parseISO(`${atDay}T${atTime}`);
     return { value: pricePerKwh, time: index ? addToDate(start, minutes, 'minute') : start };
   });
+
+/** Whether a period of so many minutes runs now. It counts within the hour in which it begins. */
+export function isCurrentPricingPeriod(day: string, time: string, granularity?: number) {
+  const now = new Date();
+  if (!granularity || parseDate(now, DateFormats.DATE_FORMAT_Y_M_D_DASH) !== day) return false;
+  const [hour, minute = 0] = time.split(':').map(Number);
+  const minutesSince = now.getMinutes() - minute;
+  return now.getHours() === hour && minutesSince >= 0 && minutesSince < granularity;
+}

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import { useProfileStatuses } from '@/backend/profile';
 import { useGetCanUseChargingAllowanceQuery } from '@/backend/subscriptions';
 import { EVSE } from '@/charging/evse-card/EVSE';
 import { OptimizedDynamicOffPeak } from '@/charging/off-peak/OptimizedDynamicOffPeak';
@@ -21,7 +22,6 @@ import { useAppNavigation, useSettings } from '@/shared';
 
 import { SessionPayment } from './SessionPayment';
 import { SignInInvitation } from './SignInInvitation';
-import { useIsCrossOperator } from './useIsCrossOperator';
 
 const { ChargingNotAllowed, EnergyTou, Free, Optimised, StandardTod } = PriceTypeEnum;
 
@@ -124,4 +124,10 @@ function useCanUseChargingAllowance({ id }: EVSESchema) {
     useIfSignedIn(features?.subscriptions?.isEnabled),
   );
   return !!data;
+}
+
+/** Whether the charge point belongs to another operator than the driver's account. */
+function useIsCrossOperator({ operatorId }: EVSESchema) {
+  const { profile } = useProfileStatuses();
+  return !!profile && String(profile.operatorId ?? '') !== String(operatorId ?? '');
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { getEvseById } from '@/backend/map';
 import { useLocationDetails } from '@/charging/rules';
-import { TariffInfoModal } from '@/charging/tariff/TariffInfoModal';
+import { TariffInfoModal } from '@/charging/tariff/TariffInfo';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 import { ScreenContainerScrollView } from '@/shared';

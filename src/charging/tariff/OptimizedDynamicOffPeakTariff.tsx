@@ -4,8 +4,7 @@ import { useTheme } from '@/design_system/theme';
 import { useDateTimeFormat } from '@/shared';
 
 import { PricingTable } from './PricingTable';
-import type { AllowanceProps, TariffViewProps } from './TariffViewProps';
-import { usePriceRows } from './usePriceRows';
+import { usePriceRows, type AllowanceProps, type TariffViewProps } from './usePriceRows';
 
 /** The cheap hours are the tariff's night; its day fills the rest. */
 export const OptimizedDynamicOffPeakTariff = ({

@@ -3,10 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { Typography } from '@/design_system/components';
 import { useDateTimeFormat } from '@/shared';
 
-import { PricingTable } from './PricingTable';
-import { RowHeader } from './RowHeader';
-import type { AllowanceProps, TariffViewProps } from './TariffViewProps';
-import { usePriceRows } from './usePriceRows';
+import { PricingTable, RowHeader } from './PricingTable';
+import { usePriceRows, type AllowanceProps, type TariffViewProps } from './usePriceRows';
 
 export const OptimizedDynamicTariff = ({
   tariff,

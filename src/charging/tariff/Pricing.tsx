@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import { extractTariffProperties } from '@/charging/rules';
+import { extractTariffProperties } from '@/backend/tariff';
 import { Button, Typography } from '@/design_system/components';
 import { circleInfo } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
@@ -14,17 +14,14 @@ import {
 } from '@/platform/backend-client';
 import { ChevronLink, HtmlRenderer } from '@/shared';
 
-import { StandardTODMainPricing } from '../prices-prognosis/StandardTODMainPricing';
-import { DurationEnergyTariff } from './DurationEnergyTariff';
-import { DurationEnergyTODTariff } from './DurationEnergyTODTariff';
-import { EnergyTOUMainPricing } from './EnergyTOUMainPricing';
-import { FlatRateTariff } from './FlatRateTariff';
+import { DurationEnergyTariff, DurationEnergyTODTariff } from './DurationEnergyTariff';
+import { EnergyTOUMainPricing, StandardTODMainPricing } from './MainPricing';
 import { OptimizedDynamicOffPeakTariff } from './OptimizedDynamicOffPeakTariff';
 import { OptimizedDynamicTariff } from './OptimizedDynamicTariff';
-import { PeakPowerLevelsTariff } from './PeakPowerLevelsTariff';
-import { PowerLevelsTariff } from './PowerLevelsTariff';
+import { PeakPowerLevelsTariff, PowerLevelsTariff } from './PowerLevelsTariff';
 import { StandardTariff } from './StandardTariff';
-import type { AllowanceProps } from './TariffViewProps';
+import { PricingTable } from './PricingTable';
+import { usePriceRows, type AllowanceProps, type TariffViewProps } from './usePriceRows';
 
 type PricedTariff = Partial<TariffSchema>;
 
@@ -85,6 +82,13 @@ const Prices = ({ tariff, ...rest }: PricesProps) => {
     TariffFieldsByPriceType[priceType],
   );
   return <TariffView {...rest} tariff={fields} />;
+};
+
+export const FlatRateTariff = ({ tariff, currency }: TariffViewProps<'flat rate'>) => {
+  const { t } = useTranslation();
+  const { priceRow } = usePriceRows(currency);
+  const header = t('session:start.pricing.per-session');
+  return <PricingTable pricingData={priceRow(header, tariff.priceForSession, 'priceForSession')} />;
 };
 
 const views = {

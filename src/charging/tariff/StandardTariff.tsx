@@ -1,9 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
-import { PricingTable } from './PricingTable';
-import { RowHeader } from './RowHeader';
-import type { AllowanceProps, TariffViewProps } from './TariffViewProps';
-import { usePriceRows } from './usePriceRows';
+import { PricingTable, RowHeader } from './PricingTable';
+import { usePriceRows, type AllowanceProps, type TariffViewProps } from './usePriceRows';
 
 export const StandardTariff = ({
   tariff,

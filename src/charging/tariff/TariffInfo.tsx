@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
 import { useTariffInfo } from '@/charging/rules';
-import { Button } from '@/design_system/components';
+import { Button, Modal } from '@/design_system/components';
 import { rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
@@ -34,5 +34,25 @@ export const TariffInfo = ({ evseTariffId, isLearnMoreButton = false }: TariffIn
         </Button>
       )}
     </View>
+  );
+};
+
+interface TariffInfoModalProps {
+  isVisible: boolean;
+  evseTariffId?: Identifier | null;
+  onClose: () => void;
+}
+
+export const TariffInfoModal = ({ isVisible, evseTariffId, onClose }: TariffInfoModalProps) => {
+  const { t } = useTranslation();
+  return (
+    <Modal
+      isVisible={isVisible}
+      onClose={onClose}
+      onBackdropPress={onClose}
+      aria-label={t('session:start.pricing.additional-information')}
+    >
+      <TariffInfo evseTariffId={evseTariffId} isLearnMoreButton />
+    </Modal>
   );
 };

@@ -1,8 +1,23 @@
 import { useTranslation } from 'react-i18next';
 
 import type { TableListRow } from '@/design_system/components';
-import type { CurrencySchema, NumberOrText } from '@/platform/backend-client';
+import type {
+  CurrencySchema,
+  NumberOrText,
+  TariffFieldsByPriceType,
+  TariffOfPriceType,
+} from '@/platform/backend-client';
 import { usePriceFieldsFormatter } from '@/shared';
+
+export interface TariffViewProps<PriceType extends keyof typeof TariffFieldsByPriceType> {
+  tariff: TariffOfPriceType<PriceType>;
+  currency?: CurrencySchema;
+}
+
+/** Of tariffs whose energy a charging allowance can pay for. */
+export interface AllowanceProps {
+  canUseChargingAllowance: boolean;
+}
 
 type Header = TableListRow['header'];
 

@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { PricingTable } from './PricingTable';
-import type { AllowanceProps, TariffViewProps } from './TariffViewProps';
-import { usePriceRows } from './usePriceRows';
+import { usePriceRows, type AllowanceProps, type TariffViewProps } from './usePriceRows';
 
 export const EnergyTOUMainPricing = ({
   tariff,
@@ -22,6 +21,19 @@ export const EnergyTOUMainPricing = ({
         ...idleGracePeriodRow(idleFeeGracePeriodMinutes),
         ...energyRow(t('session:start.pricing.per-kwh'), priceForEnergy, 'priceForEnergy'),
         ...minPriceRow(minPrice),
+      ]}
+    />
+  );
+};
+
+/** What holds at any hour. The prices of the hours are in the prognosis. */
+export const StandardTODMainPricing = ({ tariff, currency }: TariffViewProps<'standard_tod'>) => {
+  const { minPriceRow, idleGracePeriodRow } = usePriceRows(currency);
+  return (
+    <PricingTable
+      pricingData={[
+        ...idleGracePeriodRow(tariff.idleFeeGracePeriodMinutes),
+        ...minPriceRow(tariff.minPrice),
       ]}
     />
   );
