@@ -1,10 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { shallowEqual, useSelector } from 'react-redux';
 
+import { getEvseByIdentifier, getLocationDetailsForPin, selectLocations } from '@/backend/map';
 import { usePushNotifications } from '@/backend/push-notifications';
 import { ChargingAnimation } from '@/charging/charging-animation/ChargingAnimation';
 import { useActiveSession, useBoostSession, useEndSession } from '@/charging/session-control';
+import type { RootState } from '@/core/store';
 import { Alert } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import {
@@ -20,7 +23,6 @@ import { ScaVerificationModal } from './ScaVerificationModal';
 import { SessionControls } from './SessionControls';
 import { SessionFrame } from './SessionFrame';
 import { SessionStatistics } from './SessionStatistics';
-import { useChargePoint } from './useChargePoint';
 import { useLeaveOnceOver } from './useLeaveOnceOver';
 
 /** What seldom changes while a charge runs. The pieces themselves read what moves with each event. */
@@ -80,6 +82,19 @@ function useRequests(session: SessionState) {
   useEffect(() => () => forget(), [session.id]);
   return { ending, boosting, reset };
 }
+
+/** Where the charge runs. It stays the same object until one of these changes. */
+const useChargePoint = ({ locationId, evseId }: SessionState) =>
+  useSelector((state: RootState) => {
+    const location = getLocationDetailsForPin(locationId, selectLocations(state));
+    const evse = getEvseByIdentifier(evseId, location?.zones);
+    return {
+      name: location?.name ?? '',
+      description: location?.description ?? '',
+      tariffId: evse?.tariffId,
+      capabilities: evse?.capabilities,
+    };
+  }, shallowEqual);
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({

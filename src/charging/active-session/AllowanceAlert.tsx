@@ -6,7 +6,7 @@ import { useTheme } from '@/design_system/theme';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
 import { useNumberFormatters } from '@/shared';
 
-import { calculateRemainingAllowance } from './calculateRemainingAllowance';
+import { calculateRemainingAllowance } from './sessionRules';
 
 const selectRemaining = (session?: ChargingSessionSchema) => ({
   remaining: session?.isUsingChargingAllowance

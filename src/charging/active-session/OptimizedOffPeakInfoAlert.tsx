@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import { OptimizedAlert } from '@/charging/off-peak/OptimizedAlert';
 import { useTariffInfo } from '@/charging/rules';
 import {
   EVSEStatusEnum,
@@ -11,8 +12,6 @@ import {
   type Identifier,
 } from '@/platform/backend-client';
 import { parseDate, parseTime, TimeFormats } from '@/shared';
-
-import { OptimizedAlert } from './OptimizedAlert';
 
 interface OptimizedOffPeakInfoAlertProps extends Pick<
   ChargingSessionSchema,

@@ -1,11 +1,12 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { EVSESchema } from '@/platform/backend-client';
 import { getBatteryIcon } from '@/public-charging/getBatteryIcon';
-
-import { SessionDuration } from './SessionDuration';
+import { differenceInSeconds, useNumberFormatters } from '@/shared';
 
 export const EvseActiveSessionInfoTestID = { SoC: 'SoC', Duration: 'Duration' } as const;
 
@@ -30,6 +31,41 @@ export const EVSEActiveSessionInfo = ({ evse }: { evse: EVSESchema }) => {
     </View>
   );
 };
+
+interface SessionDurationProps {
+  startTime?: Date;
+  hasActiveSession: boolean;
+  evseActiveSessionInfoTestID?: string;
+}
+
+/** Says how long ago a charge has begun. */
+export const SessionDuration = ({
+  startTime,
+  hasActiveSession,
+  evseActiveSessionInfoTestID,
+}: SessionDurationProps) => {
+  const { t } = useTranslation();
+  const { formatSeconds } = useNumberFormatters();
+  const now = useNow(hasActiveSession && !!startTime);
+  // The phone's clock may be behind that of the charger.
+  const seconds = startTime ? Math.max(0, differenceInSeconds(now, startTime)) : 0;
+  return (
+    <Typography type="controlSmall" testID={evseActiveSessionInfoTestID}>
+      {t('location:session-started-label', { duration: formatSeconds(seconds) })}
+    </Typography>
+  );
+};
+
+/** Read anew with every tick: while the app is away no second is counted. */
+function useNow(isRunning: boolean) {
+  const [now, setNow] = useState(() => new Date());
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setInterval(() => setNow(new Date()), 1000);
+    return () => clearInterval(timer);
+  }, [isRunning]);
+  return now;
+}
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({

@@ -1,10 +1,15 @@
 import { useTranslation } from 'react-i18next';
 
+import { selectTariffs } from '@/backend/map';
+import { getTariff } from '@/charging/rules';
+import { useGetCurrencyQuery } from '@/core/settings/SettingsEndpoints';
+import { useAppSelector } from '@/core/store';
 import { Button, Icon, Item } from '@/design_system/components';
 import { rtlChevronIcon, tagSolid } from '@/design_system/icons';
-import type { EVSESchema } from '@/platform/backend-client';
+import type { EVSESchema, Identifier } from '@/platform/backend-client';
+import { usePriceFieldsFormatter } from '@/shared';
 
-import { useEVSEPrice } from './useEVSEPrice';
+import { getEvsePrice } from './getEvsePrice';
 
 interface EVSEPriceRowProps {
   evse: EVSESchema;
@@ -37,3 +42,22 @@ export const EVSEPriceRow = ({ evse, isLoading, disabled, onPress }: EVSEPriceRo
     />
   );
 };
+
+/** `formatTariffPrice` writes a tariff's price in a word or two; empty where there is nothing to say. */
+export function useEVSEPrice() {
+  const { t } = useTranslation();
+  const { data: currencies } = useGetCurrencyQuery();
+  const tariffs = useAppSelector(selectTariffs);
+  const { formatFieldPrice } = usePriceFieldsFormatter();
+
+  const formatTariffPrice = (tariffId?: Identifier | null) => {
+    if (!tariffId) return t('location:price.free');
+    const tariff = getTariff(tariffId, tariffs);
+    const price = tariff ? getEvsePrice(tariff, currencies) : 'none';
+    if (price === 'none') return '';
+    if (price === 'free') return t('location:price.free');
+    if (price === 'complex') return t('location:price.complex');
+    return formatFieldPrice(price.value, price.currency, price.field);
+  };
+  return { formatTariffPrice };
+}

@@ -1,5 +1,5 @@
 import { extractTariffProperties } from '@/backend/tariff/extractTariffProperties';
-import { getCurrencyByTariffCode } from '@/charging/rules/getCurrencyByTariffCode';
+import { getCurrencyByTariffCode } from '@/charging/rules/tariffLookups';
 import {
   DurationEnergyEnum,
   PriceTypeEnum,

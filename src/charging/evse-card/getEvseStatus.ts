@@ -1,5 +1,9 @@
-import { isOwnReservation, isOwnSession, type DriverState } from '@/charging/rules/driverState';
-import { isEVSEAvailable } from '@/charging/rules/isEVSEAvailable';
+import {
+  isEVSEAvailable,
+  isOwnReservation,
+  isOwnSession,
+  type DriverState,
+} from '@/charging/rules/evseRules';
 import { EVSEStatusEnum, type EVSESchema } from '@/platform/backend-client';
 
 export const EvseStatusStyles = {

@@ -1,4 +1,4 @@
-import { getDateByString } from '@/shared';
+import { getDateByString } from '@/shared/dates/dates';
 
 import { getBoostPrice, getMaxCharge, getOptimizedPrice, isOffPeakPossible } from './planOffPeak';
 

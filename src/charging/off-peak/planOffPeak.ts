@@ -1,5 +1,5 @@
 import type { TariffOfPriceType } from '@/platform/backend-client';
-import { addToDate, differenceInMinutes, getDateByString } from '@/shared';
+import { addToDate, differenceInMinutes, getDateByString } from '@/shared/dates/dates';
 
 type OffPeakTariff = Partial<TariffOfPriceType<'optimised'>>;
 

@@ -1,11 +1,6 @@
-export { extractTariffProperties } from '@/backend/tariff';
-
-export { isOwnReservation, isOwnSession, type DriverState } from './driverState';
-export { getCurrencyByTariffCode } from './getCurrencyByTariffCode';
-export { getTariff } from './getTariff';
-export { IconParagraph } from './IconParagraph';
-export { isEVSEAvailable, isOutOfService } from './isEVSEAvailable';
+export { isEVSEAvailable, isOwnSession } from './evseRules';
 export { SessionAlert } from './SessionAlert';
+export { getCurrencyByTariffCode, getTariff } from './tariffLookups';
 export { useCanStartCharging } from './useCanStartCharging';
 export { useDriverState } from './useDriverState';
 export { useInvoiceDetails } from './useInvoiceDetails';

@@ -2,7 +2,7 @@ import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPay
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import { PriceTypeEnum, type EVSESchema } from '@/platform/backend-client';
 
-import { isEVSEAvailable } from './isEVSEAvailable';
+import { isEVSEAvailable } from './evseRules';
 import { useDriverState } from './useDriverState';
 import { useTariffInfo } from './useTariffInfo';
 

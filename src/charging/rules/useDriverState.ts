@@ -4,7 +4,7 @@ import { useActiveSession } from '@/charging/session-control/useActiveSession';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
 
-import type { DriverState } from './driverState';
+import type { DriverState } from './evseRules';
 
 const selectPlace = (session?: ChargingSessionSchema) => ({
   evseId: session?.evseId,

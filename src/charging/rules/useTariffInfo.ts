@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store';
 import type { Identifier, TariffSchema } from '@/platform/backend-client';
 import { openURL } from '@/shared';
 
-import { getTariff } from './getTariff';
+import { getTariff } from './tariffLookups';
 
 /** A tariff and what leads to more about it. Without a tariff there is no price type. */
 export function useTariffInfo(tariffId?: Identifier | null) {

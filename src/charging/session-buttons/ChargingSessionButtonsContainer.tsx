@@ -3,16 +3,14 @@ import { useTranslation } from 'react-i18next';
 
 import { whenKept } from '@/backend/reservation';
 import { isEVSEAvailable, SessionAlert, useInvoiceDetails } from '@/charging/rules';
+import { isOccupiedByDriver } from '@/charging/rules/evseRules';
 import { useChargingSession, type SessionError } from '@/charging/session-control';
 import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
 import { useReservation } from '@/public-charging/reservation/useReservation';
 import { useScreenFocusEffect } from '@/shared';
 
-import { AddInvoiceDetailsButton } from './AddInvoiceDetailsButton';
-import { AddTopUpButton } from './AddTopUpButton';
-import { isOccupiedByDriver } from './isOccupiedByDriver';
+import { AddInvoiceDetailsButton, AddTopUpButton, UnpaidSessionButton } from './RemedyButtons';
 import { StartOptions, type StartOptionsProps } from './StartOptions';
-import { UnpaidSessionButton } from './UnpaidSessionButton';
 import { useFollowSession } from './useFollowSession';
 import { useStartCheck } from './useStartCheck';
 

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 
-import { StartAlerts } from './StartAlerts';
+import { EvseAlerts, StartAlerts } from './StartAlerts';
 
 // News of a charge point come by themselves, before or after the answer to what the driver has asked.
 test.each([
@@ -24,4 +24,30 @@ test.each([
     />,
   );
   expect(!!screen.queryByText('Occupied by another user')).toBe(isToldSo);
+});
+
+const taken = {
+  isEvseAvailable: false,
+  isEvseOccupiedByCurrentUser: false,
+  isEvseReservedByCurrentUser: false,
+  isEvseTemporarilyUnavailable: false,
+  isEvseLongTermUnavailable: false,
+};
+
+test.each([
+  ['occupied', {}, /^Occupied by another user/],
+  ['faulted', {}, /^Unavailable/],
+  ['out of order', {}, /^Unavailable/],
+  ['unavailable', {}, /^Unavailable/],
+  [undefined, {}, /^Unavailable/],
+  ['out of order', { isEvseReservedByCurrentUser: true }, /^Unavailable/],
+  ['reserved', { isEvseReservedByCurrentUser: true }, undefined],
+  ['charging', { isEvseOccupiedByCurrentUser: true }, undefined],
+  ['available', { isEvseAvailable: true }, undefined],
+  ['available', { isEvseTemporarilyUnavailable: true }, undefined],
+  ['available', { isEvseLongTermUnavailable: true }, /^Charger is offline/],
+])('%s with %j', (evseStatus, changes, message) => {
+  render(<EvseAlerts {...taken} {...changes} evseStatus={evseStatus} />);
+  if (message) expect(screen.getByText(message)).toBeTruthy();
+  else expect(screen.toJSON()).toBeNull();
 });

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { OptimizedDescription } from '@/charging/off-peak/OptimizedDescription';
-import { OptimizedOffPeakDescription } from '@/charging/off-peak/OptimizedOffPeakDescription';
+import {
+  OptimizedDescription,
+  OptimizedOffPeakDescription,
+} from '@/charging/off-peak/OptimizedDescription';
 import type { OffPeakPlan } from '@/charging/off-peak/planOffPeak';
 import { useCanStartCharging } from '@/charging/rules';
 import type { OffPeakOptions, useChargingSession } from '@/charging/session-control';
@@ -17,9 +19,11 @@ import type { useReservation } from '@/public-charging/reservation/useReservatio
 import { format, useSettings } from '@/shared';
 
 import { StartAlerts } from './StartAlerts';
-import { StartOptimizedOffPeakSessionButton } from './StartOptimizedOffPeakSessionButton';
-import { StartOptimizedSessionButton } from './StartOptimizedSessionButton';
-import { StartSessionButton } from './StartSessionButton';
+import {
+  StartOptimizedOffPeakSessionButton,
+  StartOptimizedSessionButton,
+  StartSessionButton,
+} from './StartButtons';
 
 export interface StartOptionsProps {
   evse: EVSESchema;

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { OptimizedAlert } from '@/charging/active-session/OptimizedAlert';
+import { OptimizedAlert } from '@/charging/off-peak/OptimizedAlert';
 import { useTariffInfo } from '@/charging/rules';
 import {
   SmartChargingModeEnum,

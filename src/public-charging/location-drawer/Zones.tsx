@@ -1,8 +1,12 @@
 import { memo, type RefObject } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { isOwnReservation, isOwnSession, type DriverState } from '@/charging/rules/driverState';
-import { isOutOfService } from '@/charging/rules/isEVSEAvailable';
+import {
+  isOutOfService,
+  isOwnReservation,
+  isOwnSession,
+  type DriverState,
+} from '@/charging/rules/evseRules';
 import { themedStyles } from '@/design_system/theme';
 import {
   EVSEStatusEnum,

@@ -1,4 +1,4 @@
-import { isOutOfService } from '@/charging/rules/isEVSEAvailable';
+import { isOutOfService } from '@/charging/rules/evseRules';
 import {
   EVSEStatusEnum,
   type ConnectorSchema,

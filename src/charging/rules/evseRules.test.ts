@@ -1,4 +1,4 @@
-import { isOccupiedByDriver } from './isOccupiedByDriver';
+import { isOccupiedByDriver } from './evseRules';
 
 test.each([
   ['5001', 'starting', true],

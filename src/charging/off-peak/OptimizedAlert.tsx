@@ -1,8 +1,22 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 
 import { Icon, Typography } from '@/design_system/components';
-import type { IconDefinition } from '@/design_system/icons';
+import { circleBoltSolid, type IconDefinition } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
+
+interface OptimizedAlertProps {
+  title: string;
+  description: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Tells of a charge that follows the price. */
+export const OptimizedAlert = ({ style, ...texts }: OptimizedAlertProps) => {
+  const styles = useStyles();
+  return (
+    <IconParagraph {...texts} role="alert" icon={circleBoltSolid} style={[styles.box, style]} />
+  );
+};
 
 interface IconParagraphProps extends ViewProps {
   icon: IconDefinition;
@@ -28,6 +42,13 @@ export const IconParagraph = ({ icon, title, description, style, ...rest }: Icon
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
+    box: {
+      alignItems: 'center',
+      minHeight: 64,
+      marginBottom: theme.spacingS,
+      backgroundColor: theme.color1,
+      borderRadius: theme.roundnessBorderRadius,
+    },
     row: { flexDirection: 'row', gap: theme.spacingXS, padding: theme.spacingXS },
     texts: { flex: 1 },
   }),

@@ -1,5 +1,4 @@
-import { calculateRemainingAllowance } from './calculateRemainingAllowance';
-import { getCurrentSmartChargingSchedule } from './getCurrentSmartChargingSchedule';
+import { calculateRemainingAllowance, getCurrentSmartChargingSchedule } from './sessionRules';
 
 test.each([
   [{ maxAllowanceWh: 900, freeEnergyWh: 250 }, 650],

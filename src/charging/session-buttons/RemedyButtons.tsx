@@ -2,10 +2,35 @@ import { useTranslation } from 'react-i18next';
 
 import { ScreenName } from '@/core/ScreenName';
 import { Button } from '@/design_system/components';
-import { rtlChevronIcon } from '@/design_system/icons';
+import { plus, rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
 import { useAppNavigation } from '@/shared';
+
+export const AddInvoiceDetailsButton = () => {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  return (
+    <Button leftIcon={plus} onPress={() => navigate(ScreenName.UserInvoice)}>
+      {t('wallet:add-card-invoice-details-button')}
+    </Button>
+  );
+};
+
+export const AddTopUpButton = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { navigate } = useAppNavigation();
+  return (
+    <Button
+      leftIcon={plus}
+      onPress={() => navigate(ScreenName.TopUpBalance)}
+      style={{ marginBottom: theme.spacingS }}
+    >
+      {t('top-up-package:top_up_button')}
+    </Button>
+  );
+};
 
 /** Leads to the session that must be paid first. */
 export const UnpaidSessionButton = ({ sessionId }: { sessionId?: Identifier }) => {

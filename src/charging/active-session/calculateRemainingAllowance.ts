@@ -1,8 +1,0 @@
-import type { ChargingSessionSchema } from '@/platform/backend-client';
-
-/** Wh that the subscription still gives for free; none before the first free energy is counted. */
-export function calculateRemainingAllowance(lastPeriod: ChargingSessionSchema['lastPeriod']) {
-  const allowance = Number(lastPeriod?.maxAllowanceWh ?? 0);
-  const used = Number(lastPeriod?.freeEnergyWh ?? 0);
-  return allowance && used ? allowance - used : 0;
-}
