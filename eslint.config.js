@@ -24,8 +24,8 @@ const rooms = {
     remedy: 'The design system knows nothing of the app: take what is needed as a property.',
   },
   translations: {
-    uses: ['platform', 'core'],
-    remedy: 'The translation engine knows no feature: let the feature call it.',
+    uses: ['platform'],
+    remedy: 'The translation engine knows nothing of the app: let the app hand in what it needs.',
   },
   core: {
     uses: ['platform', 'design_system', 'translations'],

@@ -94,11 +94,8 @@ describe('with languages as files of their own', () => {
   const start = async (stored: string | null) => {
     jest.resetModules();
     jest.doMock('../../.cache/catalogues', () => ({ bundled, separate }));
-    const { UserStorage } = jest.requireActual<typeof import('@/core/storage')>('@/core/storage');
-    if (stored !== null) UserStorage.setUserLanguage(stored);
-
     const engine = jest.requireActual<typeof import('.')>('.');
-    await engine.textsReady;
+    await engine.startLanguage(stored);
     return engine;
   };
 

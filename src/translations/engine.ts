@@ -1,8 +1,6 @@
 import i18next from 'i18next';
 import { initReactI18next } from 'react-i18next';
 
-import { UserStorage } from '@/core/storage';
-
 import { catalogues, fetchCatalogues } from './catalogues';
 import { toReadableWords } from './toReadableWords';
 
@@ -17,7 +15,7 @@ const getFallbackLanguages = (tag = DEFAULT_LANGUAGE) => [
 ];
 
 void i18next.use(initReactI18next).init({
-  lng: UserStorage.getUserLanguage() || DEFAULT_LANGUAGE,
+  lng: DEFAULT_LANGUAGE,
   fallbackLng: getFallbackLanguages,
   resources: catalogues,
   keySeparator: '.',
@@ -27,19 +25,16 @@ void i18next.use(initReactI18next).init({
   returnedObjectHandler: toReadableWords,
 });
 
-/** When the texts of the stored language are at hand: at once on phones, fetched in the browser. */
-export const textsReady = fetchStoredLanguage();
+let latestChange = Promise.resolve();
 
-async function fetchStoredLanguage() {
-  try {
-    const hasNewTexts = await fetchCatalogues(i18next.languages);
-    if (hasNewTexts) await i18next.changeLanguage(i18next.language);
-  } catch {
-    // The app then starts in English.
-  }
+/** Begins with the stored language. Its texts are there at once on phones, and fetched in the browser. */
+export function startLanguage(stored: string | null) {
+  const tag = stored || DEFAULT_LANGUAGE;
+  // In force before they come: without them the app speaks English, but reads in its direction.
+  void i18next.changeLanguage(tag);
+  latestChange = putInForce(tag).catch(() => {});
+  return latestChange;
 }
-
-let latestChange = textsReady;
 
 /** Puts a language in force and draws all texts anew. Only the language service may call it. */
 export function changeLanguage(tag: string) {

@@ -2,7 +2,7 @@ export {
   changeLanguage,
   DEFAULT_LANGUAGE,
   getTextDirection,
+  startLanguage,
   TENANT_SLANG_SUFFIX,
-  textsReady,
   translateKey,
 } from './engine';

@@ -7,9 +7,10 @@ import { errorReporter } from '@/platform/errors';
 import { LayoutDirectionRoot } from '@/platform/layout-direction';
 import { SafeAreaProvider } from '@/platform/safe-area';
 import { hideSplash } from '@/platform/splash';
-import { textsReady } from '@/translations';
+import { startLanguage } from '@/translations';
 
 import { watchConnection } from '../app-state/watchConnection';
+import { UserStorage } from '../storage';
 import { loadingConfiguration } from '../theme/themeConfiguration';
 import { BootstrapScreen } from './BootstrapScreen';
 import { Crash } from './Crash';
@@ -18,6 +19,7 @@ import { restoreLogin } from './restoreLogin';
 import { createStore } from './store';
 
 const store = createStore();
+const textsReady = startLanguage(UserStorage.getUserLanguage());
 const reading = restoreLogin(store.dispatch).finally(() => holdStartReads(store));
 
 /** Then the first screen can be drawn, in the driver's language. */
