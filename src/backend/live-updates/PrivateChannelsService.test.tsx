@@ -5,7 +5,7 @@ import { startStore } from '@/core/start/startStore';
 
 import { ProfileEndpoints } from '../profile';
 import { ReservationEndpoints } from '../reservation';
-import { RfIdEndpoints } from '../rfid';
+import { RfIdEndpoints } from '../rfid/RfIdEndpoints';
 import { SessionEndpoints, useGetActiveSessionQuery } from '../session';
 import { SubscriptionsEndpoints } from '../subscriptions';
 import { HistoryEndpoints } from '../wallet';

@@ -7,7 +7,7 @@ import type { ProfileSchema } from '@/platform/backend-client';
 import { PaymentApiTag } from '../payments';
 import { ProfileApiTag, ProfileEndpoints } from '../profile';
 import { ReservationEndpoints } from '../reservation';
-import { RfIdEndpoints } from '../rfid';
+import { RfIdEndpoints } from '../rfid/RfIdEndpoints';
 import {
   SessionApiTag,
   SessionEndpoints,

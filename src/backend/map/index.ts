@@ -1,8 +1,3 @@
-import { publicChargingReducer } from './mapSlice';
-
-export const reducers = { publicCharging: publicChargingReducer };
-export { endpoints } from '@/core/api';
-
 export * from './ClustersService';
 export * from './getEvse';
 export * from './mapActions';

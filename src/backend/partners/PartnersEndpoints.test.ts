@@ -2,7 +2,7 @@
 import { startStore } from '@/core/start/startStore';
 
 import { PaymentsEndpoints } from '../payments';
-import { PartnersEndpoints } from '.';
+import { PartnersEndpoints } from './PartnersEndpoints';
 
 const { acceptPartnerInvite, getPartners, updateProfilePartners } = PartnersEndpoints.endpoints;
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;

@@ -1,8 +1,3 @@
-import { paymentsReducer } from './paymentsSlice';
-
-export const reducers = { payment: paymentsReducer };
-export { endpoints } from '@/core/api';
-
 export * from './paymentRules';
 export { PaymentProcessorService } from './PaymentProcessorService';
 export { PaymentsCacheKeys } from './PaymentsCacheKeys';

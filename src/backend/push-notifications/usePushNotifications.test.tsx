@@ -7,8 +7,8 @@ import { startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
 import '@/platform/push';
 
-import { usePushNotifications } from '.';
 import { PushNotificationsStorage } from './PushNotificationsStorage';
+import { usePushNotifications } from './usePushNotifications';
 
 const { getSettings } = SettingsEndpoints.endpoints;
 

@@ -1,4 +1,2 @@
-export { endpoints } from '@/core/api';
-
 export * from './ReservationEndpoints';
 export { whenKept } from './whenKept';

@@ -2,7 +2,7 @@
 import { startStore } from '@/core/start/startStore';
 import type { IdTagTypeEnum } from '@/platform/backend-client';
 
-import { RfIdEndpoints } from '.';
+import { RfIdEndpoints } from './RfIdEndpoints';
 
 const {
   createRfIdTag,

@@ -1,7 +1,3 @@
-import { sessionReducer } from './sessionSlice';
-
-export { endpoints } from '@/core/api';
-
 export { hasActiveRunningSession } from './hasActiveRunningSession';
 export { hasSessionEnded } from './hasSessionEnded';
 export { SessionCacheKeys } from './SessionCacheKeys';
@@ -9,5 +5,3 @@ export * from './SessionEndpoints';
 export { selectActiveSessionEvseErrorCode, setActiveSessionEvseErrorCode } from './sessionSlice';
 export { toSessionStartError, type SessionStartError } from './toSessionStartError';
 export { useHasRunningSession } from './useHasRunningSession';
-
-export const reducers = { session: sessionReducer };

@@ -1,8 +1,3 @@
-import { subscriptionsReducer } from './subscriptionsSlice';
-
-export const reducers = { subscriptions: subscriptionsReducer };
-export { endpoints } from '@/core/api';
-
 export { getRemainingAllowance } from './getRemainingAllowance';
 export { SubscriptionsCacheKeys } from './SubscriptionsCacheKeys';
 export * from './SubscriptionsEndpoints';

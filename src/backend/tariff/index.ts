@@ -1,4 +1,2 @@
-export { endpoints } from '@/core/api';
-
 export { extractTariffProperties } from './extractTariffProperties';
 export * from './TariffsEndpoints';

@@ -1,5 +1,3 @@
-export { endpoints } from '@/core/api';
-
 export * from './HistoryEndpoints';
 export { TopUpCacheKeys } from './TopUpCacheKeys';
 export * from './TopUpEndpoints';

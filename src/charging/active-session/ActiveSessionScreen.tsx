@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 
 import { getEvseByIdentifier, getLocationDetailsForPin, selectLocations } from '@/backend/map';
-import { usePushNotifications } from '@/backend/push-notifications';
+import { usePushNotifications } from '@/backend/push-notifications/usePushNotifications';
 import { ChargingAnimation } from '@/charging/charging-animation/ChargingAnimation';
 import { useActiveSession, useBoostSession, useEndSession } from '@/charging/session-control';
 import type { RootState } from '@/core/store';

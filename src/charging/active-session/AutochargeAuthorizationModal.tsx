@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import { useUpdateRfIdTagMutation } from '@/backend/rfid';
+import { useUpdateRfIdTagMutation } from '@/backend/rfid/RfIdEndpoints';
 import { SessionEndpoints, useGetAutochargeAuthorizationIdQuery } from '@/backend/session';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { ScreenName } from '@/core/ScreenName';

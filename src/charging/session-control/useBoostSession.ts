@@ -1,4 +1,4 @@
-import { useLazyGetLocationByEvseIdentifierQuery } from '@/backend/locations';
+import { useLazyGetLocationByEvseIdentifierQuery } from '@/backend/locations/LocationEndpoints';
 import { getEvseByIdentifier } from '@/backend/map';
 import {
   SessionCacheKeys,

@@ -35,6 +35,3 @@ api.injectEndpoints = (domain) => injectEndpoints({ ...domain, overrideExisting:
 /** What the cache holds, for those who know only that the store has one. */
 export const queriesIn = (state: unknown) =>
   (state as { api: ReturnType<typeof api.reducer> }).api.queries;
-
-/** The domains' answers all live in the one cache: this is the part of the store that each brings. */
-export const endpoints = { [api.reducerPath]: api.reducer };

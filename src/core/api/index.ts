@@ -1,6 +1,6 @@
 export { afresh } from './afresh';
 export { afterSuccess } from './afterSuccess';
-export { api, CommonTag, endpoints } from './api';
+export { api, CommonTag } from './api';
 export {
   getResponseErrorMessage,
   getResponseStatus,

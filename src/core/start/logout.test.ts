@@ -2,16 +2,16 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { EmbeddedWebAppEndpoints } from '@/backend/embedded-web-app';
-import { FavoritesEndpoints } from '@/backend/favourites';
+import { FavoritesEndpoints } from '@/backend/favourites/FavoritesEndpoints';
 import { InvoiceEndpoints } from '@/backend/invoice/InvoiceEndpoints';
-import { LocationEndpoints } from '@/backend/locations';
+import { LocationEndpoints } from '@/backend/locations/LocationEndpoints';
 import { setMapBoundaries, setMapFilters } from '@/backend/map';
-import { PartnersEndpoints } from '@/backend/partners';
+import { PartnersEndpoints } from '@/backend/partners/PartnersEndpoints';
 import { PaymentsEndpoints, setPaymentSessionMethod } from '@/backend/payments';
 import { ProfileEndpoints } from '@/backend/profile';
 import { ReservationEndpoints } from '@/backend/reservation';
-import { RfIdEndpoints } from '@/backend/rfid';
-import { ScanQREndpoints } from '@/backend/scan-qr';
+import { RfIdEndpoints } from '@/backend/rfid/RfIdEndpoints';
+import { ScanQREndpoints } from '@/backend/scan-qr/ScanQREndpoints';
 import { SessionEndpoints, setActiveSessionEvseErrorCode } from '@/backend/session';
 import { SubscriptionsEndpoints } from '@/backend/subscriptions';
 import { setTermsAccepted, TermsEndpoints } from '@/backend/terms';

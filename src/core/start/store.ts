@@ -1,14 +1,14 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
-import * as embeddedWebApp from '@/backend/embedded-web-app';
-import * as map from '@/backend/map';
-import * as payments from '@/backend/payments';
-import * as profile from '@/backend/profile';
-import * as session from '@/backend/session';
-import * as subscriptions from '@/backend/subscriptions';
-import * as terms from '@/backend/terms';
+import { embeddedWebAppReducer } from '@/backend/embedded-web-app/embeddedWebAppSlice';
+import { publicChargingReducer } from '@/backend/map/mapSlice';
+import { paymentsReducer } from '@/backend/payments/paymentsSlice';
+import { sessionReducer } from '@/backend/session/sessionSlice';
+import { subscriptionsReducer } from '@/backend/subscriptions/subscriptionsSlice';
+import { termsReducer } from '@/backend/terms/termsSlice';
+import { userSetupReducer } from '@/backend/user-setup/userSetupSlice';
 
-import { api, endpoints, lastQuestionMiddleware } from '../api';
+import { api, lastQuestionMiddleware } from '../api';
 import { offlineStateReducer } from '../app-state/offlineSlice';
 import { authenticationReducer } from '../authentication/authenticationSlice';
 import { keptSlices, resetSlices } from '../authentication/forgetUser';
@@ -20,21 +20,21 @@ import { globalErrorsReducer } from '../store/globalErrors';
 import { rtkQueryErrorMiddleware } from './rtkQueryErrorMiddleware';
 
 const slices = combineReducers({
-  operatorSetup: operatorSetupReducer,
+  api: api.reducer,
   authentication: authenticationReducer,
-  ...payments.reducers,
-  ...session.reducers,
-  ...map.reducers,
-  settings: settingsReducer,
+  bootstrap: bootstrapReducer,
   devEndpoints: devEndpointsReducer,
-  ...terms.reducers,
-  ...profile.reducers,
-  ...embeddedWebApp.reducers,
-  ...subscriptions.reducers,
+  embeddedWebApp: embeddedWebAppReducer,
   globalErrors: globalErrorsReducer,
   offline: offlineStateReducer,
-  bootstrap: bootstrapReducer,
-  ...endpoints,
+  operatorSetup: operatorSetupReducer,
+  payment: paymentsReducer,
+  publicCharging: publicChargingReducer,
+  session: sessionReducer,
+  settings: settingsReducer,
+  subscriptions: subscriptionsReducer,
+  termsAndPolicies: termsReducer,
+  userSetup: userSetupReducer,
 });
 
 const rootReducer: typeof slices = (state, action) => {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useEmbeddedWebApp } from '@/backend/embedded-web-app';
-import { usePushNotifications } from '@/backend/push-notifications';
+import { usePushNotifications } from '@/backend/push-notifications/usePushNotifications';
 import { EmbeddedWebAppTrigger } from '@/platform/backend-client';
 
 /** Lets the operator's page greet whoever has just signed in, and his notifications reach him. */

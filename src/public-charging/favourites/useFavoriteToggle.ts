@@ -5,7 +5,7 @@ import {
   useAddFavoriteMutation,
   useDeleteFavoriteMutation,
   useGetFavoritesQuery,
-} from '@/backend/favourites';
+} from '@/backend/favourites/FavoritesEndpoints';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector, type RootState } from '@/core/store';

@@ -1,4 +1,7 @@
-import { useGetFavoritesLocationsQuery, useGetFavoritesQuery } from '@/backend/favourites';
+import {
+  useGetFavoritesLocationsQuery,
+  useGetFavoritesQuery,
+} from '@/backend/favourites/FavoritesEndpoints';
 import { toIdsPayload } from '@/backend/map';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 

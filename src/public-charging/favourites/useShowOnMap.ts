@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 
-import { useLazyGetPinQuery } from '@/backend/locations';
+import { useLazyGetPinQuery } from '@/backend/locations/LocationEndpoints';
 import { resetMapFilters, selectMapFilters, selectPins, setFavoriteLocation } from '@/backend/map';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { useAppDispatch, type RootState } from '@/core/store';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import { useGetFiltersQuery } from '@/backend/locations';
+import { useGetFiltersQuery } from '@/backend/locations/LocationEndpoints';
 import { selectMapFilters } from '@/backend/map';
 import { useAppSelector } from '@/core/store';
 import { useToast } from '@/design_system/components';

@@ -8,7 +8,7 @@ import {
   type MapRegion,
   type PinFeature,
 } from '@/backend/map';
-import { usePushNotifications } from '@/backend/push-notifications';
+import { usePushNotifications } from '@/backend/push-notifications/usePushNotifications';
 import { useAppState } from '@/core/app-state/useAppState';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { selectUserTheme } from '@/core/settings/settingsSlice';

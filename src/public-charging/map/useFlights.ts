@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 
 import { removeSelectedFavoriteLocation, selectCurrentFavoritePinLocation } from '@/backend/map';
-import { MapPlacesCacheKeys, useGetGooglePlaceDetailsMutation } from '@/backend/place-search';
+import {
+  MapPlacesCacheKeys,
+  useGetGooglePlaceDetailsMutation,
+} from '@/backend/place-search/MapPlacesEndpoints';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Identifier } from '@/platform/backend-client';
 import type { Position } from '@/platform/location';

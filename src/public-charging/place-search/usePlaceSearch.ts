@@ -4,7 +4,7 @@ import {
   MapPlacesCacheKeys,
   useGetGooglePlaceDetailsMutation,
   useLazyGetGooglePlacesQuery,
-} from '@/backend/place-search';
+} from '@/backend/place-search/MapPlacesEndpoints';
 import { integrationConfiguration } from '@/core/configuration';
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import { useAppSelector } from '@/core/store';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useGetLocationByEvseIdentifierQuery } from '@/backend/locations';
+import { useGetLocationByEvseIdentifierQuery } from '@/backend/locations/LocationEndpoints';
 import { useGetActiveReservationQuery, whenKept } from '@/backend/reservation';
 import { useAppState } from '@/core/app-state/useAppState';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';

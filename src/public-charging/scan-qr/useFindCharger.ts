@@ -1,5 +1,5 @@
+import { useLazyGetLocationByEvseIdentifierQuery } from '@/backend/locations/LocationEndpoints';
 import { getEvseByIdentifier, mapToLocationsObj, setLocations } from '@/backend/map';
-import { useLazyGetLocationByEvseIdentifierQuery } from '@/backend/locations';
 import { useAppDispatch } from '@/core/store';
 import { RequestError } from '@/platform/backend-client';
 

@@ -1,3 +1,0 @@
-export { endpoints } from '@/core/api';
-
-export * from './FavoritesEndpoints';
