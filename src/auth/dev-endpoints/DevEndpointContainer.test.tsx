@@ -3,8 +3,8 @@ import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-libra
 import { Provider } from 'react-redux';
 
 import { backendConfiguration } from '@/core/configuration';
-import { DevEndpointsStorage } from '@/core/dev-endpoints';
 import { setDeployName, setEndpointName } from '@/core/dev-endpoints/devEndpointsSlice';
+import { DevEndpointsStorage } from '@/core/dev-endpoints/DevEndpointsStorage';
 import { startStore } from '@/core/start/startStore';
 import { AuthStorage } from '@/core/storage';
 import { ToastContainer } from '@/design_system/components';

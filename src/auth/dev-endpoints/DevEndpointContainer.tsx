@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DevEndpointsService } from '@/core/dev-endpoints';
+import { DevEndpointsService } from '@/core/dev-endpoints/DevEndpointsService';
 import {
   selectDeployName,
   selectEndpointName,

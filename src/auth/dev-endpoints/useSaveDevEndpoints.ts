@@ -1,7 +1,8 @@
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { DevEndpointsService, DevEndpointsStorage } from '@/core/dev-endpoints';
 import { useGetDeploysQuery, useGetEndpointsQuery } from '@/core/dev-endpoints/DevEndpoints';
+import { DevEndpointsService } from '@/core/dev-endpoints/DevEndpointsService';
 import { selectDeployName, selectEndpointName } from '@/core/dev-endpoints/devEndpointsSlice';
+import { DevEndpointsStorage } from '@/core/dev-endpoints/DevEndpointsStorage';
 import { Storage, StorageKeyEnum } from '@/core/storage';
 import { useAppSelector } from '@/core/store';
 import { useToast } from '@/design_system/components';

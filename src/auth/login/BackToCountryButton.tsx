@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
-import { useOperatorSetupActions } from '@/core/operator-setup/useOperatorSetupActions';
+import { useOperatorSetupActions } from '@/core/operator-setup/operatorSetupActions';
 import { ScreenName } from '@/core/ScreenName';
 import { Button } from '@/design_system/components';
 import { rtlChevronLeftIcon } from '@/design_system/icons';

@@ -4,8 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { selectIsAuthenticated, selectProvider } from '@/core/authentication/authenticationSlice';
 import type { AppDispatch, RootState } from '@/core/store';
-import { isUpgradeRequired } from '@/core/upgrade/isUpgradeRequired';
-import { UpgradeEndpoints } from '@/core/upgrade/UpgradeEndpoints';
+import { isUpgradeRequired, UpgradeEndpoints } from '@/core/upgrade/UpgradeEndpoints';
 
 const { upgradeCheck } = UpgradeEndpoints.endpoints;
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { selectBootstrapState } from '@/core/operator-setup/bootstrapSlice';
-import { useOperatorSetupActions } from '@/core/operator-setup/useOperatorSetupActions';
+import { useOperatorSetupActions } from '@/core/operator-setup/operatorSetupActions';
 import { useAppSelector } from '@/core/store';
 import { Icon, SpacingComponent, Typography } from '@/design_system/components';
 import { chevronDownSolid } from '@/design_system/icons';

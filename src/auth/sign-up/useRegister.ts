@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
-import { TypePostSignUp } from '@/backend/user-setup/checkIfHasPaymentMethod';
+import { TypePostSignUp } from '@/backend/user-setup/userSetupRules';
 import { useShouldShowPostSignUpFlow } from '@/backend/user-setup/useShouldShowPostSignUpFlow';
 import { afresh } from '@/core/api';
 import { setIsAuthenticated } from '@/core/authentication/authenticationSlice';

@@ -1,6 +1,5 @@
 /** @jest-environment node */
-import { startStore } from '@/core/start/startStore';
-import { skipWaits } from '@/core/store/skipWaits';
+import { skipWaits, startStore } from '@/core/start/startStore';
 
 import { getEvseByIdentifier } from '../map';
 import { LocationEndpoints } from './LocationEndpoints';

@@ -3,8 +3,6 @@ import Supercluster, { type ClusterProperties, type PointFeature } from 'supercl
 
 import type { PinSchema } from '@/platform/backend-client';
 
-import { readPosition } from './readPosition';
-
 export type PinFeature = PointFeature<PinSchema>;
 export type ClusterFeature = PointFeature<ClusterProperties>;
 export type MapFeature = PinFeature | ClusterFeature;
@@ -90,4 +88,10 @@ function isLoaded(clusterId: number) {
   } catch {
     return false;
   }
+}
+
+/** The backend writes a position as latitude and longitude, joined by a comma. */
+export function readPosition(text: string) {
+  const [latitude = NaN, longitude = NaN] = text.split(',').map(parseFloat);
+  return { latitude, longitude };
 }

@@ -1,3 +1,4 @@
+import { Storage, StorageKeyEnum } from '@/core/storage';
 import type { ConnectorTypeEnum, ElectricityTypeEnum } from '@/platform/backend-client';
 
 /** What a charge point must have to be on the map. A missing field asks for nothing. */
@@ -10,3 +11,11 @@ export interface MapFilters {
   free_only?: true;
   cable_only?: true;
 }
+
+const { MAP_FILTERS } = StorageKeyEnum;
+
+export const MapFiltersStorage = {
+  getMapFilters: () => Storage.getKey<MapFilters>(MAP_FILTERS),
+  setMapFilters: (filters: MapFilters) => Storage.set(MAP_FILTERS, filters),
+  deleteMapFilters: () => Storage.delete(MAP_FILTERS),
+};

@@ -1,9 +1,6 @@
 export * from './ClustersService';
 export * from './getEvse';
 export * from './mapActions';
-export type { MapFilters } from './MapFilters';
-export { MapFiltersStorage } from './MapFiltersStorage';
+export * from './MapFilters';
 export * from './mapSlice';
-export { mapToLocationsObj } from './mapToLocationsObj';
 export * from './pinRules';
-export { toIdsPayload } from './toIdsPayload';

@@ -13,10 +13,8 @@ import {
   setLocations,
   type MapBoundaries,
 } from './mapSlice';
-import { mapToLocationsObj } from './mapToLocationsObj';
 import { hasPinIndexExist } from './pinRules';
 import { readPins, refreshPin } from './readPins';
-import { toIdsPayload } from './toIdsPayload';
 
 interface Config {
   state: RootState;
@@ -121,3 +119,15 @@ export const fetchCustomPinImagesFromClusters = mapAction(
     );
   },
 );
+
+/** The backend is asked for locations by a record whose keys are their ids. */
+export const toIdsPayload = (ids: readonly Identifier[]): Record<string, ''> =>
+  Object.fromEntries(ids.map((id) => [id, '']));
+
+/** Locations and tariffs as the store holds them. Charge points write a tariff's id as text or number. */
+export const mapToLocationsObj = ({ locations, tariffs }: LocationsResultSchema) => ({
+  locationsObj: Object.fromEntries((locations ?? []).map((location) => [location.id, location])),
+  tariffsObj: Object.fromEntries(
+    (tariffs ?? []).map((tariff) => [parseInt(String(tariff.id), 10), tariff]),
+  ),
+});

@@ -5,8 +5,7 @@ import type { RootState } from '@/core/store';
 import type { LocationSchema, TariffSchema } from '@/platform/backend-client';
 
 import type { PinFeature, PinIndexes } from './ClustersService';
-import type { MapFilters } from './MapFilters';
-import { MapFiltersStorage } from './MapFiltersStorage';
+import { MapFiltersStorage, type MapFilters } from './MapFilters';
 
 interface Position {
   latitude: number;

@@ -11,6 +11,9 @@ import type {
 import { PaymentProcessorService } from './PaymentProcessorService';
 import { setDefaultAmongPaymentMethods } from './paymentRules';
 
+/** The home drawer watches a deletion that the list of methods has begun. */
+export const PaymentsCacheKeys = { DELETE_PAYMENT_METHOD: 'deletePaymentMethod' } as const;
+
 export const PaymentApiTag = {
   GetPayments: 'GetPayments',
   GetBalanceHistory: 'GetBalanceHistory',

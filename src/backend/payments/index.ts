@@ -1,6 +1,5 @@
 export * from './paymentRules';
 export { PaymentProcessorService } from './PaymentProcessorService';
-export { PaymentsCacheKeys } from './PaymentsCacheKeys';
 export * from './PaymentsEndpoints';
 export {
   PaymentStoreTypes,

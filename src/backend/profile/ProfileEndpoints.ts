@@ -15,8 +15,7 @@ import {
 import { DEFAULT_LANGUAGE } from '@/translations';
 
 import { InvoiceApiTag } from '../invoice/InvoiceEndpoints';
-import { readGlobalSettings } from './readGlobalSettings';
-import { speakLanguageOfProfile } from './speakLanguageOfProfile';
+import { readGlobalSettings, speakLanguageOfProfile } from './speakLanguageOfProfile';
 
 export const ProfileApiTag = { Profile: 'Profile', ExportUrl: 'ExportUrl' } as const;
 

@@ -3,8 +3,9 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { mobileSDK } from '@/core/backend-client';
 import { AppSettingsService } from '@/core/language/AppSettingsService';
 import { toServerLanguage } from '@/core/language/parseAppLanguage';
-
-import { readGlobalSettings } from './readGlobalSettings';
+import { selectOperatorCountry } from '@/core/operator-setup/operatorSetupSlice';
+import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
+import type { RootState } from '@/core/store';
 
 /**
  * Puts the language that the user chose anywhere in force here. One that the operator doesn't offer
@@ -23,4 +24,15 @@ export async function speakLanguageOfProfile(tag: string, cache: BaseQueryApi) {
     .updateProfile({ locale })
     .catch(() => {});
   await AppSettingsService.changeUserLanguage(tag, false, customLocaleCode, cache.dispatch);
+}
+
+/** The settings of the operator country in force, waited for while they are on their way. */
+export async function readGlobalSettings({ dispatch, getState }: BaseQueryApi) {
+  const state = getState() as RootState;
+  const { getSettings } = SettingsEndpoints.endpoints;
+  const country = selectOperatorCountry(state) ?? undefined;
+
+  const { data, isError } = getSettings.select(country)(state);
+  if (data || isError) return data;
+  return (await dispatch(getSettings.initiate(country, { subscribe: false }))).data;
 }

@@ -1,8 +1,7 @@
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useSettings } from '@/core/settings/useSettings';
 
-import { isVerified } from '../user-setup/checkIfHasPaymentMethod';
-import { checkIfProfileCompleted } from '../user-setup/checkIfProfileCompleted';
+import { checkIfProfileCompleted, isVerified } from '../user-setup/userSetupRules';
 import { useGetProfileQuery } from './ProfileEndpoints';
 
 /** What the operator still wants of the signed-in user. Nothing, as long as there is no profile. */

@@ -1,6 +1,11 @@
 import { Storage, StorageKeyEnum } from '@/core/storage';
 
-import { PermissionStatus } from './PermissionStatus';
+/** What the user answered when he was asked about notifications. */
+export enum PermissionStatus {
+  NotDetermined,
+  Denied,
+  Authorized,
+}
 
 const KEY = StorageKeyEnum.PUSH_NOTIFICATIONS_PERMISSION_STATUS;
 

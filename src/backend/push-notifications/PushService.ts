@@ -2,8 +2,7 @@ import { integrationConfiguration } from '@/core/configuration';
 import type { PushState } from '@/platform/push';
 
 import { runAction } from './notificationActions';
-import { PermissionStatus } from './PermissionStatus';
-import { PushNotificationsStorage } from './PushNotificationsStorage';
+import { PermissionStatus, PushNotificationsStorage } from './PushNotificationsStorage';
 
 const watchers = new Set<() => void>();
 let state: PushState = { id: null, isEnabled: false };

@@ -1,16 +1,18 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { ScreenName } from '@/core/ScreenName';
 import { useSettings } from '@/core/settings/useSettings';
 import type { Identifier } from '@/platform/backend-client';
 import { device } from '@/platform/device';
 
+import { Actions, listeners } from './notificationActions';
 import { useUpdateDeviceMutation } from './PushNotificationsEndpoints';
 import { PushService } from './PushService';
-import { useRegisterListeners } from './useRegisterListeners';
 
 export function usePushNotifications() {
   const { notifications } = useSettings();
-  const { register } = useRegisterListeners();
+  const registerListeners = useRegisterListeners();
   const [isInCharge, setIsInCharge] = useState(false);
   useDeviceRegistration(isInCharge ? notifications?.id : undefined);
 
@@ -27,7 +29,7 @@ export function usePushNotifications() {
     requestPermission: PushService.requestPermission,
     /** For the component that the signed-in user's screens live in. */
     subscribe: () => {
-      register();
+      registerListeners();
       init();
     },
   };
@@ -51,4 +53,19 @@ function useDeviceRegistration(integrationId?: Identifier | null) {
       }),
     );
   }, [id, isEnabled, integrationId, updateDevice]);
+}
+
+function useRegisterListeners() {
+  const { navigate } = useAppNavigation();
+
+  /** Takes over from a navigator that has gone with its user. */
+  return () => {
+    listeners.set(Actions.TOP_UP_3DS, (params) =>
+      navigate(ScreenName.MyBalanceStack, {
+        screen: ScreenName.TopUpBalance,
+        params: { scaTransactionId: params?.paymentTransactionId },
+        initial: false,
+      }),
+    );
+  };
 }

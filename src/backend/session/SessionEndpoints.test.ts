@@ -1,8 +1,7 @@
 /** @jest-environment node */
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
-import { startStore } from '@/core/start/startStore';
+import { skipWaits, startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
-import { skipWaits } from '@/core/store/skipWaits';
 
 import '@/platform/payments';
 

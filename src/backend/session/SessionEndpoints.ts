@@ -28,9 +28,15 @@ import {
 
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
 import { ProfileApiTag } from '../profile/ProfileEndpoints';
-import { hasSessionEnded } from './hasSessionEnded';
 import { setActiveSessionEvseErrorCode } from './sessionSlice';
+import { hasSessionEnded } from './sessionStatus';
 import { toSessionStartError } from './toSessionStartError';
+
+/** All buttons that start or stop a session share one state: what one has begun shows on the others. */
+export const SessionCacheKeys = {
+  StartSession: 'startSession',
+  EndSession: 'endSession',
+} as const;
 
 export const SessionApiTag = {
   GetActiveSession: 'GetActiveSession',

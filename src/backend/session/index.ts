@@ -1,7 +1,5 @@
-export { hasActiveRunningSession } from './hasActiveRunningSession';
-export { hasSessionEnded } from './hasSessionEnded';
-export { SessionCacheKeys } from './SessionCacheKeys';
 export * from './SessionEndpoints';
 export { selectActiveSessionEvseErrorCode, setActiveSessionEvseErrorCode } from './sessionSlice';
+export * from './sessionStatus';
 export { toSessionStartError, type SessionStartError } from './toSessionStartError';
 export { useHasRunningSession } from './useHasRunningSession';

@@ -1,7 +1,7 @@
 import { useIfSignedInOrGuest } from '@/core/authentication/useIfSignedIn';
 
-import { hasActiveRunningSession } from './hasActiveRunningSession';
 import { useGetActiveSessionQuery } from './SessionEndpoints';
+import { hasActiveRunningSession } from './sessionStatus';
 
 /** Draws its component anew only when a charge begins or ends. */
 export function useHasRunningSession() {

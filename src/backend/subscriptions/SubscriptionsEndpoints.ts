@@ -1,17 +1,25 @@
 import { api, onceAtATime, PAGE_SIZE, pagedList, toCacheResult } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
-import type {
-  ActivateSubscriptionPayloadSchema,
-  Identifier,
-  PaymentTransactionSchema,
-  SubscriptionBillingHistoryPaginatedResponseSchema,
-  SubscriptionPlanSchema,
-  SubscriptionSessionHistoryItemSchema,
-  UserSubscriptionSchema,
+import {
+  UserSubscriptionStatusEnum,
+  type ActivateSubscriptionPayloadSchema,
+  type Identifier,
+  type PaymentTransactionSchema,
+  type SubscriptionBillingHistoryPaginatedResponseSchema,
+  type SubscriptionPlanSchema,
+  type SubscriptionSessionHistoryItemSchema,
+  type SubscriptionSettingsSchema,
+  type UserSubscriptionSchema,
 } from '@/platform/backend-client';
 
+import { requiresSCA } from '../payments/paymentRules';
 import { PaymentApiTag } from '../payments/PaymentsEndpoints';
-import { modifySubscriptionSettingsResponse } from './modifySubscriptionSettingsResponse';
+
+/** The screens that cancel a subscription share one state. */
+export const SubscriptionsCacheKeys = {
+  CancelSubscription: 'CancelSubscription',
+  CancelScaTransaction: 'CancelScaTransaction',
+} as const;
 
 export const SubscriptionsApiTag = {
   SubscriptionSettings: 'SubscriptionSettings',
@@ -107,3 +115,15 @@ export const {
   useGetSubscriptionSettingsQuery,
   usePayForSubscriptionMutation,
 } = SubscriptionsEndpoints;
+
+/** Whatever the backend says, a subscription waits while its payment waits for the user. */
+const modifySubscriptionSettingsResponse = ({
+  userSubscription,
+}: SubscriptionSettingsSchema): UserSubscriptionSchema =>
+  requiresSCA(userSubscription.pendingTransaction)
+    ? { ...userSubscription, status: UserSubscriptionStatusEnum.Pending }
+    : userSubscription;
+
+/** kWh to two decimals; negative when more was used. */
+export const getRemainingAllowance = (allowance: number, usage: number) =>
+  Number((allowance - usage).toFixed(2));

@@ -1,5 +1,3 @@
-export { getRemainingAllowance } from './getRemainingAllowance';
-export { SubscriptionsCacheKeys } from './SubscriptionsCacheKeys';
 export * from './SubscriptionsEndpoints';
 export {
   resetSelectedPaymentMethodIdForSubscription,

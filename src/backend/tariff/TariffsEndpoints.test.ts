@@ -1,8 +1,7 @@
 /** @jest-environment node */
 import { format } from 'date-fns/format';
 
-import { startStore } from '@/core/start/startStore';
-import { skipWaits } from '@/core/store/skipWaits';
+import { skipWaits, startStore } from '@/core/start/startStore';
 
 import { TariffsEndpoints } from '.';
 

@@ -1,3 +1,2 @@
 export * from './TermsEndpoints';
-export { setTermsAccepted } from './termsSlice';
-export { TermsStorage } from './TermsStorage';
+export { setTermsAccepted, TermsStorage } from './termsSlice';

@@ -1,8 +1,16 @@
 import { createAction } from '@reduxjs/toolkit';
 
+import { Storage, StorageKeyEnum } from '@/core/storage';
 import { createFieldReducer } from '@/core/store/createFieldReducer';
 
-import { TermsStorage } from './TermsStorage';
+const { TERMS_ACCEPTED } = StorageKeyEnum;
+
+export const TermsStorage = {
+  ...Storage,
+  getTermsAccepted: () => Storage.getKey<boolean>(TERMS_ACCEPTED),
+  /** Only a reset takes it back. */
+  setTermsAccepted: () => Storage.set(TERMS_ACCEPTED, true),
+};
 
 export const setTermsAccepted = createAction<boolean>('setTermsAccepted');
 

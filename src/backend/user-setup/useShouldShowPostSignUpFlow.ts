@@ -7,9 +7,12 @@ import { useAppDispatch } from '@/core/store';
 import type { PaymentMethodSchema, ProfileSchema } from '@/platform/backend-client';
 
 import { useGetPaymentSettingsQuery } from '../payments/PaymentsEndpoints';
-import { checkIfHasPaymentMethod, TypePostSignUp } from './checkIfHasPaymentMethod';
-import { checkIfProfileCompleted } from './checkIfProfileCompleted';
-import { shouldSetUpPartner } from './shouldSetUpPartner';
+import {
+  checkIfHasPaymentMethod,
+  checkIfProfileCompleted,
+  shouldSetUpPartner,
+  TypePostSignUp,
+} from './userSetupRules';
 import { setShouldShowPostSignUpFlow, setStepsPostSignUpFlow } from './userSetupSlice';
 
 /** Decides once, for the component that asks, whether the user has something to set up first. */

@@ -11,6 +11,9 @@ import type {
 import { PaymentApiTag } from '../payments/PaymentsEndpoints';
 import { ProfileApiTag } from '../profile/ProfileEndpoints';
 
+/** All that buy a package or wait for one share one purchase. */
+export const TopUpCacheKeys = { TopUpPurchase: 'TopUpPurchase' } as const;
+
 export const TopUpApiTag = {
   GetTopUpPackages: 'GetTopUpPackages',
   GetTopUpStatus: 'GetTopUpStatus',

@@ -1,4 +1,3 @@
 export * from './HistoryEndpoints';
-export { TopUpCacheKeys } from './TopUpCacheKeys';
 export * from './TopUpEndpoints';
 export * from './VouchersEndpoints';

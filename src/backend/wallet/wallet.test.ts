@@ -1,7 +1,6 @@
 /** @jest-environment node */
-import { startStore } from '@/core/start/startStore';
+import { skipWaits, startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
-import { skipWaits } from '@/core/store/skipWaits';
 
 import { ProfileEndpoints } from '../profile';
 import { HistoryEndpoints, TopUpEndpoints, VouchersEndpoints } from '.';

@@ -1,5 +1,5 @@
 import { whenKept } from '@/backend/reservation/whenKept';
-import { hasSessionEnded } from '@/backend/session/hasSessionEnded';
+import { hasSessionEnded } from '@/backend/session/sessionStatus';
 import {
   SessionStatusEnum,
   type ChargingSessionSchema,

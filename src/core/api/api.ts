@@ -35,3 +35,19 @@ api.injectEndpoints = (domain) => injectEndpoints({ ...domain, overrideExisting:
 /** What the cache holds, for those who know only that the store has one. */
 export const queriesIn = (state: unknown) =>
   (state as { api: ReturnType<typeof api.reducer> }).api.queries;
+
+/** For reads outside of components: the backend is asked, whatever the cache holds. */
+export const afresh = { forceRefetch: true, subscribe: false } as const;
+
+/** For the `invalidatesTags` of a mutation whose failure leaves everything as it was. */
+export const afterSuccess =
+  (...tags: string[]) =>
+  (_answer: unknown, failure: unknown) =>
+    failure ? [] : tags;
+
+/** Whether an answer of the operation is still to come, also because the last try has failed. */
+export function isBeingRead(operation: string, state: unknown) {
+  return Object.values(queriesIn(state)).some(
+    (entry) => entry?.endpointName === operation && entry.status !== 'fulfilled',
+  );
+}

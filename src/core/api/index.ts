@@ -1,12 +1,9 @@
-export { afresh } from './afresh';
-export { afterSuccess } from './afterSuccess';
-export { api, CommonTag } from './api';
+export { afresh, afterSuccess, api, CommonTag, isBeingRead } from './api';
 export {
   getResponseErrorMessage,
   getResponseStatus,
   isMessageNonEmpty,
 } from './getResponseErrorMessage';
-export { isBeingRead } from './isBeingRead';
 export { lastQuestionMiddleware } from './lastQuestionMiddleware';
 export { onceAtATime } from './onceAtATime';
 export { optimistic } from './optimistic';

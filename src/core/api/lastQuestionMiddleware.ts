@@ -1,7 +1,6 @@
 import { isFulfilled, isRejected, type Middleware } from '@reduxjs/toolkit';
 
-import { afresh } from './afresh';
-import { api } from './api';
+import { afresh, api } from './api';
 
 interface Question {
   endpointName: string;

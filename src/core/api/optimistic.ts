@@ -1,7 +1,6 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
-import { api } from './api';
-import { isBeingRead } from './isBeingRead';
+import { api, isBeingRead } from './api';
 
 type Dispatch = BaseQueryApi['dispatch'];
 

@@ -2,7 +2,7 @@ import { SDK, type OAuth2Token } from '@/platform/backend-client';
 import { pageOrigin } from '@/platform/page-origin';
 
 import { backendConfiguration } from '../configuration';
-import { DevEndpointsService } from '../dev-endpoints';
+import { DevEndpointsService } from '../dev-endpoints/DevEndpointsService';
 import { AuthStorage } from '../storage';
 
 const { id, secret } = backendConfiguration.oauth;

@@ -1,5 +1,6 @@
 import { backendConfiguration } from '../configuration';
-import { DevEndpointsService, DevEndpointsStorage } from '.';
+import { DevEndpointsService } from './DevEndpointsService';
+import { DevEndpointsStorage } from './DevEndpointsStorage';
 
 const { getApiHost, getBroadcastSettings, getServerName, filterDeploys } = DevEndpointsService;
 const discover = { endpoint: '', listInstancesPath: '', echoSubdomain: 'echo' };

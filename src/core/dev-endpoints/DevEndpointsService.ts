@@ -1,6 +1,13 @@
 import { backendConfiguration } from '../configuration';
-import { ALT_APP_DOMAIN, APP_DOMAIN, APP_DOMAIN_TEST, APP_PREFIX } from './constants';
 import { DevEndpointsStorage } from './DevEndpointsStorage';
+
+/** Where the team's deployments for development and test stand. */
+const APP_DOMAIN = '.dev.charge.example';
+const APP_DOMAIN_TEST = '.test.dev.charge.example';
+
+/** Servers on a developer's own machine. */
+const ALT_APP_DOMAIN = '.local.charge.example';
+const APP_PREFIX = 'backend-';
 
 const hostOf = (address: string) => address.split('://').slice(1).join('://').toLowerCase();
 

@@ -1,5 +1,4 @@
 import { Storage, StorageKeyEnum } from '../storage';
-import { DEFAULT_ENDPOINT, DEFAULT_ENDPOINTS } from './constants';
 
 const { DEV_DEPLOYS, DEV_ENDPOINT, DEV_ENDPOINTS, DEV_SERVER } = StorageKeyEnum;
 
@@ -8,9 +7,9 @@ export const DevEndpointsStorage = {
   ...Storage,
   getDevServer: () => Storage.getKey<string>(DEV_SERVER) ?? '',
   setDevServer: (address: string) => Storage.set(DEV_SERVER, address),
-  getDevEndpoint: () => Storage.getKey<string>(DEV_ENDPOINT) ?? DEFAULT_ENDPOINT,
+  getDevEndpoint: () => Storage.getKey<string>(DEV_ENDPOINT) ?? '',
   setDevEndpoint: (address: string) => Storage.set(DEV_ENDPOINT, address),
-  getDevEndpoints: () => Storage.getKey<Record<string, string>>(DEV_ENDPOINTS) ?? DEFAULT_ENDPOINTS,
+  getDevEndpoints: () => Storage.getKey<Record<string, string>>(DEV_ENDPOINTS) ?? {},
   setDevEndpoints: (endpoints: Record<string, string>) => Storage.set(DEV_ENDPOINTS, endpoints),
   // The list is stored as the text of its JSON text: installed apps hold it that way.
   getDevDeploys: (): string[] => JSON.parse(Storage.getKey<string>(DEV_DEPLOYS) ?? '[]'),

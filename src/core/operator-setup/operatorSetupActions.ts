@@ -1,7 +1,10 @@
+import { bindActionCreators } from '@reduxjs/toolkit';
+import { useMemo } from 'react';
+
 import type { OperatorSetupSchema } from '@/platform/backend-client';
 
 import { api, CommonTag } from '../api';
-import type { AppDispatch, RootState } from '../store';
+import { useAppDispatch, type AppDispatch, type RootState } from '../store';
 import { setBootstrapState } from './bootstrapSlice';
 import {
   selectOperatorCountry,
@@ -50,3 +53,8 @@ export const operatorSetupActions = {
     dispatch(setOperatorCountry(null));
   },
 };
+
+export function useOperatorSetupActions() {
+  const dispatch = useAppDispatch();
+  return useMemo(() => bindActionCreators(operatorSetupActions, dispatch), [dispatch]);
+}

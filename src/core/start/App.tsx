@@ -3,17 +3,23 @@ import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 
 import { ToastContainer } from '@/design_system/components';
+import { DesignSystemProvider, themeFactory } from '@/design_system/theme';
 import { errorReporter } from '@/platform/errors';
 import { LayoutDirectionRoot } from '@/platform/layout-direction';
+import { restart } from '@/platform/restart';
 import { SafeAreaProvider } from '@/platform/safe-area';
 import { hideSplash } from '@/platform/splash';
+import { GenericError } from '@/shared/generic-error/GenericError';
 import { startLanguage } from '@/translations';
 
 import { watchConnection } from '../app-state/watchConnection';
 import { UserStorage } from '../storage';
-import { loadingConfiguration } from '../theme/themeConfiguration';
+import {
+  fontsConfiguration,
+  loadingConfiguration,
+  themeConfiguration,
+} from '../theme/themeConfiguration';
 import { BootstrapScreen } from './BootstrapScreen';
-import { Crash } from './Crash';
 import { holdStartReads } from './holdStartReads';
 import { restoreLogin } from './restoreLogin';
 import { createStore } from './store';
@@ -59,3 +65,10 @@ function useIsRestored() {
   useEffect(() => void whenRestored.then(() => setIsReady(true)), []);
   return isReady;
 }
+
+/** Stands in for an app that can't draw itself. Its retry starts the app anew. */
+const Crash = () => (
+  <DesignSystemProvider theme={themeFactory(themeConfiguration, fontsConfiguration)}>
+    <GenericError onRetry={() => void restart.restart()} showBackButton={false} />
+  </DesignSystemProvider>
+);

@@ -6,14 +6,15 @@ import { SessionEndpoints } from '@/backend/session/SessionEndpoints';
 import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
 
 import { selectIsAdHoc, selectIsAuthenticated } from '../authentication/authenticationSlice';
-import { DevEndpointsService, DevEndpointsStorage } from '../dev-endpoints';
 import { DevEndpoints } from '../dev-endpoints/DevEndpoints';
-import { selectIsOperatorCountrySelected as hasCountry } from '../operator-setup/countrySelectors';
+import { DevEndpointsService } from '../dev-endpoints/DevEndpointsService';
+import { DevEndpointsStorage } from '../dev-endpoints/DevEndpointsStorage';
 import { OperatorSetupEndpoints } from '../operator-setup/OperatorSetupEndpoints';
 import { selectOperatorCountry } from '../operator-setup/operatorSetupSlice';
+import { selectIsOperatorCountrySelected as hasCountry } from '../operator-setup/useOperatorSetup';
 import { SettingsEndpoints } from '../settings/SettingsEndpoints';
-import type { RootState } from '../store';
-import { UpgradeEndpoints } from '../upgrade/UpgradeEndpoints';
+import type { AppDispatch, RootState } from '../store';
+import { isUpgradeRequired, UpgradeEndpoints } from '../upgrade/UpgradeEndpoints';
 import { read } from './read';
 
 const settings = SettingsEndpoints.endpoints;
@@ -51,3 +52,27 @@ export const startReads = {
     isRetried: false,
   }),
 };
+
+const selectDueReads = (state: RootState) =>
+  Object.values(startReads)
+    .filter(({ isDue }) => isDue(state))
+    .map((read) => ({ ...read, result: read.select(state) }));
+
+/** How far the start has come. */
+export function selectStartProgress(state: RootState) {
+  const reads = selectDueReads(state);
+  // To an app that is too old, the backend may refuse the rest as well.
+  const isOutdated = isUpgradeRequired(startReads.upgrade.select(state).error);
+  return {
+    isBootstrapping: reads.some(
+      ({ isAwaited, result }) => isAwaited && (result.isLoading || result.isUninitialized),
+    ),
+    hasError: !isOutdated && reads.some(({ isNeeded, result }) => isNeeded && result.isError),
+  };
+}
+
+/** Asks again for what has failed. */
+export const revalidateStart = () => (dispatch: AppDispatch, getState: () => RootState) =>
+  selectDueReads(getState())
+    .filter(({ isRetried, result }) => isRetried && result.isError)
+    .forEach(({ askAgain }) => dispatch(askAgain()));

@@ -1,9 +1,11 @@
-import { useCallback } from 'react';
+import { useCallback, useEffectEvent, useLayoutEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 
+import { useShouldShowPostSignUpFlow } from '@/backend/user-setup/useShouldShowPostSignUpFlow';
+
+import { selectIsAuthenticated } from '../authentication/authenticationSlice';
 import { useAppDispatch, useAppSelector } from '../store';
-import { revalidateStart, selectStartProgress } from './startProgress';
-import { usePostSignUpCheck } from './usePostSignUpCheck';
+import { revalidateStart, selectStartProgress, startReads } from './startReads';
 import { useStartCompletion } from './useStartCompletion';
 
 /** Whether the first screens have what they need. */
@@ -15,4 +17,23 @@ export function useBootstrapApp() {
   usePostSignUpCheck();
   const isBootstrapped = useStartCompletion(progress);
   return { ...progress, isBootstrapped, revalidate };
+}
+
+/** Lets a signed-in user complete his set-up first, once the start knows what is missing. */
+function usePostSignUpCheck() {
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const profile = useAppSelector(startReads.profile.selectData);
+  const paymentMethods = useAppSelector(startReads.paymentMethods.selectData);
+  const settings = useAppSelector(startReads.settings.selectData);
+  const paymentSettings = useAppSelector(startReads.paymentSettings.selectData);
+  const { checkShouldShowPostSignUpFlow } = useShouldShowPostSignUpFlow();
+
+  const check = useEffectEvent(() => {
+    if (!profile || !paymentMethods || !settings || !paymentSettings) return;
+    checkShouldShowPostSignUpFlow(isAuthenticated, profile, paymentMethods);
+  });
+  useLayoutEffect(
+    () => check(),
+    [isAuthenticated, profile, paymentMethods, settings, paymentSettings],
+  );
 }

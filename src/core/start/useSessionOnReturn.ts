@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { hasSessionEnded } from '@/backend/session/hasSessionEnded';
+import { hasSessionEnded } from '@/backend/session/sessionStatus';
 
 import { useAppState } from '../app-state/useAppState';
 import { socket } from '../backend-client';

@@ -1,12 +1,13 @@
 import { useEffect, useLayoutEffect, useReducer } from 'react';
 
+import { ThemeEnum } from '@/platform/backend-client';
+
 import { selectBootstrapState, setBootstrapState } from '../operator-setup/bootstrapSlice';
 import { selectHasSkippedSetup, selectOperatorCountry } from '../operator-setup/operatorSetupSlice';
+import { UserStorage } from '../storage';
 import { useAppDispatch, useAppSelector } from '../store';
-import { shouldChangeAppTheme } from '../theme/shouldChangeAppTheme';
 import { useThemeChange } from '../theme/useThemeChange';
-import type { selectStartProgress } from './startProgress';
-import { startReads } from './startReads';
+import { startReads, type selectStartProgress } from './startReads';
 
 /** Puts in force what the start has read. True once the app can open. */
 export function useStartCompletion({
@@ -47,3 +48,7 @@ export function useStartCompletion({
 
   return isBootstrapped;
 }
+
+/** Whether the operator imposes another theme than the one that the driver has. */
+const shouldChangeAppTheme = (theme: string) =>
+  theme !== ThemeEnum.USERSELECTED && theme !== UserStorage.getUserTheme();

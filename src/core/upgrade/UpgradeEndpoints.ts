@@ -1,6 +1,6 @@
 import { device } from '@/platform/device';
 
-import { api, CommonTag, toCacheResult } from '../api';
+import { api, CommonTag, getResponseStatus, toCacheResult } from '../api';
 import { mobileSDK } from '../backend-client';
 
 const upgradeCheckParameters = async () => ({
@@ -26,3 +26,6 @@ export const UpgradeEndpoints = api.injectEndpoints({
 });
 
 export const { useUpgradeCheckQuery } = UpgradeEndpoints;
+
+/** The backend no longer serves this version of the app. */
+export const isUpgradeRequired = (error: unknown) => getResponseStatus(error) === 426;

@@ -3,8 +3,7 @@ import { device } from '@/platform/device';
 
 import { afresh } from '../api';
 import { useAppDispatch } from '../store';
-import { isUpgradeRequired } from './isUpgradeRequired';
-import { UpgradeEndpoints, useUpgradeCheckQuery } from './UpgradeEndpoints';
+import { isUpgradeRequired, UpgradeEndpoints, useUpgradeCheckQuery } from './UpgradeEndpoints';
 
 const { upgradeCheck } = UpgradeEndpoints.endpoints;
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { useProfileStatuses } from '@/backend/profile';
-import { checkCanAddPaymentMethod } from '@/backend/user-setup/checkIfHasPaymentMethod';
+import { checkCanAddPaymentMethod } from '@/backend/user-setup/userSetupRules';
 
 /** Some operators want a complete and verified account first. */
 export function useCanAddPaymentMethod() {

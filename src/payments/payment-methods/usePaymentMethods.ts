@@ -1,5 +1,5 @@
 import { useGetPaymentMethodsQuery, useGetPaymentSettingsQuery } from '@/backend/payments';
-import { canUseServiceWithoutCard } from '@/backend/user-setup/checkIfHasPaymentMethod';
+import { canUseServiceWithoutCard } from '@/backend/user-setup/userSetupRules';
 import { useIfSignedIn, useIfSignedInOrGuest } from '@/core/authentication/useIfSignedIn';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { readPosition } from '@/backend/map/readPosition';
+import { readPosition } from '@/backend/map/ClustersService';
 import { Button, Icon, Item } from '@/design_system/components';
 import { route, rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';

@@ -1,5 +1,5 @@
 import type { PinFeature } from '@/backend/map';
-import { readPosition } from '@/backend/map/readPosition';
+import { readPosition } from '@/backend/map/ClustersService';
 import { DefaultUnitsEnum } from '@/platform/backend-client';
 import type { Position } from '@/platform/location/types';
 

@@ -1,4 +1,4 @@
-import { hasActiveRunningSession } from './hasActiveRunningSession';
+import { hasActiveRunningSession } from './sessionStatus';
 
 test.each([
   ['active', true],

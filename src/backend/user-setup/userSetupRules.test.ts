@@ -1,8 +1,10 @@
 import type { PaymentMethodSchema, ProfileSchema } from '@/platform/backend-client';
 
-import { checkIfHasPaymentMethod } from './checkIfHasPaymentMethod';
-import { checkIfProfileCompleted } from './checkIfProfileCompleted';
-import { shouldSetUpPartner } from './shouldSetUpPartner';
+import {
+  checkIfHasPaymentMethod,
+  checkIfProfileCompleted,
+  shouldSetUpPartner,
+} from './userSetupRules';
 
 const countries = [
   { key: 'HU', label: 'Hungary', states: [] },

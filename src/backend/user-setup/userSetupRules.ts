@@ -1,6 +1,7 @@
 import {
   BillingSettingsStrategyEnum,
   ProfileFieldTypeEnum,
+  type CountrySchema,
   type PaymentMethodSchema,
   type PaymentsSettingsSchema,
   type ProfileSchema,
@@ -73,3 +74,24 @@ export function checkIfHasPaymentMethod(
       )
     : !checkCanAddPaymentMethodAfterRegister(profile);
 }
+
+const NEEDED = new Set<unknown>([ProfileFieldTypeEnum.Required, ProfileFieldTypeEnum.Verified]);
+
+/** Whether the profile holds all that the operator asks for. */
+export function checkIfProfileCompleted(
+  profile?: ProfileSchema | null,
+  countryList?: CountrySchema[] | null,
+) {
+  const country = countryList?.find(({ key }) => key === profile?.country);
+  const hasNoStates = country?.states?.length === 0;
+
+  return !Object.entries(profile?.fields ?? {}).some(
+    ([name, type]) =>
+      NEEDED.has(type) &&
+      !profile?.[name as keyof ProfileSchema] &&
+      !(name === 'state' && hasNoStates),
+  );
+}
+
+export const shouldSetUpPartner = (profile?: Partial<ProfileSchema> | null) =>
+  !!profile?.flags?.allow_user_to_add_partner && profile.partnerIds?.length === 0;

@@ -12,3 +12,12 @@ const NOT_RUNNING = new Set<string>([
 /** A status this version doesn't know counts as running, so that its session can still be stopped. */
 export const hasActiveRunningSession = (status?: string | null) =>
   !!status && !NOT_RUNNING.has(status);
+
+const ENDED = new Set<unknown>([
+  SessionStatusEnum.Finished,
+  SessionStatusEnum.Failed,
+  SessionStatusEnum.Expired,
+]);
+
+/** Whether nothing more will happen to a session, whether or not it has charged. */
+export const hasSessionEnded = (status?: string | null) => ENDED.has(status);

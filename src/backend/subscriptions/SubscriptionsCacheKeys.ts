@@ -1,5 +1,0 @@
-/** The screens that cancel a subscription share one state. */
-export const SubscriptionsCacheKeys = {
-  CancelSubscription: 'CancelSubscription',
-  CancelScaTransaction: 'CancelScaTransaction',
-} as const;

@@ -1,2 +1,0 @@
-/** All that buy a package or wait for one share one purchase. */
-export const TopUpCacheKeys = { TopUpPurchase: 'TopUpPurchase' } as const;

@@ -1,3 +1,0 @@
-export * from './constants';
-export { DevEndpointsService } from './DevEndpointsService';
-export { DevEndpointsStorage } from './DevEndpointsStorage';
