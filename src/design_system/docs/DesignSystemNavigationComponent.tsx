@@ -1,20 +1,17 @@
 import { getPathFromState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazy } from 'react';
+import { Component, lazy, Suspense, type ReactNode } from 'react';
+import { ScrollView } from 'react-native';
 
+import { Typography } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 
 import { DesignSystemPageName } from './DesignSystemPageName';
-import { PageFrame } from './PageFrame';
 import { demos, pages, type PageLoader } from './pages';
 
 const Stack = createNativeStackNavigator();
 
-const toComponent = (load: PageLoader) =>
-  lazy(async () => {
-    const [page] = Object.values(await load());
-    return { default: page! };
-  });
+const toComponent = (load: PageLoader) => lazy(async () => ({ default: await load() }));
 
 const screens = [
   ...Object.values(DesignSystemPageName).map((name) => ({ name, load: pages[name] })),
@@ -56,3 +53,22 @@ export const DesignSystemNavigationComponent = () => {
     </Stack.Navigator>
   );
 };
+
+/** Waits for a page's file, and keeps a page that fails from taking the catalogue with it. */
+class PageFrame extends Component<{ children: ReactNode }, { error?: unknown }> {
+  state: { error?: unknown } = {};
+
+  static getDerivedStateFromError(error: unknown) {
+    return { error };
+  }
+
+  render() {
+    const { error } = this.state;
+    if (!error) return <Suspense fallback={null}>{this.props.children}</Suspense>;
+    return (
+      <ScrollView contentContainerStyle={{ padding: 20 }}>
+        <Typography>{String(error)}</Typography>
+      </ScrollView>
+    );
+  }
+}

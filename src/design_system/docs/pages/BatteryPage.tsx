@@ -2,6 +2,7 @@ import { Battery } from '@/design_system/components';
 
 import {
   APITable,
+  codeOf,
   Example,
   PageContainer,
   PageTitle,
@@ -17,48 +18,40 @@ export const BatteryPage = () => (
       title="Charge Percentage"
       description="The battery shows the given charge and marks the segment that will be charged next."
       spacingBelow="l"
-      code={percentageSample}
+      code={codeOf(ChargePercentage)}
     >
-      <Battery chargePercentage={59} />
+      <ChargePercentage />
     </Example>
     <Example
       title="Infinite Charging"
       description="Without a charge percentage the battery simulates endless charging, for charging that comes without any percentage details."
       spacingBelow="l"
-      code={infiniteSample}
+      code={codeOf(InfiniteCharging)}
     >
-      <Battery />
+      <InfiniteCharging />
     </Example>
     <SectionHeading>API</SectionHeading>
-    <APITable
-      propsCells={[
-        {
-          name: 'chargePercentage',
-          options: 'number',
-          description: 'The charged share of the battery in percent.',
-        },
-        {
-          name: 'sharpBorder',
-          options: 'boolean',
-          description: 'When set, the element loses its default border radius.',
-        },
-        {
-          name: 'All properties of View',
-          description: "The battery's wrapper supports all properties of View.",
-        },
-      ]}
-    />
+    <APITable propsCells={properties} />
   </PageContainer>
 );
 
-const percentageSample = `
-import { Battery } from '@/design_system/components';
+const ChargePercentage = () => <Battery chargePercentage={59} />;
 
-const Example = () => <Battery chargePercentage={59} />;
-`;
+const InfiniteCharging = () => <Battery />;
 
-const infiniteSample = `
-import { Battery } from '@/design_system/components';
-
-const Example = () => <Battery />;
-`;
+const properties = [
+  {
+    name: 'chargePercentage',
+    options: 'number',
+    description: 'The charged share of the battery in percent.',
+  },
+  {
+    name: 'sharpBorder',
+    options: 'boolean',
+    description: 'When set, the element loses its default border radius.',
+  },
+  {
+    name: 'All properties of View',
+    description: "The battery's wrapper supports all properties of View.",
+  },
+];

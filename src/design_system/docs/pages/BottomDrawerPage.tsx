@@ -1,5 +1,16 @@
+import { useRef, type Ref } from 'react';
+
+import {
+  BottomDrawer,
+  Button,
+  Typography,
+  type BottomDrawerHandle,
+} from '@/design_system/components';
+import type { BottomSheetMethods, BottomSheetScrollViewMethods } from '@/platform/sheet';
+
 import {
   APITable,
+  codeOf,
   CodeSnippet,
   PageContainer,
   PageLink,
@@ -34,59 +45,44 @@ export const BottomDrawerPage = () => (
       The drawer wraps two sections: the main content, which is visible as long as the drawer is
       open, and the additional content, which comes into view after a swipe.
     </SectionDescription>
-    <CodeSnippet>{contentCode}</CodeSnippet>
+    <CodeSnippet>{codeOf(PlaceDrawer)}</CodeSnippet>
     <SectionHeading>Imperative control</SectionHeading>
     <SectionDescription>
       Methods control the drawer from outside: they open it to its first stop, expand it fully and
       close it.
     </SectionDescription>
-    <CodeSnippet>{controlCode}</CodeSnippet>
+    <CodeSnippet>{codeOf(Control)}</CodeSnippet>
     <SectionHeading>API</SectionHeading>
     <APITable propsCells={properties} />
   </PageContainer>
 );
 
-const contentCode = `
-import { BottomDrawer } from '@/design_system/components';
-
-import { AdditionalContent } from './AdditionalContent';
-import { MainContent } from './MainContent';
-
-const Example = () => (
-  <BottomDrawer
-    mainContent={<MainContent />}
-    additionalContent={<AdditionalContent />}
-  />
-);
-`;
-
-const controlCode = `
-import { useRef } from 'react';
-
-import {
-  BottomDrawer,
-  type BottomDrawerHandle,
-} from '@/design_system/components';
-
-import { AdditionalContent } from './AdditionalContent';
-import { MainContent } from './MainContent';
-
-const Example = () => {
-  const drawer = useRef<BottomDrawerHandle>(null);
-
-  // drawer.current?.open();
-  // drawer.current?.expand();
-  // drawer.current?.close();
-
+const PlaceDrawer = ({ ref }: { ref: Ref<BottomDrawerHandle> }) => {
+  const sheet = useRef<BottomSheetMethods>(null);
+  const scrollView = useRef<BottomSheetScrollViewMethods>(null);
   return (
     <BottomDrawer
-      bottomDrawerRef={drawer}
-      mainContent={<MainContent />}
-      additionalContent={<AdditionalContent />}
+      bottomDrawerRef={ref}
+      sheetRef={sheet}
+      scrollViewRef={scrollView}
+      setSnapIndex={(index) => console.log('Snapped to', index)}
+      mainContent={<Typography type="h1">Harbour</Typography>}
+      additionalContent={<Typography>Open day and night</Typography>}
     />
   );
 };
-`;
+
+const Control = () => {
+  const drawer = useRef<BottomDrawerHandle>(null);
+  return (
+    <>
+      <Button onPress={() => drawer.current?.open()}>Open</Button>
+      <Button onPress={() => drawer.current?.expand()}>Expand</Button>
+      <Button onPress={() => drawer.current?.close()}>Close</Button>
+      <PlaceDrawer ref={drawer} />
+    </>
+  );
+};
 
 const properties = [
   {

@@ -1,189 +1,126 @@
-import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
-
 import { ButtonIcon } from '@/design_system/components';
 import { ccs2, type2 } from '@/design_system/components/connector/connectorIconsMap';
+import { PlugDrawing } from '@/design_system/docs/drawings';
 import { facebook, google, trash, trashLight, trashSolid, trashThin } from '@/design_system/icons';
-import { useTheme } from '@/design_system/theme';
 
-import { PlugDrawing } from '../drawings/PlugDrawing';
 import {
   APITable,
+  codeOf,
+  CodeSnippet,
   Example,
   PageContainer,
   PageTitle,
   SectionDescription,
   SectionHeading,
+  Showcase,
 } from '../kit';
-import { iconProperties } from './iconProperties';
+import { iconProperties } from '../properties';
 
-type Sample = ComponentProps<typeof ButtonIcon>;
+export const IconPage = () => (
+  <PageContainer>
+    <PageTitle>ButtonIcon</PageTitle>
+    <SectionDescription>
+      An interactive element for actions, drawn simply by an icon of the design system or by a
+      custom vector drawing.
+    </SectionDescription>
+    <Example
+      title="Sizes"
+      description="The sizes are 'M' and 'L'; 'M' is the default."
+      code={codeOf(Sizes)}
+      row
+      gap="XS"
+    >
+      <Sizes />
+    </Example>
+    <Example
+      title="ButtonIcon weights"
+      description="Icons come in four weights: 'thin', 'light', 'regular' and 'solid'."
+      code={codeOf(Weights)}
+      row
+      gap="XS"
+    >
+      <Weights />
+    </Example>
+    <SectionHeading>ButtonIcon with custom or external SVG</SectionHeading>
+    <Showcase row gap="XS">
+      <CustomDrawings />
+    </Showcase>
+    <Showcase row gap="XS">
+      <ExternalDrawings />
+    </Showcase>
+    <CodeSnippet>{codeOf(CustomDrawings, ExternalDrawings)}</CodeSnippet>
+    <Example
+      title="Plain"
+      description="A button that has to look like a normal icon, and stays pressable, takes the plain variant."
+      code={codeOf(Plain)}
+      row
+      gap="XS"
+    >
+      <Plain />
+    </Example>
+    <Example
+      title="Disabled"
+      description="The buttons can be disabled."
+      code={codeOf(Disabled)}
+      row
+      gap="XS"
+    >
+      <Disabled />
+    </Example>
+    <SectionHeading>API</SectionHeading>
+    <APITable propsCells={properties} />
+  </PageContainer>
+);
 
-export const IconPage = () => {
-  const { theme } = useTheme();
-  return (
-    <PageContainer>
-      <PageTitle>ButtonIcon</PageTitle>
-      <SectionDescription>
-        An interactive element for actions, drawn simply by an icon of the design system or by a
-        custom vector drawing.
-      </SectionDescription>
-      {sections.map(({ rows, ...section }) => (
-        <Example key={section.title} {...section} style={{ gap: theme.spacingS }}>
-          {rows.map((samples, row) => (
-            <View key={row} style={[styles.row, { gap: theme.spacingXS }]}>
-              {samples.map((sample, index) => (
-                <ButtonIcon key={index} accessibilityLabel="Sample" {...sample} />
-              ))}
-            </View>
-          ))}
-        </Example>
-      ))}
-      <SectionHeading>API</SectionHeading>
-      <APITable propsCells={properties} />
-    </PageContainer>
-  );
-};
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });
-
-const plug = <PlugDrawing />;
-
-const sections: { title: string; description?: string; rows: Sample[][]; code: string }[] = [
-  {
-    title: 'Sizes',
-    description: "The sizes are 'M' and 'L'; 'M' is the default.",
-    rows: [
-      [
-        { size: 'M', icon: trash },
-        { size: 'L', icon: trash },
-      ],
-    ],
-    code: `
-import { ButtonIcon } from '@/design_system/components';
-
-const Example = () => (
+const Sizes = () => (
   <>
-    <ButtonIcon size="M" icon={trash} />
-    <ButtonIcon size="L" icon={trash} />
+    <ButtonIcon size="M" icon={trash} accessibilityLabel="Delete" />
+    <ButtonIcon size="L" icon={trash} accessibilityLabel="Delete" />
   </>
 );
-`,
-  },
-  {
-    title: 'ButtonIcon weights',
-    description: "Icons come in four weights: 'thin', 'light', 'regular' and 'solid'.",
-    rows: [[{ icon: trashThin }, { icon: trashLight }, { icon: trash }, { icon: trashSolid }]],
-    code: `
-import { ButtonIcon } from '@/design_system/components';
 
-const Example = () => (
+const Weights = () => (
   <>
-    <ButtonIcon icon={trashThin} />
-    <ButtonIcon icon={trashLight} />
-    <ButtonIcon icon={trash} />
-    <ButtonIcon icon={trashSolid} />
+    <ButtonIcon icon={trashThin} accessibilityLabel="Delete" />
+    <ButtonIcon icon={trashLight} accessibilityLabel="Delete" />
+    <ButtonIcon icon={trash} accessibilityLabel="Delete" />
+    <ButtonIcon icon={trashSolid} accessibilityLabel="Delete" />
   </>
 );
-`,
-  },
-  {
-    title: 'ButtonIcon with custom or external SVG',
-    rows: [
-      [
-        { customSVG: type2 },
-        { customSVG: ccs2 },
-        { customSVG: type2, size: 'L' },
-        { customSVG: ccs2, size: 'L' },
-      ],
-      [
-        { externalSVG: plug },
-        { externalSVG: plug },
-        { externalSVG: plug, size: 'L' },
-        { externalSVG: plug, size: 'L' },
-      ],
-    ],
-    code: `
-import { ButtonIcon } from '@/design_system/components';
-import type { IconCustomSVGProps } from
-  '@/design_system/components/icon';
 
-import { PlugDrawing } from './PlugDrawing';
-
-const type2: IconCustomSVGProps = {
-  viewBox: '0 0 40 36',
-  d: 'M20 0...',
-  fillRule: 'evenodd',
-  clipRule: 'evenodd',
-};
-
-const ccs2: IconCustomSVGProps = {
-  viewBox: '0 0 26 35',
-  d: 'M13 0...',
-  fillRule: 'evenodd',
-  clipRule: 'evenodd',
-};
-
-const Example = () => (
+const CustomDrawings = () => (
   <>
-    <ButtonIcon customSVG={type2} />
-    <ButtonIcon customSVG={ccs2} />
-    <ButtonIcon customSVG={type2} size="L" />
-    <ButtonIcon customSVG={ccs2} size="L" />
-    <ButtonIcon externalSVG={<PlugDrawing />} />
-    <ButtonIcon externalSVG={<PlugDrawing />} />
-    <ButtonIcon externalSVG={<PlugDrawing />} size="L" />
-    <ButtonIcon externalSVG={<PlugDrawing />} size="L" />
+    <ButtonIcon customSVG={type2} accessibilityLabel="Type 2" />
+    <ButtonIcon customSVG={ccs2} accessibilityLabel="CCS" />
+    <ButtonIcon customSVG={type2} size="L" accessibilityLabel="Type 2" />
+    <ButtonIcon customSVG={ccs2} size="L" accessibilityLabel="CCS" />
   </>
 );
-`,
-  },
-  {
-    title: 'Plain',
-    description:
-      'A button that has to look like a normal icon, and stays pressable, takes the plain variant.',
-    rows: [
-      [
-        { plain: true, size: 'M', icon: facebook },
-        { plain: true, size: 'L', icon: google },
-      ],
-    ],
-    code: `
-import { ButtonIcon } from '@/design_system/components';
 
-const Example = () => (
+const ExternalDrawings = () => (
   <>
-    <ButtonIcon plain size="M" icon={facebook} />
-    <ButtonIcon plain size="L" icon={google} />
+    <ButtonIcon externalSVG={<PlugDrawing />} accessibilityLabel="Plug" />
+    <ButtonIcon externalSVG={<PlugDrawing />} accessibilityLabel="Plug" />
+    <ButtonIcon externalSVG={<PlugDrawing />} size="L" accessibilityLabel="Plug" />
+    <ButtonIcon externalSVG={<PlugDrawing />} size="L" accessibilityLabel="Plug" />
   </>
 );
-`,
-  },
-  {
-    title: 'Disabled',
-    description: 'The buttons can be disabled.',
-    rows: [
-      [
-        { disabled: true, size: 'M', icon: trash },
-        { disabled: true, size: 'L', icon: trash },
-        { disabled: true, plain: true, size: 'M', icon: facebook },
-        { disabled: true, plain: true, size: 'L', icon: google },
-      ],
-    ],
-    code: `
-import { ButtonIcon } from '@/design_system/components';
 
-const Example = () => (
+const Plain = () => (
   <>
-    <ButtonIcon disabled size="M" icon={trash} />
-    <ButtonIcon disabled size="L" icon={trash} />
-    <ButtonIcon disabled plain size="M" icon={facebook} />
-    <ButtonIcon disabled plain size="L" icon={google} />
+    <ButtonIcon plain size="M" icon={facebook} accessibilityLabel="Facebook" />
+    <ButtonIcon plain size="L" icon={google} accessibilityLabel="Google" />
   </>
 );
-`,
-  },
-];
+
+const Disabled = () => (
+  <>
+    <ButtonIcon disabled size="M" icon={trash} accessibilityLabel="Delete" />
+    <ButtonIcon disabled size="L" icon={trash} accessibilityLabel="Delete" />
+    <ButtonIcon disabled plain size="M" icon={facebook} accessibilityLabel="Facebook" />
+    <ButtonIcon disabled plain size="L" icon={google} accessibilityLabel="Google" />
+  </>
+);
 
 const properties = [
   { name: 'size', options: "'M' | 'L'", default: "'M'", description: 'The size of the button.' },

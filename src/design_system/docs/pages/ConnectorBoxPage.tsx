@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { Platform } from 'react-native';
 
 import { ConnectorBox } from '@/design_system/components';
-import { useTheme } from '@/design_system/theme';
 
 import {
   APITable,
+  codeOf,
   CodeSnippet,
   Example,
   PageContainer,
@@ -14,82 +14,109 @@ import {
   SectionHeading,
   Showcase,
 } from '../kit';
-import { variantOptions } from './connectorVariants';
+import { variantOptions } from '../properties';
 
-const type1 = { connectorVariant: 'type1', title: 'Type 1' };
-const type2 = { connectorVariant: 'type2', title: 'Type 2' };
+export const ConnectorBoxPage = () => (
+  <PageContainer>
+    <PageTitle>ConnectorBox</PageTitle>
+    <SectionDescription>
+      A component with two distinct layouts for different connector-related purposes.
+    </SectionDescription>
+    <Example title="Small ConnectorBox" code={codeOf(Small)} gap="S" style={wide}>
+      <Small />
+    </Example>
+    <Example title="Large ConnectorBox" code={codeOf(Large)} gap="S" style={wide}>
+      <Large />
+    </Example>
+    <SectionHeading>Large ConnectorBox with Filter</SectionHeading>
+    <SectionDescription spacingBelow="s">
+      The type filter checkbox is available on large boxes only. Set the hasFilter flag to get a
+      checkbox below the icon, manage it with filterChecked and onFilterPress, and enable or disable
+      it with the active flag.
+    </SectionDescription>
+    <SectionDescription spacingBelow="s">
+      The details text does not work on a box with a filter.
+    </SectionDescription>
+    <Showcase gap="S" style={wide}>
+      <Filter />
+    </Showcase>
+    <CodeSnippet>{codeOf(Filter)}</CodeSnippet>
+    <Example
+      title="Sharp Border"
+      description="A box can have sharp corners instead of its default rounded ones."
+      code={codeOf(SharpBorder)}
+      row
+      gap="XS"
+      style={wide}
+    >
+      <SharpBorder />
+    </Example>
+    <SectionHeading>API</SectionHeading>
+    <APITable propsCells={properties} />
+  </PageContainer>
+);
 
-export const ConnectorBoxPage = () => {
-  const { theme } = useTheme();
+const wide = { width: Platform.OS === 'web' ? 300 : '100%', maxWidth: '100%' } as const;
+
+const Small = () => (
+  <>
+    <ConnectorBox size="S" connectorVariant="type1" title="Type 1" details="40kW DC" active />
+    <ConnectorBox
+      size="S"
+      connectorVariant="type2"
+      title="Type 2"
+      details="40kW DC"
+      active={false}
+    />
+  </>
+);
+
+const Large = () => (
+  <>
+    <ConnectorBox size="L" connectorVariant="type1" title="Type 1" details="40kW DC" active />
+    <ConnectorBox
+      size="L"
+      connectorVariant="type2"
+      title="Type 2"
+      details="40kW DC"
+      active={false}
+    />
+  </>
+);
+
+const Filter = () => {
   const [isChecked, setIsChecked] = useState(true);
-  const spaceBelow = { marginBottom: theme.spacingS };
-  const spaceAfter = { marginEnd: theme.spacingXS };
-  const tightSpaceBelow = { marginBottom: theme.spacingXS };
   return (
-    <PageContainer>
-      <PageTitle>ConnectorBox</PageTitle>
-      <SectionDescription>
-        A component with two distinct layouts for different connector-related purposes.
-      </SectionDescription>
-      <Example title="Small ConnectorBox" code={toCode('S')} style={styles.wide}>
-        <ConnectorBox size="S" {...type1} details="40kW DC" active style={spaceBelow} />
-        <ConnectorBox size="S" {...type2} details="40kW DC" active={false} />
-      </Example>
-      <Example title="Large ConnectorBox" code={toCode('L')} style={styles.wide}>
-        <ConnectorBox size="L" {...type1} details="40kW DC" active style={spaceBelow} />
-        <ConnectorBox size="L" {...type2} details="40kW DC" active={false} />
-      </Example>
-      <SectionHeading>Large ConnectorBox with Filter</SectionHeading>
-      <SectionDescription spacingBelow="s">
-        The type filter checkbox is available on large boxes only. Set the hasFilter flag to get a
-        checkbox below the icon, manage it with filterChecked and onFilterPress, and enable or
-        disable it with the active flag.
-      </SectionDescription>
-      <SectionDescription spacingBelow="s">
-        The details text does not work on a box with a filter.
-      </SectionDescription>
-      <Showcase style={styles.wide}>
-        <ConnectorBox
-          size="L"
-          {...type1}
-          hasFilter
-          filterChecked={isChecked}
-          onFilterPress={setIsChecked}
-          style={spaceBelow}
-        />
-        <ConnectorBox size="L" {...type1} active={false} hasFilter />
-      </Showcase>
-      <CodeSnippet>{filterSample}</CodeSnippet>
-      <Example
-        title="Sharp Border"
-        description="A box can have sharp corners instead of its default rounded ones."
-        code={sharpSample}
-        style={[styles.wide, styles.wrappingRow]}
-      >
-        {[[spaceAfter, tightSpaceBelow], tightSpaceBelow, spaceAfter, undefined].map(
-          (space, index) => (
-            <ConnectorBox
-              key={index}
-              size="L"
-              {...type1}
-              active={index % 2 === 0}
-              sharpBorder
-              style={[styles.share, space]}
-            />
-          ),
-        )}
-      </Example>
-      <SectionHeading>API</SectionHeading>
-      <APITable propsCells={properties} />
-    </PageContainer>
+    <>
+      <ConnectorBox
+        size="L"
+        connectorVariant="type1"
+        title="Type 1"
+        hasFilter
+        filterChecked={isChecked}
+        onFilterPress={setIsChecked}
+      />
+      <ConnectorBox size="L" connectorVariant="type1" title="Type 1" active={false} hasFilter />
+    </>
   );
 };
 
-const styles = StyleSheet.create({
-  wide: { width: Platform.OS === 'web' ? 300 : '100%', maxWidth: '100%' },
-  wrappingRow: { flexDirection: 'row', flexWrap: 'wrap' },
-  share: { flex: 1, minWidth: '40%' },
-});
+const type1 = {
+  size: 'L',
+  connectorVariant: 'type1',
+  title: 'Type 1',
+  sharpBorder: true,
+  style: { flex: 1, minWidth: '40%' },
+} as const;
+
+const SharpBorder = () => (
+  <>
+    <ConnectorBox {...type1} active />
+    <ConnectorBox {...type1} active={false} />
+    <ConnectorBox {...type1} active />
+    <ConnectorBox {...type1} active={false} />
+  </>
+);
 
 const properties = [
   {
@@ -126,7 +153,6 @@ const properties = [
   {
     name: 'onFilterPress',
     options: '(isChecked: boolean) => void',
-    default: 'true',
     description: 'Called after interaction with the checkbox.',
   },
   {
@@ -139,69 +165,3 @@ const properties = [
     description: "The box's wrapper supports all properties of View.",
   },
 ];
-
-const toCode = (size: string) => `
-import { ConnectorBox } from '@/design_system/components';
-
-const Example = () => (
-  <>
-    <ConnectorBox
-      size="${size}"
-      connectorVariant="type1"
-      title="Type 1"
-      details="40kW DC"
-      active
-    />
-    <ConnectorBox
-      size="${size}"
-      connectorVariant="type2"
-      title="Type 2"
-      details="40kW DC"
-      active={false}
-    />
-  </>
-);
-`;
-
-const filterSample = `
-import { useState } from 'react';
-import { ConnectorBox } from '@/design_system/components';
-
-const Example = () => {
-  const [isChecked, setIsChecked] = useState(true);
-  return (
-    <>
-      <ConnectorBox
-        size="L"
-        connectorVariant="type1"
-        title="Type 1"
-        hasFilter
-        filterChecked={isChecked}
-        onFilterPress={setIsChecked}
-      />
-      <ConnectorBox
-        size="L"
-        connectorVariant="type1"
-        title="Type 1"
-        active={false}
-        hasFilter
-      />
-    </>
-  );
-};
-`;
-
-const sharpSample = `
-import { ConnectorBox } from '@/design_system/components';
-
-const type1 = { size: 'L', connectorVariant: 'type1', title: 'Type 1' };
-
-const Example = () => (
-  <>
-    <ConnectorBox {...type1} sharpBorder active />
-    <ConnectorBox {...type1} sharpBorder active={false} />
-    <ConnectorBox {...type1} sharpBorder active />
-    <ConnectorBox {...type1} sharpBorder active={false} />
-  </>
-);
-`;

@@ -1,10 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { View } from 'react-native';
 
 import { Connector } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 
 import {
   APITable,
+  codeOf,
   CodeSnippet,
   Example,
   PageContainer,
@@ -13,135 +14,114 @@ import {
   SectionHeading,
   Showcase,
 } from '../kit';
-import { plugVariants, variantOptions } from './connectorVariants';
+import { variantOptions } from '../properties';
 
-const SIZES = ['S', 'M', 'L'] as const;
-const SYMBOLS = ['ac', 'dc', 'cable', 'unoccupied'];
-const ALIASES = [
-  ['type1', 'j1772'],
-  ['combo1', 'ccs1'],
-  ['combo2', 'ccs2'],
-];
-
-export const ConnectorPage = () => {
-  const { theme } = useTheme();
-  return (
-    <PageContainer>
-      <PageTitle>Connector</PageTitle>
-      <SectionDescription>
-        Draws a custom vector icon and supports sizes, variants and styling.
-      </SectionDescription>
-      <Example
-        title="Sizes"
-        description="Sizes available are 'S', 'M' and 'L'. 'S' is the default."
-        code={sizesSample}
-        style={styles.row}
-      >
-        <Connector />
-        <Connector size="M" />
-        <Connector size="L" />
-      </Example>
-      <SectionHeading>Plug Variants</SectionHeading>
-      <SectionDescription spacingBelow="s">
-        {"The component has several variants. The default is 'schuko'."}
-      </SectionDescription>
-      {SIZES.map((size) => (
-        <Showcase key={size} style={styles.row}>
-          {plugVariants.map((variant) => (
-            <Connector key={variant} variant={variant} size={size} />
-          ))}
-        </Showcase>
-      ))}
-      <CodeSnippet>{toCode(plugVariants)}</CodeSnippet>
-      <SectionHeading>Connector aliases</SectionHeading>
-      <SectionDescription spacingBelow="s">
-        Some plug types answer to more than one variant name.
-      </SectionDescription>
-      {ALIASES.map((pair) => (
-        <Showcase key={pair[0]} style={styles.row}>
-          {pair.map((variant) => (
-            <Connector key={variant} variant={variant} />
-          ))}
-        </Showcase>
-      ))}
-      <CodeSnippet>{toCode(ALIASES.flat())}</CodeSnippet>
-      <Example title="Custom Icon Variants" code={toCode(SYMBOLS)} style={styles.row}>
-        {SYMBOLS.map((variant) => (
-          <Connector key={variant} variant={variant} />
-        ))}
-      </Example>
-      <Example title="Connector color" code={colorSample} style={styles.row}>
-        {SIZES.map((size) => (
-          <Connector key={size} size={size} iconColor={theme.colorTextMuted} />
-        ))}
-        {SIZES.map((size) => (
-          <Connector key={size} variant="type1" size={size} iconColor={theme.colorPrimary} />
-        ))}
-      </Example>
-      <SectionHeading>API</SectionHeading>
-      <APITable
-        propsCells={[
-          {
-            name: 'size',
-            options: "'S' | 'M' | 'L'",
-            default: "'S'",
-            description: "Sets the connector's size.",
-          },
-          {
-            name: 'variant',
-            options: variantOptions,
-            default: 'schuko',
-            description: "Sets the connector's icon.",
-          },
-          {
-            name: 'iconColor',
-            options: 'string',
-            default: 'colorTextNormal',
-            description: "Sets the connector's color.",
-          },
-          {
-            name: 'style',
-            options: 'StyleProp<ViewStyle>',
-            default: 'undefined',
-            description: "Custom styles on the connector's grid.",
-          },
-        ]}
-      />
-    </PageContainer>
-  );
-};
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-});
-
-const toCode = (variants: string[]) => `
-import { Connector } from '@/design_system/components';
-
-const Example = () => (
-  <>
-${variants.map((variant) => `    <Connector variant="${variant}" />`).join('\n')}
-  </>
+export const ConnectorPage = () => (
+  <PageContainer>
+    <PageTitle>Connector</PageTitle>
+    <SectionDescription>
+      Draws a custom vector icon and supports sizes, variants and styling.
+    </SectionDescription>
+    <Example
+      title="Sizes"
+      description="Sizes available are 'S', 'M' and 'L'. 'S' is the default."
+      code={codeOf(Sizes)}
+      row
+    >
+      <Sizes />
+    </Example>
+    <SectionHeading>Plug Variants</SectionHeading>
+    <SectionDescription spacingBelow="s">
+      {"The component has several variants. The default is 'schuko'."}
+    </SectionDescription>
+    <Showcase row>
+      <Plugs />
+    </Showcase>
+    <Showcase row>
+      <Plugs size="M" />
+    </Showcase>
+    <Showcase row>
+      <Plugs size="L" />
+    </Showcase>
+    <CodeSnippet>{codeOf(Plugs)}</CodeSnippet>
+    <Example
+      title="Connector aliases"
+      description="Some plug types answer to more than one variant name."
+      code={codeOf(Aliases)}
+      gap="S"
+    >
+      <Aliases />
+    </Example>
+    <Example title="Custom Icon Variants" code={codeOf(Symbols)} row>
+      <Symbols />
+    </Example>
+    <Example title="Connector color" code={codeOf(Colors)} row>
+      <Colors />
+    </Example>
+    <SectionHeading>API</SectionHeading>
+    <APITable propsCells={properties} />
+  </PageContainer>
 );
-`;
 
-const sizesSample = `
-import { Connector } from '@/design_system/components';
-
-const Example = () => (
+const Sizes = () => (
   <>
     <Connector />
     <Connector size="M" />
     <Connector size="L" />
   </>
 );
-`;
 
-const colorSample = `
-import { Connector } from '@/design_system/components';
-import { useTheme } from '@/design_system/theme';
+const plugs = [
+  'avcon',
+  'catarc',
+  'cee16',
+  'cee32',
+  'chademo',
+  'ccs1',
+  'ccs2',
+  'gb-t-ac',
+  'inductive',
+  'nema-5-20',
+  'schuko',
+  'nacs',
+  'j1772',
+  'type2',
+  'type3',
+  'type-e-french',
+  'type-g-british',
+  'type-j-swiss',
+];
 
-const Example = () => {
+const Plugs = ({ size }: { size?: 'S' | 'M' | 'L' }) =>
+  plugs.map((variant) => <Connector key={variant} variant={variant} size={size} />);
+
+const Aliases = () => (
+  <>
+    <View style={{ flexDirection: 'row' }}>
+      <Connector variant="type1" />
+      <Connector variant="j1772" />
+    </View>
+    <View style={{ flexDirection: 'row' }}>
+      <Connector variant="combo1" />
+      <Connector variant="ccs1" />
+    </View>
+    <View style={{ flexDirection: 'row' }}>
+      <Connector variant="combo2" />
+      <Connector variant="ccs2" />
+    </View>
+  </>
+);
+
+const Symbols = () => (
+  <>
+    <Connector variant="ac" />
+    <Connector variant="dc" />
+    <Connector variant="cable" />
+    <Connector variant="unoccupied" />
+  </>
+);
+
+const Colors = () => {
   const { theme } = useTheme();
   return (
     <>
@@ -154,4 +134,30 @@ const Example = () => {
     </>
   );
 };
-`;
+
+const properties = [
+  {
+    name: 'size',
+    options: "'S' | 'M' | 'L'",
+    default: "'S'",
+    description: "Sets the connector's size.",
+  },
+  {
+    name: 'variant',
+    options: variantOptions,
+    default: 'schuko',
+    description: "Sets the connector's icon.",
+  },
+  {
+    name: 'iconColor',
+    options: 'string',
+    default: 'colorTextNormal',
+    description: "Sets the connector's color.",
+  },
+  {
+    name: 'style',
+    options: 'StyleProp<ViewStyle>',
+    default: 'undefined',
+    description: "Custom styles on the connector's grid.",
+  },
+];

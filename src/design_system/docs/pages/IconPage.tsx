@@ -1,15 +1,13 @@
-import { StyleSheet } from 'react-native';
-
 import { Icon } from '@/design_system/components';
 import { ccs2, type2 } from '@/design_system/components/connector/connectorIconsMap';
+import { PlugDrawing, Type2FaceDrawing } from '@/design_system/docs/drawings';
 import { house, houseLight, houseSolid, houseThin } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
 import { DesignSystemPageName } from '../DesignSystemPageName';
-import { PlugDrawing } from '../drawings/PlugDrawing';
-import { Type2FaceDrawing } from '../drawings/Type2FaceDrawing';
 import {
   APITable,
+  codeOf,
   CodeSnippet,
   Example,
   PageContainer,
@@ -19,14 +17,10 @@ import {
   SectionHeading,
   Showcase,
 } from '../kit';
-import { iconProperties } from './iconProperties';
-
-const SIZES = ['XS', 'S', 'M', 'L'] as const;
-const sources = [{ customSVG: type2 }, { externalSVG: <PlugDrawing /> }];
+import { iconProperties } from '../properties';
 
 export const IconPage = () => {
   const { theme } = useTheme();
-  const colors = [theme.colorPrimary, theme.colorSuccess, theme.colorDanger, theme.colorTextMuted];
   return (
     <PageContainer>
       <PageTitle>Icon</PageTitle>
@@ -38,94 +32,50 @@ export const IconPage = () => {
       <Example
         title="Sizes"
         description='Sizes available are "XS", "S", "M" and "L". "S" is the default.'
-        code={sizesSample}
-        style={styles.row}
+        code={codeOf(Sizes)}
+        row
       >
-        {SIZES.toReversed().map((size) => (
-          <Icon key={size} icon={house} size={size} />
-        ))}
+        <Sizes />
       </Example>
       <Example
         title="Icon weights"
         description="The component supports all four weights: thin, light, regular and solid."
-        code={weightsSample}
-        style={styles.row}
+        code={codeOf(Weights)}
+        row
       >
-        {[houseThin, houseLight, house, houseSolid].map((icon, index) => (
-          <Icon key={index} icon={icon} />
-        ))}
+        <Weights />
       </Example>
-      <Example title="Icon color" code={colorSample} style={styles.row}>
-        {colors.map((color) => (
-          <Icon key={color} icon={house} iconColor={color} />
-        ))}
+      <Example title="Icon color" code={codeOf(Colors)} row>
+        <Colors />
       </Example>
       <SectionHeading>Icon with custom SVG object</SectionHeading>
-      <Showcase style={styles.row}>
-        <Icon customSVG={type2} />
-        <Icon customSVG={ccs2} />
+      <Showcase row>
+        <CustomDrawings />
       </Showcase>
       <SectionHeading>Icon with custom SVG File</SectionHeading>
       <SectionDescription spacingBelow="s">
         A drawing from a file of its own is handed over as an element. Its paths must have no fill,
         so that they take the color of the icon.
       </SectionDescription>
-      <Showcase style={styles.row}>
-        <Icon externalSVG={<PlugDrawing />} />
-        <Icon externalSVG={<Type2FaceDrawing />} />
-        <Icon externalSVG={<PlugDrawing />} />
+      <Showcase row>
+        <ExternalDrawings />
       </Showcase>
       <SectionDescription spacingBelow="s">Sizes</SectionDescription>
-      <Showcase style={styles.row}>
-        {sources.map((source) => SIZES.map((size) => <Icon key={size} {...source} size={size} />))}
+      <Showcase row>
+        <DrawingSizes />
       </Showcase>
       <SectionDescription spacingBelow="s">Colors</SectionDescription>
-      <Showcase style={styles.row}>
-        {sources.map((source) =>
-          SIZES.map((size) => (
-            <Icon key={size} {...source} size={size} iconColor={theme.colorPrimary} />
-          )),
-        )}
+      <Showcase row>
+        <DrawingSizes iconColor={theme.colorPrimary} />
       </Showcase>
-      <CodeSnippet>{customSample}</CodeSnippet>
+      <CodeSnippet>{codeOf(CustomDrawings, ExternalDrawings, DrawingSizes)}</CodeSnippet>
       <SectionHeading>API</SectionHeading>
-      <APITable
-        propsCells={[
-          {
-            name: 'size',
-            options: "'XS' | 'S' | 'M' | 'L'",
-            default: "'S'",
-            description: "Sets the icon's size.",
-          },
-          iconProperties.icon,
-          {
-            name: 'iconColor',
-            options: 'string',
-            default: 'colorTextNormal',
-            description: "Sets the icon's color.",
-          },
-          iconProperties.customSVG,
-          iconProperties.externalSVG,
-          {
-            name: 'style',
-            options: 'StyleProp<ViewStyle>',
-            default: 'undefined',
-            description: "Custom styles for the icon's grid.",
-          },
-        ]}
-      />
+      <APITable propsCells={properties} />
     </PageContainer>
   );
 };
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-});
-
-const sizesSample = `
-import { Icon } from '@/design_system/components';
-
-const Example = () => (
+const Sizes = () => (
   <>
     <Icon icon={house} size="L" />
     <Icon icon={house} size="M" />
@@ -133,12 +83,8 @@ const Example = () => (
     <Icon icon={house} size="XS" />
   </>
 );
-`;
 
-const weightsSample = `
-import { Icon } from '@/design_system/components';
-
-const Example = () => (
+const Weights = () => (
   <>
     <Icon icon={houseThin} />
     <Icon icon={houseLight} />
@@ -146,13 +92,8 @@ const Example = () => (
     <Icon icon={houseSolid} />
   </>
 );
-`;
 
-const colorSample = `
-import { Icon } from '@/design_system/components';
-import { useTheme } from '@/design_system/theme';
-
-const Example = () => {
+const Colors = () => {
   const { theme } = useTheme();
   return (
     <>
@@ -163,45 +104,55 @@ const Example = () => {
     </>
   );
 };
-`;
 
-const customSample = `
-import { Icon } from '@/design_system/components';
-import { useTheme } from '@/design_system/theme';
+const CustomDrawings = () => (
+  <>
+    <Icon customSVG={type2} />
+    <Icon customSVG={ccs2} />
+  </>
+);
 
-import { PlugDrawing } from './PlugDrawing';
-import { Type2FaceDrawing } from './Type2FaceDrawing';
+const ExternalDrawings = () => (
+  <>
+    <Icon externalSVG={<PlugDrawing />} />
+    <Icon externalSVG={<Type2FaceDrawing />} />
+    <Icon externalSVG={<PlugDrawing />} />
+  </>
+);
 
-const type2 = {
-  viewBox: '0 0 40 36',
-  d: 'M8.08 0 H31.92 ...',
-  fillRule: 'evenodd',
-  clipRule: 'evenodd',
-};
-const ccs2 = {
-  viewBox: '0 0 26 35',
-  d: 'M5.75 0 H20.25 ...',
-  fillRule: 'evenodd',
-  clipRule: 'evenodd',
-};
+const DrawingSizes = ({ iconColor }: { iconColor?: string }) => (
+  <>
+    <Icon customSVG={type2} iconColor={iconColor} size="XS" />
+    <Icon customSVG={type2} iconColor={iconColor} />
+    <Icon customSVG={type2} iconColor={iconColor} size="M" />
+    <Icon customSVG={type2} iconColor={iconColor} size="L" />
+    <Icon externalSVG={<PlugDrawing />} iconColor={iconColor} size="XS" />
+    <Icon externalSVG={<PlugDrawing />} iconColor={iconColor} />
+    <Icon externalSVG={<PlugDrawing />} iconColor={iconColor} size="M" />
+    <Icon externalSVG={<PlugDrawing />} iconColor={iconColor} size="L" />
+  </>
+);
 
-const Example = () => {
-  const { theme } = useTheme();
-  return (
-    <>
-      <Icon customSVG={type2} />
-      <Icon customSVG={ccs2} />
-
-      <Icon externalSVG={<PlugDrawing />} />
-      <Icon externalSVG={<Type2FaceDrawing />} />
-
-      <Icon customSVG={type2} size="XS" />
-      <Icon customSVG={type2} />
-      <Icon customSVG={type2} size="M" />
-      <Icon customSVG={type2} size="L" />
-
-      <Icon externalSVG={<PlugDrawing />} size="L" iconColor={theme.colorPrimary} />
-    </>
-  );
-};
-`;
+const properties = [
+  {
+    name: 'size',
+    options: "'XS' | 'S' | 'M' | 'L'",
+    default: "'S'",
+    description: "Sets the icon's size.",
+  },
+  iconProperties.icon,
+  {
+    name: 'iconColor',
+    options: 'string',
+    default: 'colorTextNormal',
+    description: "Sets the icon's color.",
+  },
+  iconProperties.customSVG,
+  iconProperties.externalSVG,
+  {
+    name: 'style',
+    options: 'StyleProp<ViewStyle>',
+    default: 'undefined',
+    description: "Custom styles for the icon's grid.",
+  },
+];

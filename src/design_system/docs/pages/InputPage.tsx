@@ -6,156 +6,97 @@ import { useTheme } from '@/design_system/theme';
 
 import {
   APITable,
+  codeOf,
   Example,
   PageContainer,
   PageTitle,
   SectionDescription,
   SectionHeading,
-  type PropertyRow,
 } from '../kit';
 
-const field = { label: 'Label', keyboardType: 'name-phone-pad' } as const;
+export const InputPage = () => (
+  <PageContainer>
+    <PageTitle>Input</PageTitle>
+    <SectionDescription>The component that lets users enter text.</SectionDescription>
+    <Example
+      title="State management"
+      description="The component is built on the platform's native text field, TextInput."
+      code={codeOf(StateManagement)}
+    >
+      <StateManagement />
+    </Example>
+    <Example
+      title="Icon support"
+      description="An icon can be set on the right side of the field."
+      code={codeOf(WithIcon)}
+    >
+      <WithIcon />
+    </Example>
+    <Example
+      title="Hidden content"
+      description="The field can hide its content for private values such as passwords."
+      code={codeOf(Hidden)}
+    >
+      <Hidden />
+    </Example>
+    <Example title="Disabled" code={codeOf(Disabled)}>
+      <Disabled />
+    </Example>
+    <Example
+      title="Validity styles"
+      description="The field can switch to a success or an error style."
+      code={codeOf(Validity)}
+    >
+      <Validity />
+    </Example>
+    <Example
+      title="Textarea"
+      description="To use the field as a text area, set multiline and inputHeight."
+      code={codeOf(Textarea)}
+    >
+      <Textarea />
+    </Example>
+    <SectionHeading>Overriden defaults</SectionHeading>
+    <SectionDescription spacingBelow="s">
+      On iOS, the native text field capitalises typed text by default. The component turns
+      auto-capitalisation off for the keyboardType &quot;email-address&quot;.
+    </SectionDescription>
+    <SectionDescription>
+      This is only a default: a value given in &quot;autoCapitalize&quot; still overrides it.
+    </SectionDescription>
+    <SectionHeading>API</SectionHeading>
+    <APITable propsCells={properties} />
+  </PageContainer>
+);
 
-export const InputPage = () => {
-  const { theme } = useTheme();
+const StateManagement = () => {
   const [text, setText] = useState('');
-  const spaced = { marginBottom: theme.spacingS };
-  return (
-    <PageContainer>
-      <PageTitle>Input</PageTitle>
-      <SectionDescription>The component that lets users enter text.</SectionDescription>
-      <Example
-        title="State management"
-        description="The component is built on the platform's native text field, TextInput."
-        code={stateSample}
-      >
-        <Input {...field} value={text} onChangeText={setText} />
-      </Example>
-      <Example
-        title="Icon support"
-        description="An icon can be set on the right side of the field."
-        code={iconSample}
-      >
-        <Input {...field} icon={magnifyingGlass} />
-      </Example>
-      <Example
-        title="Hidden content"
-        description="The field can hide its content for private values such as passwords."
-        code={sample('<Input label="Label" keyboardType="name-phone-pad" secureTextEntry />')}
-      >
-        <Input {...field} secureTextEntry />
-      </Example>
-      <Example title="Disabled" code={sample('<Input label="Label" value="Text" disabled />')}>
-        <Input label="Label" value="Text" disabled />
-      </Example>
-      <Example
-        title="Validity styles"
-        description="The field can switch to a success or an error style."
-        code={validitySample}
-      >
-        <Input {...field} success style={spaced} />
-        <Input {...field} success secureTextEntry style={spaced} />
-        <Input {...field} error errorMessage="Validation text" />
-      </Example>
-      <Example
-        title="Textarea"
-        description="To use the field as a text area, set multiline and inputHeight."
-        code={textareaSample}
-      >
-        <Input {...field} multiline inputHeight={200} />
-      </Example>
-      <SectionHeading>Overriden defaults</SectionHeading>
-      <SectionDescription spacingBelow="s">
-        On iOS, the native text field capitalises typed text by default. The component turns
-        auto-capitalisation off for the keyboardType &quot;email-address&quot;.
-      </SectionDescription>
-      <SectionDescription>
-        This is only a default: a value given in &quot;autoCapitalize&quot; still overrides it.
-      </SectionDescription>
-      <SectionHeading>API</SectionHeading>
-      <APITable propsCells={properties} />
-    </PageContainer>
-  );
+  return <Input label="Label" keyboardType="name-phone-pad" value={text} onChangeText={setText} />;
 };
 
-const sample = (element: string) => `
-import { Input } from '@/design_system/components';
+const WithIcon = () => <Input label="Label" keyboardType="name-phone-pad" icon={magnifyingGlass} />;
 
-const Example = () => (
-  ${element}
-);
-`;
+const Hidden = () => <Input label="Label" keyboardType="name-phone-pad" secureTextEntry />;
 
-const stateSample = `
-import { useState } from 'react';
-import { Input } from '@/design_system/components';
+const Disabled = () => <Input label="Label" value="Text" disabled />;
 
-const Example = () => {
-  const [text, setText] = useState('');
-  return (
-    <Input
-      label="Label"
-      keyboardType="name-phone-pad"
-      value={text}
-      onChangeText={setText}
-    />
-  );
-};
-`;
-
-const iconSample = `
-import { Input } from '@/design_system/components';
-
-const Example = () => (
-  <Input
-    label="Label"
-    keyboardType="name-phone-pad"
-    icon={magnifyingGlass}
-  />
-);
-`;
-
-const validitySample = `
-import { Input } from '@/design_system/components';
-import { useTheme } from '@/design_system/theme';
-
-const Example = () => {
+const Validity = () => {
   const { theme } = useTheme();
   const spaced = { marginBottom: theme.spacingS };
   return (
     <>
-      <Input
-        label="Label"
-        keyboardType="name-phone-pad"
-        success
-        style={spaced}
-      />
-      <Input
-        label="Label"
-        keyboardType="name-phone-pad"
-        success
-        secureTextEntry
-        style={spaced}
-      />
-      <Input
-        label="Label"
-        keyboardType="name-phone-pad"
-        error
-        errorMessage="Validation text"
-      />
+      <Input label="Label" keyboardType="name-phone-pad" success style={spaced} />
+      <Input label="Label" keyboardType="name-phone-pad" success secureTextEntry style={spaced} />
+      <Input label="Label" keyboardType="name-phone-pad" error errorMessage="Validation text" />
     </>
   );
 };
-`;
 
-const textareaSample = sample(`<Input
-    label="Label"
-    keyboardType="name-phone-pad"
-    multiline
-    inputHeight={200}
-  />`);
+const Textarea = () => (
+  <Input label="Label" keyboardType="name-phone-pad" multiline inputHeight={200} />
+);
 
-const properties: PropertyRow[] = [
+const properties = [
   { name: 'label', options: 'string', description: 'The text of the label.' },
   {
     name: 'disabled',

@@ -1,4 +1,13 @@
-import { CodeSnippet, PageContainer, PageTitle, SectionDescription, SectionHeading } from '../kit';
+import type { IconDefinition } from '@/design_system/icons';
+
+import {
+  codeOf,
+  CodeSnippet,
+  PageContainer,
+  PageTitle,
+  SectionDescription,
+  SectionHeading,
+} from '../kit';
 
 export const IntroductionPage = () => (
   <PageContainer>
@@ -19,10 +28,9 @@ export const IntroductionPage = () => (
     </SectionDescription>
     <SectionHeading>External code dependencies</SectionHeading>
     <SectionDescription spacingBelow="s">
-      Icons need no package: they are drawn paths of the design system on a grid of 24 by 24, one
-      file an icon.
+      Icons need no package: they are drawn paths of the design system on a grid of 24 by 24.
     </SectionDescription>
-    <CodeSnippet>{iconCode}</CodeSnippet>
+    <CodeSnippet>{codeOf(plus)}</CodeSnippet>
     <SectionHeading>Assets</SectionHeading>
     <SectionDescription>
       The design system relies on fonts from outside. It holds no font files: the app that uses it
@@ -36,10 +44,4 @@ export const IntroductionPage = () => (
   </PageContainer>
 );
 
-const iconCode = `
-import type { IconDefinition } from './types';
-
-export const plus: IconDefinition = {
-  line: 'M12 5v14M5 12h14',
-};
-`;
+const plus: IconDefinition = { line: 'M12 5v14M5 12h14' };

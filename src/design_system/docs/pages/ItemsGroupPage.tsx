@@ -3,6 +3,7 @@ import { useTheme } from '@/design_system/theme';
 
 import {
   APITable,
+  codeOf,
   CodeSnippet,
   PageContainer,
   PageTitle,
@@ -10,35 +11,39 @@ import {
   SectionHeading,
   Showcase,
 } from '../kit';
-import { cornerProperties } from './cornerProperties';
+import { cornerProperties } from '../properties';
+
+export const ItemsGroupPage = () => (
+  <PageContainer>
+    <PageTitle>ItemsGroup</PageTitle>
+    <SectionDescription spacingBelow="s">
+      A simple layout block that wraps items and puts a particular border radius around them.
+    </SectionDescription>
+    <SectionDescription>
+      The spacing between the elements inside a group must be the theme&apos;s constant
+      spacingItemsGroup.
+    </SectionDescription>
+    <Showcase>
+      <Addresses />
+    </Showcase>
+    <CodeSnippet>{codeOf(Addresses)}</CodeSnippet>
+    <SectionHeading>API</SectionHeading>
+    <APITable propsCells={properties} />
+  </PageContainer>
+);
 
 const address = {
   title: '28 Garden Str',
   description: 'At the blue parking zone opposite to the French Cultu…',
 };
 
-export const ItemsGroupPage = () => {
+const Addresses = () => {
   const { theme } = useTheme();
   return (
-    <PageContainer>
-      <PageTitle>ItemsGroup</PageTitle>
-      <SectionDescription spacingBelow="s">
-        A simple layout block that wraps items and puts a particular border radius around them.
-      </SectionDescription>
-      <SectionDescription>
-        The spacing between the elements inside a group must be the theme&apos;s constant
-        spacingItemsGroup.
-      </SectionDescription>
-      <Showcase>
-        <ItemsGroup rowGap={theme.spacingItemsGroup}>
-          <Item size="L" sharpBorder {...address} />
-          <Item size="L" sharpBorder {...address} />
-        </ItemsGroup>
-      </Showcase>
-      <CodeSnippet>{sample}</CodeSnippet>
-      <SectionHeading>API</SectionHeading>
-      <APITable propsCells={properties} />
-    </PageContainer>
+    <ItemsGroup rowGap={theme.spacingItemsGroup}>
+      <Item size="L" sharpBorder {...address} />
+      <Item size="L" sharpBorder {...address} />
+    </ItemsGroup>
   );
 };
 
@@ -64,29 +69,3 @@ const properties = [
     description: 'Custom styles for the group.',
   },
 ];
-
-const sample = `
-import { Item, ItemsGroup } from '@/design_system/components';
-import { useTheme } from '@/design_system/theme';
-
-const Example = () => {
-  const { theme } = useTheme();
-  return (
-    <ItemsGroup>
-      <Item
-        size="L"
-        sharpBorder
-        title="28 Garden Str"
-        description="At the blue parking zone…"
-        style={{ marginBottom: theme.spacingItemsGroup }}
-      />
-      <Item
-        size="L"
-        sharpBorder
-        title="28 Garden Str"
-        description="At the blue parking zone…"
-      />
-    </ItemsGroup>
-  );
-};
-`;

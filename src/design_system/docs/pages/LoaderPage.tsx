@@ -1,10 +1,9 @@
-import { StyleSheet } from 'react-native';
-
 import { Loader } from '@/design_system/components';
 import { useTheme, type LoaderType } from '@/design_system/theme';
 
 import {
   APITable,
+  codeOf,
   CodeSnippet,
   Example,
   PageContainer,
@@ -14,49 +13,57 @@ import {
   Showcase,
 } from '../kit';
 
-export const LoaderPage = () => {
-  const { theme } = useTheme();
-  return (
-    <PageContainer>
-      <PageTitle>Loader</PageTitle>
-      <SectionDescription>
-        The loader indicates the loading state of a component or a page.
-      </SectionDescription>
-      <Example
-        title="Size"
-        description="The sizes are 'S', 'M' and 'L'; the default size is 'S'."
-        code={sizeCode}
-        style={styles.row}
-      >
-        <Loaders />
-      </Example>
-      <Example title="Loader color" code={colorCode} style={styles.row}>
-        <Loaders color={theme.colorPrimary} />
-      </Example>
-      <SectionHeading>Loader type</SectionHeading>
-      {types.map((type) => (
-        <Showcase key={type} style={styles.row}>
-          <Loaders type={type} />
-        </Showcase>
-      ))}
-      <CodeSnippet>{typeCode}</CodeSnippet>
-      <APITable propsCells={properties} />
-    </PageContainer>
-  );
-};
+export const LoaderPage = () => (
+  <PageContainer>
+    <PageTitle>Loader</PageTitle>
+    <SectionDescription>
+      The loader indicates the loading state of a component or a page.
+    </SectionDescription>
+    <Example
+      title="Size"
+      description="The sizes are 'S', 'M' and 'L'; the default size is 'S'."
+      code={codeOf(Sizes)}
+      row
+      style={apart}
+    >
+      <Sizes />
+    </Example>
+    <Example title="Loader color" code={codeOf(Colors)} row style={apart}>
+      <Colors />
+    </Example>
+    <SectionHeading>Loader type</SectionHeading>
+    {types.map((type) => (
+      <Showcase key={type} row style={apart}>
+        <Loader type={type} />
+        <Loader type={type} size="M" />
+        <Loader type={type} size="L" />
+      </Showcase>
+    ))}
+    <CodeSnippet>{codeOf(Types)}</CodeSnippet>
+    <APITable propsCells={properties} />
+  </PageContainer>
+);
 
-const Loaders = (look: { color?: string; type?: LoaderType }) => (
+const apart = { columnGap: 20 };
+
+const Sizes = () => (
   <>
-    <Loader {...look} style={styles.loader} />
-    <Loader {...look} size="M" style={styles.loader} />
-    <Loader {...look} size="L" style={styles.loader} />
+    <Loader />
+    <Loader size="M" />
+    <Loader size="L" />
   </>
 );
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  loader: { marginEnd: 20 },
-});
+const Colors = () => {
+  const { theme } = useTheme();
+  return (
+    <>
+      <Loader color={theme.colorPrimary} />
+      <Loader size="M" color={theme.colorPrimary} />
+      <Loader size="L" color={theme.colorPrimary} />
+    </>
+  );
+};
 
 const types: LoaderType[] = [
   'flow',
@@ -71,43 +78,7 @@ const types: LoaderType[] = [
   'fold',
 ];
 
-const sizeCode = `
-import { Loader } from '@/design_system/components';
-
-const Example = () => (
-  <>
-    <Loader />
-    <Loader size="M" />
-    <Loader size="L" />
-  </>
-);
-`;
-
-const colorCode = `
-import { Loader } from '@/design_system/components';
-import { useTheme } from '@/design_system/theme';
-
-const Example = () => {
-  const { theme } = useTheme();
-  return (
-    <>
-      <Loader color={theme.colorPrimary} />
-      <Loader size="M" color={theme.colorPrimary} />
-      <Loader size="L" color={theme.colorPrimary} />
-    </>
-  );
-};
-`;
-
-const typeCode = `
-import { Loader } from '@/design_system/components';
-
-const Example = () => (
-  <>
-${types.map((type) => `    <Loader type="${type}" />`).join('\n')}
-  </>
-);
-`;
+const Types = () => types.map((type) => <Loader key={type} type={type} />);
 
 const quote = (choices: string[]) => choices.map((choice) => `"${choice}"`).join(' | ');
 

@@ -1,16 +1,23 @@
-import { Typography } from '@/design_system/components';
-import { links } from '@/platform/links';
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
 
+import { MainNavContainer, MainNavLink, Typography } from '@/design_system/components';
 import {
   APITable,
+  codeOf,
   CodeSnippet,
   PageContainer,
   PageLink,
   PageTitle,
   SectionDescription,
   SectionHeading,
-} from '../kit';
-import { iconProperties } from './iconProperties';
+} from '@/design_system/docs/kit';
+import { creditCardLight, houseLight, locationPinLight } from '@/design_system/icons';
+import { useTheme } from '@/design_system/theme';
+import { links } from '@/platform/links';
+import { SafeAreaProvider, SafeAreaView } from '@/platform/safe-area';
+
+import { iconProperties } from '../properties';
 
 const TAB_BAR_DOCUMENTATION = 'https://reactnavigation.org/docs/bottom-tab-navigator/#tabbar';
 
@@ -50,10 +57,66 @@ export const MainNavPage = () => (
       </Typography>
       .
     </SectionDescription>
-    <CodeSnippet>{sample}</CodeSnippet>
+    <CodeSnippet>{codeOf(App)}</CodeSnippet>
     <SectionHeading>MainNavLink API</SectionHeading>
     <APITable propsCells={properties} />
   </PageContainer>
+);
+
+const Tab = createBottomTabNavigator();
+const icons = { Home: houseLight, Map: locationPinLight, Payment: creditCardLight };
+
+const BottomTabs = ({
+  state,
+  navigation,
+  renderLabels,
+}: BottomTabBarProps & { renderLabels: boolean }) => {
+  const { theme } = useTheme();
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={{ backgroundColor: theme.color1 }}>
+      <MainNavContainer>
+        {state.routes.map(({ key, name }, index) => (
+          <MainNavLink
+            key={key}
+            icon={icons[name as keyof typeof icons]}
+            label={renderLabels ? name : undefined}
+            accessibilityLabel={name}
+            aria-selected={index === state.index}
+            onPress={() => navigation.navigate(name)}
+          />
+        ))}
+      </MainNavContainer>
+    </SafeAreaView>
+  );
+};
+
+const Place = ({ route }: { route: { name: string } }) => (
+  <PageContainer>
+    <PageTitle>{route.name}</PageTitle>
+  </PageContainer>
+);
+
+/** A whole main navigation at the foot of its screens. */
+export const BottomNavigationDemo = () => {
+  const { theme } = useTheme();
+  return (
+    <Tab.Navigator
+      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: theme.colorBase } }}
+      tabBar={(props) => <BottomTabs {...props} renderLabels />}
+    >
+      {Object.keys(icons).map((name) => (
+        <Tab.Screen key={name} name={name} component={Place} />
+      ))}
+    </Tab.Navigator>
+  );
+};
+
+const App = () => (
+  <SafeAreaProvider>
+    <NavigationContainer>
+      <BottomNavigationDemo />
+    </NavigationContainer>
+  </SafeAreaProvider>
 );
 
 const properties = [
@@ -78,45 +141,3 @@ const properties = [
       'The link supports all properties of Pressable except style, which has a type of its own.',
   },
 ];
-
-const sample = `
-const BottomTabs = ({
-  theme,
-  state,
-  descriptors,
-  navigation,
-  renderLabels,
-}) => (
-  <SafeAreaView
-    edges={['bottom', 'left', 'right']}
-    style={{ backgroundColor: theme.color1 }}
-  >
-    <MainNavContainer>
-      {state.routes.map((route) => (
-        <MainNavLink />
-      ))}
-    </MainNavContainer>
-  </SafeAreaView>
-);
-
-const Tab = createBottomTabNavigator();
-
-const App = () => {
-  const { theme } = useTheme();
-  return (
-    <SafeAreaProvider>
-      <NavigationContainer>
-        <Tab.Navigator
-          screenOptions={{ headerShown: false }}
-          tabBar={(props) => (
-            <BottomTabs {...props} theme={theme} renderLabels />
-          )}
-        >
-          <Tab.Screen name="Map" component={MapScreen} />
-          <Tab.Screen name="Help" component={HelpScreen} />
-        </Tab.Navigator>
-      </NavigationContainer>
-    </SafeAreaProvider>
-  );
-};
-`;

@@ -1,13 +1,12 @@
-import { StyleSheet } from 'react-native';
-
 import { ClusterMarker, PinMarker } from '@/design_system/components';
 import { type2 } from '@/design_system/components/connector/connectorIconsMap';
+import { PlugDrawing } from '@/design_system/docs/drawings';
 import { boltSolid } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
-import { PlugDrawing } from '../drawings/PlugDrawing';
 import {
   APITable,
+  codeOf,
   CodeSnippet,
   Example,
   PageContainer,
@@ -16,13 +15,10 @@ import {
   SectionHeading,
   Showcase,
 } from '../kit';
-import { iconProperties } from './iconProperties';
-
-const plug = <PlugDrawing />;
+import { iconProperties } from '../properties';
 
 export const MapMarkersPage = () => {
   const { theme } = useTheme();
-  const row = [styles.row, { gap: theme.spacingM }];
   return (
     <PageContainer>
       <PageTitle>Map Markers</PageTitle>
@@ -33,73 +29,100 @@ export const MapMarkersPage = () => {
       <Example
         title="ClusterMarker"
         description="The cluster marker suits maps with clustering."
-        code={clusterSample}
+        code={codeOf(Cluster)}
       >
-        <ClusterMarker wrappedPins={5} />
+        <Cluster />
       </Example>
       <Example
         title="PinMarker"
         description="The default map marker. It supports icons of the design system and AC/DC data."
-        code={pinSample}
-        style={row}
+        code={codeOf(Pins)}
+        row
+        gap="M"
       >
-        <PinMarker />
-        <PinMarker icon={boltSolid} />
-        <PinMarker icon={boltSolid} acDc="AC" />
-        <PinMarker icon={boltSolid} acDc="DC" />
-        <PinMarker icon={boltSolid} acDc="AC/DC" />
+        <Pins />
       </Example>
       <Example
         title="PinMarker with custom or external icon"
         description="Custom icons work too."
-        code={customSample}
-        style={row}
+        code={codeOf(DrawnPins)}
+        row
+        gap="M"
       >
-        <PinMarker customSVG={type2} acDc="AC" />
-        <PinMarker externalSVG={plug} acDc="AC" />
+        <DrawnPins />
       </Example>
       <Example
         title="Selected PinMarker"
         description="Highlighted styles show that a pin is the active one."
-        code={selectedSample}
+        code={codeOf(Selected)}
       >
-        <PinMarker selected />
+        <Selected />
       </Example>
       <SectionHeading>PinMarker with progress indicator</SectionHeading>
       <SectionDescription spacingBelow="s">
         The pin can draw a progress bar or a progress circle of the given length.
       </SectionDescription>
-      {(['bar', 'circle'] as const).map((progressType) => (
-        <Showcase key={progressType} style={row}>
-          <PinMarker progressType={progressType} progressPercentage={10} />
-          <PinMarker icon={boltSolid} progressType={progressType} progressPercentage={50} />
-          <PinMarker
-            icon={boltSolid}
-            acDc="AC"
-            progressType={progressType}
-            progressPercentage={75}
-          />
-        </Showcase>
-      ))}
-      <CodeSnippet>{progressSample}</CodeSnippet>
+      <Showcase row gap="M">
+        <ProgressBars />
+      </Showcase>
+      <Showcase row gap="M">
+        <ProgressCircles />
+      </Showcase>
+      <CodeSnippet>{codeOf(ProgressBars, ProgressCircles)}</CodeSnippet>
       <SectionHeading>ClusterMarker API</SectionHeading>
-      <APITable
-        style={{ marginBottom: theme.spacingL }}
-        propsCells={[
-          {
-            name: 'wrappedPins',
-            options: 'number',
-            description: 'How many regular markers the cluster wraps.',
-          },
-        ]}
-      />
+      <APITable propsCells={clusterProperties} style={{ marginBottom: theme.spacingL }} />
       <SectionHeading>PinMarker API</SectionHeading>
       <APITable propsCells={pinProperties} />
     </PageContainer>
   );
 };
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap' } });
+const Cluster = () => <ClusterMarker wrappedPins={5} />;
+
+const Pins = () => (
+  <>
+    <PinMarker />
+    <PinMarker icon={boltSolid} />
+    <PinMarker icon={boltSolid} acDc="AC" />
+    <PinMarker icon={boltSolid} acDc="DC" />
+    <PinMarker icon={boltSolid} acDc="AC/DC" />
+  </>
+);
+
+const plug = <PlugDrawing />;
+
+const DrawnPins = () => (
+  <>
+    <PinMarker customSVG={type2} acDc="AC" />
+    <PinMarker externalSVG={plug} acDc="AC" />
+  </>
+);
+
+const Selected = () => <PinMarker selected />;
+
+const ProgressBars = () => (
+  <>
+    <PinMarker progressType="bar" progressPercentage={10} />
+    <PinMarker icon={boltSolid} progressType="bar" progressPercentage={50} />
+    <PinMarker icon={boltSolid} acDc="AC" progressType="bar" progressPercentage={75} />
+  </>
+);
+
+const ProgressCircles = () => (
+  <>
+    <PinMarker progressType="circle" progressPercentage={10} />
+    <PinMarker icon={boltSolid} progressType="circle" progressPercentage={50} />
+    <PinMarker icon={boltSolid} acDc="AC" progressType="circle" progressPercentage={75} />
+  </>
+);
+
+const clusterProperties = [
+  {
+    name: 'wrappedPins',
+    options: 'number',
+    description: 'How many regular markers the cluster wraps.',
+  },
+];
 
 const pinProperties = [
   ...Object.values(iconProperties),
@@ -127,65 +150,3 @@ const pinProperties = [
     description: 'When set, the marker gets highlighted styles.',
   },
 ];
-
-const clusterSample = `
-import { ClusterMarker } from '@/design_system/components';
-
-const Example = () => <ClusterMarker wrappedPins={5} />;
-`;
-
-const pinSample = `
-import { PinMarker } from '@/design_system/components';
-
-const Example = () => (
-  <>
-    <PinMarker />
-    <PinMarker icon={boltSolid} />
-    <PinMarker icon={boltSolid} acDc="AC" />
-    <PinMarker icon={boltSolid} acDc="DC" />
-    <PinMarker icon={boltSolid} acDc="AC/DC" />
-  </>
-);
-`;
-
-const customSample = `
-import { PinMarker } from '@/design_system/components';
-
-import { PlugDrawing } from './PlugDrawing';
-
-const type2 = {
-  viewBox: '0 0 40 36',
-  d: 'M8.08 0 H31.92 ...',
-  fillRule: 'evenodd',
-  clipRule: 'evenodd',
-};
-const plug = <PlugDrawing />;
-
-const Example = () => (
-  <>
-    <PinMarker customSVG={type2} acDc="AC" />
-    <PinMarker externalSVG={plug} acDc="AC" />
-  </>
-);
-`;
-
-const selectedSample = `
-import { PinMarker } from '@/design_system/components';
-
-const Example = () => <PinMarker selected />;
-`;
-
-const progressSample = `
-import { PinMarker } from '@/design_system/components';
-
-const Example = () => (
-  <>
-    <PinMarker progressType="bar" progressPercentage={10} />
-    <PinMarker icon={boltSolid} progressType="bar" progressPercentage={50} />
-    <PinMarker icon={boltSolid} acDc="AC" progressType="bar" progressPercentage={75} />
-    <PinMarker progressType="circle" progressPercentage={10} />
-    <PinMarker icon={boltSolid} progressType="circle" progressPercentage={50} />
-    <PinMarker icon={boltSolid} acDc="AC" progressType="circle" progressPercentage={75} />
-  </>
-);
-`;

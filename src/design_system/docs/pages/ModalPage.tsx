@@ -1,57 +1,38 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Button, Modal, Typography } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 
-import { APITable, CodeSnippet, PageContainer, PageTitle, SectionHeading } from '../kit';
+import { APITable, codeOf, CodeSnippet, PageContainer, PageTitle, SectionHeading } from '../kit';
 
 export const ModalPage = () => {
   const { theme } = useTheme();
   return (
     <PageContainer>
       <PageTitle>Modal</PageTitle>
-      <CodeSnippet>{code}</CodeSnippet>
+      <CodeSnippet>{codeOf(ModalExample)}</CodeSnippet>
       <SectionHeading>API</SectionHeading>
       <APITable style={{ marginBottom: theme.spacingL }} propsCells={properties} />
     </PageContainer>
   );
 };
 
-const code = `
-import { useState } from 'react';
-import { View } from 'react-native';
-
-import {
-  Button,
-  Modal,
-  Typography,
-} from '@/design_system/components';
-import { useTheme } from '@/design_system/theme';
-
-const Example = () => {
+const ModalExample = () => {
   const { theme } = useTheme();
   const [isVisible, setIsVisible] = useState(false);
   const close = () => setIsVisible(false);
   return (
     <>
-      <Button onPress={() => setIsVisible(!isVisible)}>
-        Show modal
-      </Button>
-      <Modal
-        isVisible={isVisible}
-        onClose={close}
-        onBackdropPress={close}
-      >
-        <View
-          style={{
-            height: 140,
-            backgroundColor: theme.colorDanger,
-          }}
-        >
+      <Button onPress={() => setIsVisible(!isVisible)}>Show modal</Button>
+      <Modal isVisible={isVisible} onClose={close} onBackdropPress={close}>
+        <View style={{ height: 140, backgroundColor: theme.colorDanger }}>
           <Typography>This is a modal</Typography>
         </View>
       </Modal>
     </>
   );
 };
-`;
 
 const properties = [
   {

@@ -1,8 +1,7 @@
 import { PricingPeriodsChart } from '@/design_system/components';
 
-import { APITable, Example, PageContainer, PageTitle, SectionHeading } from '../kit';
-import { formattedTimeProperty, pointsOptions } from './chartProperties';
-import { formattedTime, prices } from './chartSamples';
+import { APITable, codeOf, Example, PageContainer, PageTitle, SectionHeading } from '../kit';
+import { formattedTimeProperty, pointsOptions } from '../properties';
 
 export const PricingPeriodsChartPage = () => (
   <PageContainer>
@@ -10,18 +9,31 @@ export const PricingPeriodsChartPage = () => (
     <Example
       title="Pricing Periods Chart"
       description="Shows the prices for the periods of their time stamps."
-      code={sample}
+      code={codeOf(Prices)}
     >
-      <PricingPeriodsChart
-        maxPrice={2.6}
-        formattedPrice={{ maxPrice: '$2.60', averagePrice: '$0.76' }}
-        formattedTime={formattedTime}
-        pricingPeriods={prices.points}
-      />
+      <Prices />
     </Example>
     <SectionHeading>API</SectionHeading>
     <APITable propsCells={properties} />
   </PageContainer>
+);
+
+const pricingPeriods = [
+  { time: new Date('2022-09-12T20:00'), value: 0.78 },
+  { time: new Date('2022-09-12T20:01'), value: 0.34 },
+  { time: new Date('2022-09-12T20:02'), value: 0.65 },
+  { time: new Date('2022-09-12T20:10'), value: 1.34 },
+  { time: new Date('2022-09-12T20:45'), value: 1.5 },
+  { time: new Date('2022-09-12T20:50'), value: 2.6 },
+];
+
+const Prices = () => (
+  <PricingPeriodsChart
+    maxPrice={2.6}
+    formattedPrice={{ maxPrice: '$2.60', averagePrice: '$0.76' }}
+    formattedTime={{ startTime: '8:20 AM', midTime: '10:20 AM', endTime: '1:20 PM' }}
+    pricingPeriods={pricingPeriods}
+  />
 );
 
 const properties = [
@@ -46,22 +58,3 @@ const properties = [
     description: "The pricing chart's wrapper supports all properties of View.",
   },
 ];
-
-const sample = `
-import { PricingPeriodsChart } from '@/design_system/components';
-
-${prices.code}
-
-const Example = () => (
-  <PricingPeriodsChart
-    maxPrice={2.6}
-    formattedPrice={{ maxPrice: '$2.60', averagePrice: '$0.76' }}
-    formattedTime={{
-      startTime: '8:20 AM',
-      midTime: '10:20 AM',
-      endTime: '1:20 PM',
-    }}
-    pricingPeriods={pricingPeriods}
-  />
-);
-`;

@@ -2,6 +2,7 @@ import { Separator } from '@/design_system/components';
 
 import {
   APITable,
+  codeOf,
   CodeSnippet,
   PageContainer,
   PageTitle,
@@ -17,19 +18,15 @@ export const SeparatorPage = () => (
       A simple building block of layouts that draws a visual boundary between sections.
     </SectionDescription>
     <Showcase>
-      <Separator />
+      <Line />
     </Showcase>
-    <CodeSnippet>{code}</CodeSnippet>
+    <CodeSnippet>{codeOf(Line)}</CodeSnippet>
     <SectionHeading>API</SectionHeading>
     <APITable propsCells={properties} />
   </PageContainer>
 );
 
-const code = `
-import { Separator } from '@/design_system/components';
-
-const Example = () => <Separator />;
-`;
+const Line = () => <Separator />;
 
 const properties = [
   {

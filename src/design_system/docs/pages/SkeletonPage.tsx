@@ -5,6 +5,7 @@ import { useTheme } from '@/design_system/theme';
 
 import {
   APITable,
+  codeOf,
   CodeSnippet,
   PageContainer,
   PageTitle,
@@ -16,15 +17,6 @@ import {
 export const SkeletonPage = () => {
   const { theme } = useTheme();
   const smallGap = { marginBottom: theme.spacingS };
-  const square = {
-    position: 'absolute' as const,
-    top: 10,
-    left: 10,
-    width: 30,
-    height: 30,
-    backgroundColor: theme.color3,
-    borderRadius: theme.roundnessBorderRadius,
-  };
   return (
     <PageContainer>
       <PageTitle>Skeleton</PageTitle>
@@ -35,43 +27,30 @@ export const SkeletonPage = () => {
       <SectionDescription spacingBelow="s">
         A skeleton can stretch to the full width or have a fixed width.
       </SectionDescription>
-      <Showcase>
-        <Skeleton height={100} style={{ marginBottom: theme.spacingL }} />
-        <Skeleton height={100} width={200} />
+      <Showcase gap="L">
+        <Widths />
       </Showcase>
-      <CodeSnippet style={smallGap}>{widthCode}</CodeSnippet>
+      <CodeSnippet style={smallGap}>{codeOf(Widths)}</CodeSnippet>
       <SectionHeading>Children</SectionHeading>
       <SectionDescription spacingBelow="s">A skeleton can hold any content.</SectionDescription>
       <Showcase>
-        <Skeleton height={100} width={200}>
-          <View style={square} />
-        </Skeleton>
+        <Children />
       </Showcase>
-      <CodeSnippet style={smallGap}>{childrenCode}</CodeSnippet>
+      <CodeSnippet style={smallGap}>{codeOf(Children)}</CodeSnippet>
       <SectionHeading>API</SectionHeading>
       <APITable propsCells={properties} />
     </PageContainer>
   );
 };
 
-const widthCode = `
-import { Skeleton } from '@/design_system/components';
-
-const Example = () => (
+const Widths = () => (
   <>
     <Skeleton height={100} />
     <Skeleton height={100} width={200} />
   </>
 );
-`;
 
-const childrenCode = `
-import { View } from 'react-native';
-
-import { Skeleton } from '@/design_system/components';
-import { useTheme } from '@/design_system/theme';
-
-const Example = () => {
+const Children = () => {
   const { theme } = useTheme();
   return (
     <Skeleton height={100} width={200}>
@@ -89,7 +68,6 @@ const Example = () => {
     </Skeleton>
   );
 };
-`;
 
 const properties = [
   { name: 'height', options: 'number', description: "The skeleton's height." },
@@ -107,7 +85,7 @@ const properties = [
   },
   {
     name: 'style',
-    options: 'StylePropsType',
+    options: 'StyleProp<ViewStyle>',
     description: 'Custom styling for the container.',
   },
   { name: 'children', options: 'ReactNode', description: "The skeleton's content." },

@@ -1,10 +1,11 @@
-import { useState, type ComponentProps } from 'react';
+import { useState } from 'react';
 
 import { Slider, SliderSlotValue } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 
 import {
   APITable,
+  codeOf,
   CodeSnippet,
   Example,
   PageContainer,
@@ -12,39 +13,10 @@ import {
   SectionDescription,
   SectionHeading,
   Showcase,
-  type PropertyRow,
 } from '../kit';
-
-type SampleProps = Partial<ComponentProps<typeof Slider>> & {
-  start?: number | number[];
-  convert?: (value: number) => number;
-  /** Gives the label's content for the present value. */
-  label?: (value: number) => ComponentProps<typeof Slider>['labelContent'];
-};
-
-/** A slider that keeps its own value. */
-const Sample = ({ start = 10, convert = (value) => value, label, ...rest }: SampleProps) => {
-  const [value, setValue] = useState(start);
-  return (
-    <Slider
-      aria-label="Sample"
-      minimumValue={1}
-      maximumValue={20}
-      value={value}
-      onValueChange={(next) => setValue(Array.isArray(next) ? next : convert(next))}
-      labelContent={label?.(Number(value))}
-      {...rest}
-    />
-  );
-};
-
-const energy = (value: number, isVertical = false) => (
-  <SliderSlotValue value={value} postfix="kWh" isVertical={isVertical} />
-);
 
 export const SliderPage = () => {
   const { theme } = useTheme();
-  const spaced = { marginBottom: theme.spacingL };
   return (
     <PageContainer>
       <PageTitle>Slider</PageTitle>
@@ -54,30 +26,30 @@ export const SliderPage = () => {
       <Example
         title="Minimal setup"
         description="To render correctly the slider needs a value, a handler for value changes (so that it is controlled) and the minimum and maximum values."
-        code={sample({})}
+        code={codeOf(Minimal)}
       >
-        <Sample />
+        <Minimal />
       </Example>
       <Example
         title="Range Slider"
         description="The component turns into a range slider when an array of values is passed."
-        code={sample({ start: '[5, 15]', type: 'number[]' })}
+        code={codeOf(Range)}
       >
-        <Sample start={[5, 15]} />
+        <Range />
       </Example>
       <Example
         title="Custom step"
         description="The step can be set as needed. Calculations with fractions can return numbers with a large floating-point error, so the caller should keep control of the value's format."
-        code={sample({ next: 'Number((next as number).toFixed(2))', more: '\n      step={0.1}' })}
+        code={codeOf(CustomStep)}
       >
-        <Sample step={0.1} convert={(value) => Number(value.toFixed(2))} />
+        <CustomStep />
       </Example>
       <Example
         title="Highlighted sector"
         description="A sector of the slider's track can be marked and highlighted."
-        code={sample({ more: '\n      highlightPoint={8}' })}
+        code={codeOf(Highlighted)}
       >
-        <Sample highlightPoint={8} />
+        <Highlighted />
       </Example>
       <SectionHeading>Above-thumb Label</SectionHeading>
       <SectionDescription spacingBelow="s">
@@ -92,32 +64,16 @@ export const SliderPage = () => {
       <SectionDescription spacingBelow="s">
         Without label content the label shows the slider&apos;s value.
       </SectionDescription>
-      <Showcase>
-        <Sample style={spaced} label={(value) => ({ slot1: energy(value) })} />
-        <Sample
-          maximumValue={30}
-          style={spaced}
-          label={(value) => ({ slot1: energy(value), slot2: energy(15) })}
-        />
-        <Sample
-          start={30}
-          maximumValue={70}
-          highlightPoint={8}
-          style={spaced}
-          label={(value) => ({
-            slot1: energy(value),
-            slot2: energy(15, true),
-            slot3: energy(7, true),
-          })}
-        />
+      <Showcase gap="L">
+        <Labels />
       </Showcase>
-      <CodeSnippet>{labelSample}</CodeSnippet>
+      <CodeSnippet>{codeOf(Labels)}</CodeSnippet>
       <Example
         title="Disabled"
         description="The slider can be made disabled."
-        code={sample({ more: '\n      disabled' })}
+        code={codeOf(Disabled)}
       >
-        <Sample disabled />
+        <Disabled />
       </Example>
       <SectionHeading>SliderSlotValue API</SectionHeading>
       <APITable propsCells={slotValueProperties} style={{ marginBottom: theme.spacingM }} />
@@ -127,87 +83,101 @@ export const SliderPage = () => {
   );
 };
 
-interface CodeParts {
-  start?: string;
-  type?: string;
-  next?: string;
-  more?: string;
-}
+/** A slider's value and what changes it. */
+const useEnergy = (start: number) => {
+  const [value, setValue] = useState(start);
+  return { value, onValueChange: (next: number | number[]) => setValue(Number(next)) };
+};
 
-const sample = ({
-  start = '10',
-  type = 'number',
-  next = `next as ${type}`,
-  more = '',
-}: CodeParts) => `
-import { useState } from 'react';
-import { Slider } from '@/design_system/components';
+const Minimal = () => {
+  const energy = useEnergy(10);
+  return <Slider aria-label="Energy" minimumValue={1} maximumValue={20} {...energy} />;
+};
 
-const Example = () => {
-  const [value, setValue] = useState<${type}>(${start});
+const Range = () => {
+  const [values, setValues] = useState<number | number[]>([5, 15]);
   return (
     <Slider
-      value={value}
-      onValueChange={(next) => setValue(${next})}
+      aria-label="Energy"
       minimumValue={1}
-      maximumValue={20}${more}
+      maximumValue={20}
+      value={values}
+      onValueChange={setValues}
     />
   );
 };
-`;
 
-const labelSample = `
-import { useState } from 'react';
-import { Slider, SliderSlotValue } from '@/design_system/components';
+const CustomStep = () => {
+  const [value, setValue] = useState(10);
+  return (
+    <Slider
+      aria-label="Energy"
+      minimumValue={1}
+      maximumValue={20}
+      step={0.1}
+      value={value}
+      onValueChange={(next) => setValue(Number(Number(next).toFixed(2)))}
+    />
+  );
+};
 
-const Example = () => {
-  const [first, setFirst] = useState(10);
-  const [second, setSecond] = useState(10);
-  const [third, setThird] = useState(30);
+const Highlighted = () => {
+  const energy = useEnergy(10);
+  return (
+    <Slider aria-label="Energy" minimumValue={1} maximumValue={20} highlightPoint={8} {...energy} />
+  );
+};
+
+const Labels = () => {
+  const first = useEnergy(10);
+  const second = useEnergy(10);
+  const third = useEnergy(30);
   return (
     <>
       <Slider
-        value={first}
-        onValueChange={(next) => setFirst(next as number)}
+        aria-label="Energy"
         minimumValue={1}
         maximumValue={20}
-        labelContent={{
-          slot1: <SliderSlotValue value={first} postfix="kWh" />,
-        }}
+        labelContent={{ slot1: <SliderSlotValue value={first.value} postfix="kWh" /> }}
+        {...first}
       />
       <Slider
-        value={second}
-        onValueChange={(next) => setSecond(next as number)}
+        aria-label="Energy"
         minimumValue={1}
         maximumValue={30}
         labelContent={{
-          slot1: <SliderSlotValue value={second} postfix="kWh" />,
+          slot1: <SliderSlotValue value={second.value} postfix="kWh" />,
           slot2: <SliderSlotValue value={15} postfix="kWh" />,
         }}
+        {...second}
       />
       <Slider
-        value={third}
-        onValueChange={(next) => setThird(next as number)}
+        aria-label="Energy"
         minimumValue={1}
         maximumValue={70}
         highlightPoint={8}
         labelContent={{
-          slot1: <SliderSlotValue value={third} postfix="kWh" />,
+          slot1: <SliderSlotValue value={third.value} postfix="kWh" />,
           slot2: <SliderSlotValue value={15} postfix="kWh" isVertical />,
           slot3: <SliderSlotValue value={7} postfix="kWh" isVertical />,
         }}
+        {...third}
       />
     </>
   );
 };
-`;
 
-const viewProperties: PropertyRow = {
+const Disabled = () => {
+  const energy = useEnergy(10);
+  return <Slider aria-label="Energy" minimumValue={1} maximumValue={20} disabled {...energy} />;
+};
+
+const viewProperties = {
   name: 'All properties of View',
   description: 'The wrapper element accepts every property of View.',
 };
 
-const slotValueProperties: PropertyRow[] = [
+const slotValueProperties = [
   { name: 'value', options: 'string | number', description: 'The main text, shown in bold.' },
   { name: 'postfix', options: 'string', description: 'A small postfix text.' },
   {
@@ -219,7 +189,7 @@ const slotValueProperties: PropertyRow[] = [
   viewProperties,
 ];
 
-const sliderProperties: PropertyRow[] = [
+const sliderProperties = [
   {
     name: 'value',
     options: 'number | number []',
@@ -256,7 +226,7 @@ slot3 shows only when the other two slots are filled, at the top right.`,
   },
   {
     name: 'disabled',
-    options: 'number',
+    options: 'boolean',
     default: 'false',
     description: 'Makes the slider disabled.',
   },

@@ -1,9 +1,10 @@
-import { SpacingComponent } from '@/design_system/components';
+import { SpacingComponent, Typography } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import { Spacing } from '@/design_system/types';
 
 import {
   APITable,
+  codeOf,
   CodeSnippet,
   PageContainer,
   PageTitle,
@@ -30,31 +31,23 @@ export const SpacingComponentPage = () => {
       <Showcase style={coloured}>
         <SpacingComponent size={Spacing.L} />
       </Showcase>
-      <CodeSnippet>{code}</CodeSnippet>
+      <CodeSnippet>{codeOf(SpacedText)}</CodeSnippet>
       <APITable propsCells={properties} />
     </PageContainer>
   );
 };
 
-const code = `
-import {
-  SpacingComponent,
-  Typography,
-} from '@/design_system/components';
-import { Spacing } from '@/design_system/types';
-
-const Example = () => (
+const SpacedText = () => (
   <SpacingComponent size={Spacing.M}>
     <Typography>Text with space around it</Typography>
   </SpacingComponent>
 );
-`;
 
 const properties = [
   {
     name: 'size',
     options: Object.values(Spacing).join(','),
-    default: 'S',
+    default: 'XS',
     description: "The size of the spacing, one of the theme's predefined spacing sizes.",
   },
   {

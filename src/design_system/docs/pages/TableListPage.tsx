@@ -2,6 +2,7 @@ import { TableList } from '@/design_system/components';
 
 import {
   APITable,
+  codeOf,
   CodeSnippet,
   PageContainer,
   PageTitle,
@@ -9,20 +10,6 @@ import {
   SectionHeading,
   Showcase,
 } from '../kit';
-
-const rows = [
-  { header: 'Session starts', text: 'Today, 14:56' },
-  { header: 'Charging duration', text: '58"28’' },
-  { header: 'Energy', text: '6.63 kWh' },
-  { header: 'Charging fee', text: 'FREE' },
-  { header: 'Excess parking duration', text: '11”12’' },
-  { header: 'TOTAL', text: 'FREE' },
-];
-const stylesOfTotal = {
-  style: { backgroundColor: 'blue' },
-  headerStyle: { paddingBottom: 20 },
-  textStyle: { paddingBottom: 20, color: 'red' },
-};
 
 export const TableListPage = () => (
   <PageContainer>
@@ -35,36 +22,43 @@ export const TableListPage = () => (
         rows={rows.map((row) => (row.header === 'TOTAL' ? { ...row, ...stylesOfTotal } : row))}
       />
     </Showcase>
-    <CodeSnippet>{sample}</CodeSnippet>
+    <CodeSnippet>{codeOf(SessionTable)}</CodeSnippet>
     <SectionHeading>API</SectionHeading>
-    <APITable
-      propsCells={[
-        {
-          name: 'rows',
-          options: `{
+    <APITable propsCells={properties} />
+  </PageContainer>
+);
+
+const rows = [
+  { header: 'Session starts', text: 'Today, 14:56' },
+  { header: 'Charging duration', text: '58"28’' },
+  { header: 'Energy', text: '6.63 kWh' },
+  { header: 'Charging fee', text: 'FREE' },
+  { header: 'Excess parking duration', text: '11”12’' },
+  { header: 'TOTAL', text: 'FREE' },
+];
+
+const SessionTable = () => <TableList rows={rows} />;
+
+const stylesOfTotal = {
+  style: { backgroundColor: 'blue' },
+  headerStyle: { paddingBottom: 20 },
+  textStyle: { paddingBottom: 20, color: 'red' },
+};
+
+const properties = [
+  {
+    name: 'rows',
+    options: `{
   header: string | ReactElement
   text?: string
   style?: ViewStyle
   textStyle?: TextStyle
   headerStyle?: TextStyle
 }[]`,
-          description: 'The pairs of header and text, one a row.',
-        },
-        {
-          name: 'All properties of View',
-          description: "The list's wrapper supports all properties of View.",
-        },
-      ]}
-    />
-  </PageContainer>
-);
-
-const sample = `
-import { TableList } from '@/design_system/components';
-
-const rows = [
-${rows.map(({ header, text }) => `  { header: '${header}', text: '${text}' },`).join('\n')}
+    description: 'The pairs of header and text, one a row.',
+  },
+  {
+    name: 'All properties of View',
+    description: "The list's wrapper supports all properties of View.",
+  },
 ];
-
-const Example = () => <TableList rows={rows} />;
-`;

@@ -2,6 +2,7 @@ import { Table } from '@/design_system/components';
 
 import {
   APITable,
+  codeOf,
   Example,
   PageContainer,
   PageTitle,
@@ -16,39 +17,16 @@ export const TablePage = () => (
     <Example
       title="Headers and Rows"
       description="The component takes a list of headers and a list of rows and arranges them into the table layout."
-      code={sample}
+      code={codeOf(Months)}
     >
-      <Table
-        headers={['Month', 'Energy', 'kW Price', 'TOTAL']}
-        rows={[
-          ['January', '340.45 kW', '$0,15', '$52.00'],
-          ['February', '120.45 kW', '$0,16', '$16.04'],
-        ]}
-      />
+      <Months />
     </Example>
     <SectionHeading>API</SectionHeading>
-    <APITable
-      propsCells={[
-        { name: 'headers', options: 'string[]', description: "Defines the table's headers." },
-        {
-          name: 'rows',
-          options: 'string[][]',
-          description:
-            'The data of the rows. The position of each text in its row is that of its header.',
-        },
-        {
-          name: 'All properties of View',
-          description: "The table's wrapper supports all properties of View.",
-        },
-      ]}
-    />
+    <APITable propsCells={properties} />
   </PageContainer>
 );
 
-const sample = `
-import { Table } from '@/design_system/components';
-
-const Example = () => (
+const Months = () => (
   <Table
     headers={['Month', 'Energy', 'kW Price', 'TOTAL']}
     rows={[
@@ -57,4 +35,17 @@ const Example = () => (
     ]}
   />
 );
-`;
+
+const properties = [
+  { name: 'headers', options: 'string[]', description: "Defines the table's headers." },
+  {
+    name: 'rows',
+    options: 'string[][]',
+    description:
+      'The data of the rows. The position of each text in its row is that of its header.',
+  },
+  {
+    name: 'All properties of View',
+    description: "The table's wrapper supports all properties of View.",
+  },
+];

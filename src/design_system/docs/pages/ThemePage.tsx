@@ -1,4 +1,25 @@
-import { CodeSnippet, PageContainer, PageTitle, SectionDescription, SectionHeading } from '../kit';
+import { useContext, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Button } from '@/design_system/components';
+import {
+  DEFAULT_THEME,
+  DesignSystemProvider,
+  THEME_DARK,
+  THEME_LIGHT,
+  themeFactory,
+} from '@/design_system/theme';
+import { DesignSystemContext } from '@/design_system/theme/DesignSystemProvider';
+import { GradientView } from '@/platform/drawing';
+
+import {
+  codeOf,
+  CodeSnippet,
+  PageContainer,
+  PageTitle,
+  SectionDescription,
+  SectionHeading,
+} from '../kit';
 
 export const ThemePage = () => (
   <PageContainer>
@@ -17,7 +38,7 @@ export const ThemePage = () => (
       The fonts must be loaded in the app already. The design system uses every weight, so the
       app&apos;s font must come in all of them.
     </SectionDescription>
-    <CodeSnippet>{themeCode}</CodeSnippet>
+    <CodeSnippet>{codeOf(themeShape)}</CodeSnippet>
     <SectionHeading>Font Scale Restrictions</SectionHeading>
     <SectionDescription>
       The design system limits font scaling to 1.35, because larger scales can break the consistency
@@ -27,7 +48,7 @@ export const ThemePage = () => (
     <SectionDescription spacingBelow="s">
       The default light and dark themes are loaded from the design system.
     </SectionDescription>
-    <CodeSnippet>{defaultsCode}</CodeSnippet>
+    <CodeSnippet>{codeOf(THEME_DARK, THEME_LIGHT)}</CodeSnippet>
     <SectionHeading>Gradients</SectionHeading>
     <SectionDescription>
       Some components draw gradients in the colours of gradientPrimary, so the app must provide a
@@ -39,19 +60,18 @@ export const ThemePage = () => (
       DesignSystemProvider is the context that hands out the theme. Every component of the design
       system must be placed inside it.
     </SectionDescription>
-    <CodeSnippet>{providerCode}</CodeSnippet>
+    <CodeSnippet>{codeOf(App)}</CodeSnippet>
     <SectionHeading>Using the theme in other components</SectionHeading>
     <SectionDescription spacingBelow="s">
       The provider makes the same theme available to components outside the design system. A hook
       takes it out of the context.
     </SectionDescription>
-    <CodeSnippet>{hookCode}</CodeSnippet>
+    <CodeSnippet>{codeOf(Spaced, Coloured)}</CodeSnippet>
   </PageContainer>
 );
 
-const themeCode = `
 interface CustomisableTheme {
-  gradientPrimary: string[];
+  gradientPrimary: readonly string[];
   colorPrimary: string;
   colorBase: string;
   color1: string;
@@ -76,8 +96,8 @@ interface CustomisableTheme {
     fontFamilyExtraBold: string;
   };
   shadows: {
-    shadowPrimary: Shadow;
-    shadowSecondary: Shadow;
+    shadowPrimary?: Shadow;
+    shadowSecondary?: Shadow;
   };
 }
 
@@ -103,55 +123,30 @@ interface ThemeConstants {
   roundnessBorderRadius: number;
   overlayBackgroundColor: string;
 }
-`;
 
-const defaultsCode = `
-import { THEME_DARK, THEME_LIGHT } from '@/design_system/theme';
-`;
+const themeShape: CustomisableTheme & ThemeConstants = DEFAULT_THEME;
 
-const providerCode = `
-import { useState } from 'react';
-import {
-  DesignSystemProvider,
-  THEME_CORE,
-  THEME_DARK,
-  THEME_LIGHT,
-} from '@/design_system/theme';
-import { GradientView } from '@/platform/drawing';
+const light = themeFactory({ theme: 'LIGHT' });
+const dark = themeFactory({ theme: 'DARK' });
 
 const App = () => {
-  const [palette, setPalette] = useState(THEME_LIGHT);
-  const switchTheme = () =>
-    setPalette(palette === THEME_LIGHT ? THEME_DARK : THEME_LIGHT);
+  const [theme, setTheme] = useState(light);
+  const switchTheme = () => setTheme(theme === light ? dark : light);
   return (
-    <DesignSystemProvider
-      theme={{ ...THEME_CORE, ...palette }}
-      GradientComponent={GradientView}
-    >
-      <Screens onSwitchTheme={switchTheme} />
+    <DesignSystemProvider theme={theme} GradientComponent={GradientView}>
+      <Button onPress={switchTheme}>Switch theme</Button>
     </DesignSystemProvider>
   );
 };
-`;
-
-const hookCode = `
-import { useContext } from 'react';
-import { DesignSystemContext } from
-  '@/design_system/theme/DesignSystemProvider';
 
 const useTheme = () => useContext(DesignSystemContext);
 
-const Spaced = ({ children }) => {
+const Spaced = ({ children }: { children: ReactNode }) => {
   const { theme } = useTheme();
-  return (
-    <View style={{ marginBottom: theme.spacingM }}>
-      {children}
-    </View>
-  );
+  return <View style={{ marginBottom: theme.spacingM }}>{children}</View>;
 };
 
 const Coloured = () => {
-  const { theme, GradientComponent } = useTheme();
-  return <GradientComponent colors={theme.gradientPrimary} />;
+  const { theme, GradientComponent = View } = useTheme();
+  return <GradientComponent colors={theme.gradientPrimary} style={{ height: 44 }} />;
 };
-`;

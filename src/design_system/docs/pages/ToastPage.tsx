@@ -1,8 +1,8 @@
-import { Button, useToast } from '@/design_system/components';
-import { useTheme } from '@/design_system/theme';
+import { Button, ToastContainer, Typography, useToast } from '@/design_system/components';
 
 import {
   APITable,
+  codeOf,
   CodeSnippet,
   PageContainer,
   PageTitle,
@@ -11,128 +11,78 @@ import {
   Showcase,
 } from '../kit';
 
-export const ToastPage = () => {
-  const { theme } = useTheme();
-  const { showToast, showInfoToast, showSuccessToast, showWarningToast, showErrorToast } =
-    useToast();
-  const stack = { zIndex: 1, gap: theme.spacingXS };
-  return (
-    <PageContainer>
-      <PageTitle>Toast</PageTitle>
-      <SectionDescription>
-        Toast notifications: short messages that leave by themselves. Their functions come from the
-        useToast hook.
-      </SectionDescription>
-      <SectionHeading>ToastContainer</SectionHeading>
-      <SectionDescription spacingBelow="s">
-        Render ToastContainer in the entry file of the app, as the last child of the view hierarchy,
-        beside whatever else is rendered there.
-      </SectionDescription>
-      <CodeSnippet>{containerCode}</CodeSnippet>
-      <SectionHeading>Calling Toasts</SectionHeading>
-      <SectionDescription spacingBelow="s">
-        Toasts are called through the useToast hook, which offers several functions.
-      </SectionDescription>
-      <SectionDescription spacingBelow="s">
-        Note: every toast stays visible for 2000 ms by default. Error toasts last twice as long.
-      </SectionDescription>
-      <SectionDescription>
-        Note: toasts that are called while another one shows wait in a queue, in the order of their
-        calls.
-      </SectionDescription>
-      <Showcase style={stack}>
-        <Button onPress={() => showInfoToast('This is an info toast')}>Show info toast</Button>
-        <Button onPress={() => showSuccessToast('This is a success toast')}>
-          Show success toast
-        </Button>
-        <Button onPress={() => showWarningToast('This is a warning toast')}>
-          Show warning toast
-        </Button>
-        <Button onPress={() => showErrorToast('This is an error toast')}>Show error toast</Button>
-      </Showcase>
-      <CodeSnippet>{callingCode}</CodeSnippet>
-      <SectionHeading>Custom Toast Configuration</SectionHeading>
-      <SectionDescription spacingBelow="s">
-        showToast calls a toast with custom settings. The other functions take a settings object,
-        too, which overrides their defaults.
-      </SectionDescription>
-      <SectionDescription>
-        Note: the guidelines of the design system discourage custom settings, since they can break
-        consistency.
-      </SectionDescription>
-      <Showcase style={stack}>
-        <Button
-          onPress={() =>
-            showToast('info', 'This is a custom toast', {
-              visibilityTime: 1000,
-              props: { testID: 'custom toast' },
-            })
-          }
-        >
-          Custom toast with reduced duration
-        </Button>
-        <Button
-          onPress={() =>
-            showSuccessToast('This is a custom success toast', {
-              visibilityTime: 1000,
-              props: { testID: 'custom success toast' },
-            })
-          }
-        >
-          Custom success toast with reduced duration
-        </Button>
-      </Showcase>
-      <CodeSnippet>{customCode}</CodeSnippet>
-      <SectionHeading>API</SectionHeading>
-      <APITable propsCells={properties} />
-    </PageContainer>
-  );
-};
+export const ToastPage = () => (
+  <PageContainer>
+    <PageTitle>Toast</PageTitle>
+    <SectionDescription>
+      Toast notifications: short messages that leave by themselves. Their functions come from the
+      useToast hook.
+    </SectionDescription>
+    <SectionHeading>ToastContainer</SectionHeading>
+    <SectionDescription spacingBelow="s">
+      Render ToastContainer in the entry file of the app, as the last child of the view hierarchy,
+      beside whatever else is rendered there.
+    </SectionDescription>
+    <CodeSnippet>{codeOf(App)}</CodeSnippet>
+    <SectionHeading>Calling Toasts</SectionHeading>
+    <SectionDescription spacingBelow="s">
+      Toasts are called through the useToast hook, which offers several functions.
+    </SectionDescription>
+    <SectionDescription spacingBelow="s">
+      Note: every toast stays visible for 2000 ms by default. Error toasts last twice as long.
+    </SectionDescription>
+    <SectionDescription>
+      Note: toasts that are called while another one shows wait in a queue, in the order of their
+      calls.
+    </SectionDescription>
+    <Showcase gap="XS" style={raised}>
+      <Calls />
+    </Showcase>
+    <CodeSnippet>{codeOf(Calls)}</CodeSnippet>
+    <SectionHeading>Custom Toast Configuration</SectionHeading>
+    <SectionDescription spacingBelow="s">
+      showToast calls a toast with custom settings. The other functions take a settings object, too,
+      which overrides their defaults.
+    </SectionDescription>
+    <SectionDescription>
+      Note: the guidelines of the design system discourage custom settings, since they can break
+      consistency.
+    </SectionDescription>
+    <Showcase gap="XS" style={raised}>
+      <CustomCalls />
+    </Showcase>
+    <CodeSnippet>{codeOf(CustomCalls)}</CodeSnippet>
+    <SectionHeading>API</SectionHeading>
+    <APITable propsCells={properties} />
+  </PageContainer>
+);
 
-const containerCode = `
-import { ToastContainer } from '@/design_system/components';
+const raised = { zIndex: 1 };
 
-export const App = () => (
+const App = () => (
   <>
-    <Screens />
+    <Typography>The app</Typography>
     <ToastContainer />
   </>
 );
-`;
 
-const callingCode = `
-import { Button, useToast } from '@/design_system/components';
-
-const Example = () => {
-  const {
-    showInfoToast,
-    showSuccessToast,
-    showWarningToast,
-    showErrorToast,
-  } = useToast();
+const Calls = () => {
+  const { showInfoToast, showSuccessToast, showWarningToast, showErrorToast } = useToast();
   return (
     <>
-      <Button onPress={() => showInfoToast('This is an info toast')}>
-        Show info toast
-      </Button>
+      <Button onPress={() => showInfoToast('This is an info toast')}>Show info toast</Button>
       <Button onPress={() => showSuccessToast('This is a success toast')}>
         Show success toast
       </Button>
       <Button onPress={() => showWarningToast('This is a warning toast')}>
         Show warning toast
       </Button>
-      <Button onPress={() => showErrorToast('This is an error toast')}>
-        Show error toast
-      </Button>
+      <Button onPress={() => showErrorToast('This is an error toast')}>Show error toast</Button>
     </>
   );
 };
-`;
 
-const customCode = `
-import { Button, useToast } from '@/design_system/components';
-
-const Example = () => {
+const CustomCalls = () => {
   const { showToast, showSuccessToast } = useToast();
   return (
     <>
@@ -159,7 +109,6 @@ const Example = () => {
     </>
   );
 };
-`;
 
 const signature = (...parameters: string[]) => `(\n${parameters.join('\n\n\n')}\n) => void`;
 

@@ -1,8 +1,7 @@
 import { ButtonIcon, Input, TopBar } from '@/design_system/components';
-import { barsSolid, filterSolid, rtlArrowLeftIcon } from '@/design_system/icons';
-
 import {
   APITable,
+  codeOf,
   CodeSnippet,
   Example,
   PageContainer,
@@ -10,7 +9,10 @@ import {
   PageTitle,
   SectionDescription,
   SectionHeading,
-} from '../kit';
+} from '@/design_system/docs/kit';
+import { barsSolid, filterSolid, rtlArrowLeftIcon } from '@/design_system/icons';
+import { useTheme } from '@/design_system/theme';
+import { SafeAreaProvider, SafeAreaView } from '@/platform/safe-area';
 
 export const TopBarPage = () => (
   <PageContainer>
@@ -21,25 +23,16 @@ export const TopBarPage = () => (
     <Example
       title="Variations with slots"
       description='The bar has three slots for outside elements: left, main and right. The main one sits in the middle and grows as wide as it can. Switch on "filled" where the main slot is used.'
-      code={slotsCode}
+      code={codeOf(Slots)}
     >
-      <TopBar
-        filled
-        leftElement={<ButtonIcon icon={barsSolid} accessibilityLabel="Menu" />}
-        mainElement={<Input />}
-        rightElement={<ButtonIcon icon={filterSolid} accessibilityLabel="Filter" />}
-      />
+      <Slots />
     </Example>
     <Example
       title="Variations with title"
       description='A title gives a simpler bar. It takes precedence over mainElement, and the "filled" styles are not accepted with it.'
-      code={titleCode}
+      code={codeOf(Titles)}
     >
-      <TopBar title="Title only" />
-      <TopBar
-        title="Title and icon"
-        leftElement={<ButtonIcon icon={rtlArrowLeftIcon} accessibilityLabel="Back" />}
-      />
+      <Titles />
     </Example>
     <SectionHeading>SafeArea and Shadow</SectionHeading>
     <SectionDescription spacingBelow="s">
@@ -47,50 +40,44 @@ export const TopBarPage = () => (
       safe-area views together with the shadow styles of the design system. A full example can be
       seen <PageLink page="TopBarDemo">here</PageLink>.
     </SectionDescription>
-    <CodeSnippet>{shadowCode}</CodeSnippet>
+    <CodeSnippet>{codeOf(TopBarDemo)}</CodeSnippet>
     <SectionHeading>API</SectionHeading>
     <APITable propsCells={properties} />
   </PageContainer>
 );
 
-const slotsCode = `
-<TopBar
-  filled
-  leftElement={<ButtonIcon icon={barsSolid} />}
-  mainElement={<Input />}
-  rightElement={<ButtonIcon icon={filterSolid} />}
-/>
-`;
+const Slots = () => (
+  <TopBar
+    filled
+    leftElement={<ButtonIcon icon={barsSolid} accessibilityLabel="Menu" />}
+    mainElement={<Input aria-label="Search" />}
+    rightElement={<ButtonIcon icon={filterSolid} accessibilityLabel="Filter" />}
+  />
+);
 
-const titleCode = `
-<TopBar title="Title only" />
-<TopBar
-  title="Title and icon"
-  leftElement={<ButtonIcon icon={arrowLeft} />}
-/>
-`;
+const Titles = () => (
+  <>
+    <TopBar title="Title only" />
+    <TopBar
+      title="Title and icon"
+      leftElement={<ButtonIcon icon={rtlArrowLeftIcon} accessibilityLabel="Back" />}
+    />
+  </>
+);
 
-const shadowCode = `
-const Header = () => {
+/** A screen under a header that casts its shadow. */
+export const TopBarDemo = () => {
   const { theme } = useTheme();
   const ground = { backgroundColor: theme.color1 };
   return (
     <SafeAreaProvider>
-      <SafeAreaView
-        edges={['top']}
-        style={[ground, theme.shadows.shadowSecondary]}
-      >
-        <TopBar
-          filled
-          leftElement={<ButtonIcon icon={barsSolid} />}
-          mainElement={<Input />}
-          rightElement={<ButtonIcon icon={filterSolid} />}
-        />
+      <SafeAreaView edges={['top']} style={[ground, theme.shadows.shadowSecondary]}>
+        <Slots />
       </SafeAreaView>
+      <PageContainer />
     </SafeAreaProvider>
   );
 };
-`;
 
 const properties = [
   {

@@ -3,6 +3,7 @@ import { useTheme } from '@/design_system/theme';
 
 import {
   APITable,
+  codeOf,
   Example,
   PageContainer,
   PageTitle,
@@ -10,93 +11,66 @@ import {
   SectionHeading,
 } from '../kit';
 
-const samples = [
-  { type: 'h1', text: 'H1 Typography' },
-  { type: 'h2', text: 'H2 Typography' },
-  { type: 'bodyBig', text: 'Body Big Typography' },
-  { type: 'bodySmall', text: 'Body Small Typography' },
-  { type: 'tiny', text: 'Tiny Typography' },
-  { type: 'miniature', text: 'Miniature Typography' },
-  { type: 'controlLarge', text: 'Control Large Typography' },
-  { type: 'controlSmall', text: 'Control Small Typography' },
-] as const;
+export const TypographyPage = () => (
+  <PageContainer>
+    <PageTitle>Typography</PageTitle>
+    <SectionDescription>
+      The basic text component, with several variations and styling options.
+    </SectionDescription>
+    <Example
+      title="Types"
+      description="Every text type of the design system is available through Typography."
+      code={codeOf(Types)}
+      gap="S"
+    >
+      <Types />
+    </Example>
+    <Example
+      title="Customization"
+      description="Predefined options make the text bold or underlined; style objects cover all other cases."
+      code={codeOf(Customization)}
+    >
+      <Customization />
+    </Example>
+    <SectionHeading>API</SectionHeading>
+    <APITable propsCells={properties} />
+  </PageContainer>
+);
 
-export const TypographyPage = () => {
-  const { theme } = useTheme();
-  const spaced = { marginBottom: theme.spacingS };
-  return (
-    <PageContainer>
-      <PageTitle>Typography</PageTitle>
-      <SectionDescription>
-        The basic text component, with several variations and styling options.
-      </SectionDescription>
-      <Example
-        title="Types"
-        description="Every text type of the design system is available through Typography."
-        code={typesCode}
-      >
-        {samples.map(({ type, text }) => (
-          <Typography key={type} type={type} style={spaced}>
-            {text}
-          </Typography>
-        ))}
-      </Example>
-      <Example
-        title="Customization"
-        description="Predefined options make the text bold or underlined; style objects cover all other cases."
-        code={customizationCode}
-      >
-        <Typography bold style={spaced}>
-          Typography bold
-        </Typography>
-        <Typography underline style={spaced}>
-          Typograpgy underlined
-        </Typography>
-        <Typography style={{ textAlign: 'center' }}>Typography with custom styles</Typography>
-      </Example>
-      <SectionHeading>API</SectionHeading>
-      <APITable propsCells={properties} />
-    </PageContainer>
-  );
-};
-
-const typesCode = `
-import { Typography } from '@/design_system/components';
-
-const Example = () => (
+const Types = () => (
   <>
-${samples.map(({ type, text }) => `    <Typography type="${type}">${text}</Typography>`).join('\n')}
+    <Typography type="h1">H1 Typography</Typography>
+    <Typography type="h2">H2 Typography</Typography>
+    <Typography type="bodyBig">Body Big Typography</Typography>
+    <Typography type="bodySmall">Body Small Typography</Typography>
+    <Typography type="tiny">Tiny Typography</Typography>
+    <Typography type="miniature">Miniature Typography</Typography>
+    <Typography type="controlLarge">Control Large Typography</Typography>
+    <Typography type="controlSmall">Control Small Typography</Typography>
   </>
 );
-`;
 
-const customizationCode = `
-import { Typography } from '@/design_system/components';
-import { useTheme } from '@/design_system/theme';
-
-const Example = () => {
+const Customization = () => {
   const { theme } = useTheme();
   const spaced = { marginBottom: theme.spacingS };
   return (
     <>
-      <Typography type="bodyBig" bold style={spaced}>
+      <Typography bold style={spaced}>
         Typography bold
       </Typography>
-      <Typography type="bodySmall" underline style={spaced}>
-        Typography underlined
+      <Typography underline style={spaced}>
+        Typograpgy underlined
       </Typography>
-      <Typography style={{ textAlign: 'center' }}>
-        Typography with custom styles
-      </Typography>
+      <Typography style={{ textAlign: 'center' }}>Typography with custom styles</Typography>
     </>
   );
 };
-`;
 
 const properties = [
   {
     name: 'type',
-    options: samples.map(({ type }) => `'${type}'`).join(' | '),
+    options:
+      "'h1' | 'h2' | 'bodyBig' | 'bodySmall' | 'tiny' | 'miniature' | 'controlLarge' | 'controlSmall'",
     default: "'bodyBig'",
     description: 'Chooses the text type.',
   },
