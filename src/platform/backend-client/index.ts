@@ -1,7 +1,6 @@
 export { describeRequestFailure } from './describeRequestFailure';
-export * from './enumerations';
 export { PrivateChannels, PublicChannels } from './liveEvents';
 export { Paths, type OAuth2Config, type OAuth2Token } from './protocol';
-export type * from './records';
+export * from './records';
 export { isLoginOver, RequestError } from './RequestError';
 export { SDK } from './SDK';

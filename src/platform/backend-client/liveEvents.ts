@@ -1,6 +1,7 @@
-import type { EvseErrorCodeEnum, Coded, ResendVerifyTypeEnum } from './enumerations';
 import type * as Records from './records';
-import type { Identifier } from './records/common';
+import type { Coded, Identifier } from './records/common';
+import type { EvseErrorCodeEnum } from './records/location';
+import type { ResendVerifyTypeEnum } from './records/profile';
 
 export const PrivateChannels = { User: 'user' } as const;
 export const PublicChannels = { Locations: 'locations' } as const;

@@ -1,7 +1,9 @@
-import type { ElectricityTypeEnum, IdTagTypeEnum, ResendVerifyTypeEnum } from './enumerations';
 import { operation } from './Operation';
 import type * as Records from './records';
 import type { Identifier } from './records/common';
+import type { IdTagTypeEnum } from './records/idTag';
+import type { ElectricityTypeEnum } from './records/location';
+import type { ResendVerifyTypeEnum } from './records/profile';
 
 const read = operation('GET');
 const create = operation('POST');

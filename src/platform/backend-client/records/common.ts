@@ -16,3 +16,20 @@ export type PaginatedResponseSchema<Item> = {
   data: Item[];
   lastPage: NumberOrText;
 };
+
+export type ValueOf<Enumeration> = Enumeration[keyof Enumeration];
+
+/**
+ * What a record carries: a value that this version knows, or one of a later backend. `& {}` keeps the
+ * known values in the editor's list, but counts as an object: types that go deep must stop at it.
+ */
+export type Coded<Value extends string | number> =
+  Value | (Value extends string ? string & {} : number & {});
+
+export const ClientErrorType = {
+  UNAUTHORIZED: 'UNAUTHORIZED',
+  TIMEOUT: 'TIMEOUT',
+  NETWORK_ERROR: 'NETWORK_ERROR',
+  NOT_FOUND: 'NOT_FOUND',
+} as const;
+export type ClientErrorType = ValueOf<typeof ClientErrorType>;

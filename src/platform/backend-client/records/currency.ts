@@ -1,5 +1,10 @@
-import type { Coded, PriceFieldsFormatterTypeEnum } from '../enumerations';
-import type { Identifier } from './common';
+import type { Coded, Identifier, ValueOf } from './common';
+
+export const PriceFieldsFormatterTypeEnum = {
+  Formatter: 'formatter',
+  UnitPriceFormatter: 'unitPriceFormatter',
+} as const;
+export type PriceFieldsFormatterTypeEnum = ValueOf<typeof PriceFieldsFormatterTypeEnum>;
 
 export type CurrencySchema = {
   id: Identifier;

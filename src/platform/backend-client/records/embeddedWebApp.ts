@@ -1,5 +1,18 @@
-import type { Coded, EmbeddedWebAppNavigationType, EmbeddedWebAppTrigger } from '../enumerations';
-import type { Identifier } from './common';
+import type { Coded, Identifier, ValueOf } from './common';
+
+export const EmbeddedWebAppTrigger = {
+  Login: 'login',
+  OnEvseSelected: 'on_evse_selected',
+} as const;
+export type EmbeddedWebAppTrigger = ValueOf<typeof EmbeddedWebAppTrigger>;
+export { EmbeddedWebAppTrigger as EmbeddedWebAppTriggerQuerySchema };
+
+export const EmbeddedWebAppNavigationType = {
+  None: 'none',
+  Close: 'close',
+  Back: 'back',
+} as const;
+export type EmbeddedWebAppNavigationType = ValueOf<typeof EmbeddedWebAppNavigationType>;
 
 export type EmbeddedWebAppSchema = {
   url: string;

@@ -1,5 +1,4 @@
-import type { Coded } from '../enumerations';
-import type { OpaqueRecord } from './common';
+import type { Coded, OpaqueRecord } from './common';
 
 type InvoiceValue = string | number | boolean;
 

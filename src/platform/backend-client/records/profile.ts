@@ -1,9 +1,28 @@
-import type {
-  Coded,
-  LimitChargingWhenProfileIncompleteEnum,
-  ProfileFieldTypeEnum,
-} from '../enumerations';
-import type { Identifier, OpaqueRecord, Sparse, TextsByLanguage } from './common';
+import type { Coded, Identifier, OpaqueRecord, Sparse, TextsByLanguage, ValueOf } from './common';
+
+export const ResendVerifyTypeEnum = {
+  Email: 'email',
+  Phone: 'phone',
+} as const;
+export type ResendVerifyTypeEnum = ValueOf<typeof ResendVerifyTypeEnum>;
+
+export const ProfileFieldTypeEnum = {
+  Required: 'required',
+  Enabled: 'enabled',
+  Disabled: 'disabled',
+  Verified: 'verified',
+} as const;
+export type ProfileFieldTypeEnum = ValueOf<typeof ProfileFieldTypeEnum>;
+
+export const LimitChargingWhenProfileIncompleteEnum = {
+  Disabled: 'disabled',
+  PublicChargingOnly: 'public_charging_only',
+  HomeChargingOnly: 'home_charging_only',
+  AllCharging: 'all_charging',
+} as const;
+export type LimitChargingWhenProfileIncompleteEnum = ValueOf<
+  typeof LimitChargingWhenProfileIncompleteEnum
+>;
 
 /** What an operator may ask of a user. */
 export type ProfileAttribute =

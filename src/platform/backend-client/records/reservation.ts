@@ -1,5 +1,13 @@
-import type { Coded, ReservationStatus } from '../enumerations';
-import type { Identifier } from './common';
+import type { Coded, Identifier, ValueOf } from './common';
+
+export const ReservationStatus = {
+  Queued: 'queued',
+  Active: 'active',
+  Expired: 'expired',
+  Canceled: 'canceled',
+  Done: 'done',
+} as const;
+export type ReservationStatus = ValueOf<typeof ReservationStatus>;
 
 export type ReservationSchema = {
   id: Identifier;

@@ -1,5 +1,18 @@
-import type { Coded, ConnectorTypeEnum, DefaultUnitsEnum, ThemeEnum } from '../enumerations';
-import type { Identifier, OpaqueRecord, Sparse, TextsByLanguage } from './common';
+import type { Coded, Identifier, OpaqueRecord, Sparse, TextsByLanguage, ValueOf } from './common';
+import type { ConnectorTypeEnum } from './location';
+
+export const ThemeEnum = {
+  USERSELECTED: 'USER_SELECTED',
+  LIGHT: 'LIGHT',
+  DARK: 'DARK',
+} as const;
+export type ThemeEnum = ValueOf<typeof ThemeEnum>;
+
+export const DefaultUnitsEnum = {
+  Metric: 'metric',
+  Imperial: 'imperial',
+} as const;
+export type DefaultUnitsEnum = ValueOf<typeof DefaultUnitsEnum>;
 
 export type GlobalSettingsSchema = {
   theme: Coded<ThemeEnum>;

@@ -1,13 +1,41 @@
 import type {
-  AllowanceTypeEnum,
   Coded,
-  PaymentMethodTypeEnum,
-  PostPaidSessionsAccumulationEnum,
-  SubscriptionTypeEnum,
-  UserSubscriptionStatusEnum,
-} from '../enumerations';
-import type { Identifier, OpaqueRecord, PaginatedResponseSchema, Sparse } from './common';
-import type { PaymentTransactionSchema } from './payment';
+  Identifier,
+  OpaqueRecord,
+  PaginatedResponseSchema,
+  Sparse,
+  ValueOf,
+} from './common';
+import type { PaymentMethodTypeEnum, PaymentTransactionSchema } from './payment';
+
+export const SubscriptionTypeEnum = {
+  PrePaid: 'pre-paid',
+  PostPaid: 'post-paid',
+} as const;
+export type SubscriptionTypeEnum = ValueOf<typeof SubscriptionTypeEnum>;
+
+export const UserSubscriptionStatusEnum = {
+  Active: 'active',
+  Expired: 'expired',
+  Pending: 'pending',
+  Cancelled: 'cancelled',
+  Suspended: 'suspended',
+} as const;
+export type UserSubscriptionStatusEnum = ValueOf<typeof UserSubscriptionStatusEnum>;
+
+export const AllowanceTypeEnum = {
+  None: 'none',
+  Separate: 'separate',
+  Combined: 'combined',
+} as const;
+export type AllowanceTypeEnum = ValueOf<typeof AllowanceTypeEnum>;
+
+export const PostPaidSessionsAccumulationEnum = {
+  None: 'none',
+  Personal: 'personal',
+  PersonalCommercial: 'personal_commercial',
+} as const;
+export type PostPaidSessionsAccumulationEnum = ValueOf<typeof PostPaidSessionsAccumulationEnum>;
 
 /** kWh. A combined allowance stands in `ac`. */
 type Allowances = Sparse<{ ac: number; dc: number }>;

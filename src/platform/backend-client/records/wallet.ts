@@ -1,6 +1,18 @@
-import type { Coded, OperationTypeEnum } from '../enumerations';
-import type { Identifier, NumberOrText, OpaqueRecord, PaginatedResponseSchema } from './common';
+import type {
+  Coded,
+  Identifier,
+  NumberOrText,
+  OpaqueRecord,
+  PaginatedResponseSchema,
+  ValueOf,
+} from './common';
 import type { CurrencySchema } from './currency';
+
+export const OperationTypeEnum = {
+  Credit: 'credit',
+  Debit: 'debit',
+} as const;
+export type OperationTypeEnum = ValueOf<typeof OperationTypeEnum>;
 
 export type BalanceHistorySchema = {
   timestamp: string;
