@@ -28,6 +28,8 @@ export class MapEngine {
   readonly rest = this.rests.tell;
 
   resize(size: Size) {
+    // A map below another screen has no size, but still shows the same part of the world.
+    if (!size.width || !size.height) return;
     this.size = size;
     this.pictures.tell();
     const { waiting } = this;
