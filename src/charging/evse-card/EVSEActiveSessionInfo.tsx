@@ -5,8 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { EVSESchema } from '@/platform/backend-client';
-import { getBatteryIcon } from '@/public-charging/getBatteryIcon';
 import { differenceInSeconds, useNumberFormatters } from '@/shared';
+
+import { getBatteryIcon } from './getBatteryIcon';
 
 export const EvseActiveSessionInfoTestID = { SoC: 'SoC', Duration: 'Duration' } as const;
 

@@ -1,6 +1,5 @@
-import * as icons from '@/design_system/icons';
-
 import { getBatteryIcon } from './getBatteryIcon';
+import * as icons from '@/design_system/icons';
 
 test.each([
   [100, 'batteryFull'],
