@@ -40,6 +40,21 @@ test('a script is repeated until the next one', async () => {
   await expect(readCurrencies()).resolves.toBeTruthy();
 });
 
+test.each([[{ drop: true }], [{ status: 504 }], [{ body: {} }]])(
+  'what was asked is done, and %j is all that is heard of it',
+  async (answer) => {
+    const { sdk } = client;
+    await client.signIn();
+    const operation = 'profile.createProfileFavoriteWithLocationId';
+    client.control.answers({ operation, answers: [{ carriedOut: true, ...answer }] });
+    await sdk
+      .profile()
+      .createProfileFavoriteWithLocationId(6)
+      .catch(() => {});
+    expect((await sdk.profile().getProfileFavorite()).favoritesIds).toContain(6);
+  },
+);
+
 test('an answer waits behind its gate, and a gate once opened stays open', async () => {
   const operation = 'cache.getCurrencies';
   client.control.answers({ operation, answers: [{ hold: 'later' }, { hold: 'later' }] });

@@ -49,6 +49,7 @@ export const respond = async (
   world.log.push(entry);
 
   const scripted = world.scripted.next(operation) ?? {};
+  const done = scripted.carriedOut && (await toAnswer(handle));
   if (scripted.delayMs) await wait(scripted.delayMs, undefined, { ref: false });
   if (scripted.hold) await world.scripted.opened(scripted.hold);
   if (scripted.drop) {
@@ -56,7 +57,7 @@ export const respond = async (
     return;
   }
   const isReplaced = 'status' in scripted || 'body' in scripted;
-  const answer = isReplaced ? { status: 200, ...scripted } : await toAnswer(handle);
+  const answer = isReplaced ? { status: 200, ...scripted } : done || (await toAnswer(handle));
 
   entry.status = answer.status;
   response.status(answer.status);

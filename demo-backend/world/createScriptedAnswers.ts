@@ -4,6 +4,8 @@ export interface ScriptedAnswer {
   delayMs?: number;
   /** Cuts the connection instead of answering. */
   drop?: boolean;
+  /** Does at once what was asked, whatever becomes of its answer. */
+  carriedOut?: boolean;
   /** The gate that the answer waits for. */
   hold?: string;
 }
