@@ -17,7 +17,7 @@ const plugins: Plugins = [
     {
       image: `${folder}/splash.png`,
       imageWidth: 190,
-      backgroundColor: operator.theme.loadingScreenConfig.backgroundColor,
+      backgroundColor: operator.theme.loadingScreenConfig?.backgroundColor ?? '#FFFFFF',
     },
   ],
   // An iPhone shows these reasons when it asks, and Apple takes no app that gives none.

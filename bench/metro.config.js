@@ -6,7 +6,7 @@ const { readOperator } = require('../operators/readOperator');
 
 // The loading animation takes its time on purpose.
 const operator = readOperator();
-operator.theme.loadingScreenConfig.isAnimated = false;
+operator.theme.loadingScreenConfig = { ...operator.theme.loadingScreenConfig, isAnimated: false };
 const file = path.join(__dirname, '..', '.cache', 'bench', 'operator.json');
 mkdirSync(path.dirname(file), { recursive: true });
 writeFileSync(file, JSON.stringify(operator));

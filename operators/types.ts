@@ -38,12 +38,14 @@ export interface IntegrationConfiguration {
   bugsnag?: { codeBundleId?: string };
 }
 
+/** What is left out has its default. */
 export interface ThemeConfigurationSettings {
-  themeConfig: { theme?: string; light?: object; dark?: object };
-  loadingScreenConfig: LoadingScreenConfiguration;
-  chargingAnimation: string;
-  pinMarkerProgressType: string;
-  onboardingImage: { darkOverlayOpacity?: number; lightOverlayOpacity?: number };
+  themeConfig?: { theme?: string; light?: object; dark?: object };
+  loadingScreenConfig?: Partial<LoadingScreenConfiguration>;
+  chargingAnimation?: string;
+  pinMarkerProgressType?: string;
+  onboardingImage?: { darkOverlayOpacity?: number; lightOverlayOpacity?: number };
+  /** A family of its own comes in five weights in the operator's folder: `fonts/Lato-Regular.ttf` … */
   fonts?: { fontFamily?: string } & Record<string, string | number>;
 }
 
@@ -53,5 +55,5 @@ export interface LoadingScreenConfiguration {
   isAnimated: boolean;
   isLogoFadeAnimation: boolean;
   isLogoScaleAnimation: boolean;
-  animationDuration?: number;
+  animationDuration: number;
 }
