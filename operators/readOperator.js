@@ -25,6 +25,25 @@ function stop(message) {
   throw error;
 }
 
+const WEIGHTS = ['Regular', 'Medium', 'Semibold', 'Bold', 'Extrabold'];
+
+/** The fonts of a theme that must lie in the operator's folder: the app itself comes with Inter only. */
+function findFonts({ fontFamily, ...styles } = {}) {
+  const family = fontFamily || 'Inter';
+  const ofStyles = Object.keys(styles).filter((key) => key.endsWith('FontFamily'));
+  const fonts = [
+    ...WEIGHTS.map((weight) => `${family}-${weight}`),
+    ...ofStyles.map((key) => styles[key]),
+  ].filter((font) => family !== 'Inter' || !font.startsWith('Inter-'));
+
+  const missing = fonts
+    .map((font) => `fonts/${font}.ttf`)
+    .filter((file) => !existsSync(path.join(folder, file)));
+  if (missing.length)
+    stop(`The theme of operator "${name}" lacks in its folder: ${missing.join(', ')}.`);
+  return fonts;
+}
+
 /** The configuration of the operator that OPERATOR names, its secrets filled in. */
 function readOperator() {
   const file = path.join(folder, 'operator.json');
@@ -36,13 +55,18 @@ function readOperator() {
   if (missing.length) {
     stop(`The build of operator "${name}" needs in the environment: ${missing.join(', ')}.`);
   }
+  findFonts(operator.theme.fonts);
   return operator;
 }
 
-/** Writes that configuration to a file that the bundler and Jest can load; gives the file's path. */
+/** Writes that configuration, with the fonts, to a module for the bundler and Jest; gives its path. */
 function writeOperator() {
-  const file = path.join(__dirname, '..', '.cache', 'operators', `${name}.json`);
-  const text = JSON.stringify(readOperator());
+  const file = path.join(__dirname, '..', '.cache', 'operators', `${name}.js`);
+  const operator = readOperator();
+  const fonts = findFonts(operator.theme.fonts).map(
+    (font) => `'${font}': require('../../operators/${name}/fonts/${font}.ttf')`,
+  );
+  const text = `module.exports = { ...${JSON.stringify(operator)}, fontFiles: { ${fonts} } };`;
   if (existsSync(file) && readFileSync(file, 'utf8') === text) return file;
 
   // Bundlers that run side by side must never read half a file.

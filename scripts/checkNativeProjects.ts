@@ -35,12 +35,16 @@ function checkProjects(folder: string) {
   assert.match(read('AppDelegate.swift'), /withModuleName: "src"/);
 }
 
-function checkMissingSecret(folder: string) {
-  const operator = path.join(folder, 'operators', 'demo', 'operator.json');
-  const { backend, ...rest } = JSON.parse(readFileSync(operator, 'utf8'));
-  backend.oauth.secret = { env: 'SECRET_THAT_NOBODY_SET' };
-  writeFileSync(operator, JSON.stringify({ backend, ...rest }));
-  assert.throws(() => runExpo(['prebuild', '--no-install'], folder), /SECRET_THAT_NOBODY_SET/);
+/** A build without something that the operator's settings name stops and says what it lacks. */
+function checkRefusals(folder: string) {
+  const file = path.join(folder, 'operators', 'demo', 'operator.json');
+  const operator = JSON.parse(readFileSync(file, 'utf8'));
+  const refuse = (settings: object, lack: RegExp) => {
+    writeFileSync(file, JSON.stringify({ ...operator, ...settings }));
+    assert.throws(() => runExpo(['prebuild', '--no-install'], folder), lack);
+  };
+  refuse({ colour: { env: 'SECRET_THAT_NOBODY_SET' } }, /SECRET_THAT_NOBODY_SET/);
+  refuse({ theme: { fonts: { fontFamily: 'Lato' } } }, /fonts\/Lato-Regular\.ttf/);
 }
 
 // The packages must be those that the toolchain was made for.
@@ -49,7 +53,7 @@ const folder = mkdtempSync(path.join(tmpdir(), 'native-'));
 try {
   copySettings(folder);
   checkProjects(folder);
-  checkMissingSecret(folder);
+  checkRefusals(folder);
 } finally {
   rmSync(folder, { recursive: true });
 }

@@ -6,13 +6,18 @@ import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
 import { Inter_800ExtraBold } from '@expo-google-fonts/inter/800ExtraBold';
 import { loadAsync, useFonts } from 'expo-font';
 
-const fonts = {
+import operator from '@operator';
+
+const inter = {
   'Inter-Regular': Inter_400Regular,
   'Inter-Medium': Inter_500Medium,
   'Inter-Semibold': Inter_600SemiBold,
   'Inter-Bold': Inter_700Bold,
   'Inter-Extrabold': Inter_800ExtraBold,
 };
+
+const family = operator.theme.fonts?.fontFamily || 'Inter';
+const fonts = { ...(family === 'Inter' && inter), ...operator.fontFiles };
 
 /** Saves the first screen some of its wait. */
 export const loadAppFonts = () => void loadAsync(fonts).catch(() => {});
