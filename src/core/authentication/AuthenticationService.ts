@@ -6,7 +6,7 @@ import { OperatorSetupEndpoints } from '../operator-setup/OperatorSetupEndpoints
 import { AuthStorage, StorageKeyEnum } from '../storage';
 import type { AppDispatch, RootState } from '../store';
 import { setIsAdHoc, setProvider } from './authenticationSlice';
-import { forgetAnswers, keptKeys, resetSlices } from './forgetUser';
+import { forgetAnswers, forgetWrites, keptKeys, resetSlices } from './forgetUser';
 
 export const AuthenticationService = {
   getAuthToken: AuthStorage.getAuthToken,
@@ -18,6 +18,8 @@ export const AuthenticationService = {
     mobileSDK.setToken(token);
     AuthStorage.setAuthToken(token);
     dispatch(setProvider(provider));
+    // A guest's end leaves the app as it was. The next one must not find his cards.
+    dispatch(forgetAnswers({ onlyIfUnused: true }));
     if (!provider) return;
 
     AuthStorage.set(StorageKeyEnum.PROVIDER, provider);
@@ -32,6 +34,7 @@ export const AuthenticationService = {
     AuthStorage.clearAllExcept(keptKeys);
     dispatch(resetSlices());
     dispatch(forgetAnswers());
+    dispatch(forgetWrites());
     dispatch(decideCountryAnew());
   },
 

@@ -27,19 +27,29 @@ export const keptSlices: readonly (keyof RootState)[] = [
 /** All slices but the kept ones begin anew from what is stored. */
 export const resetSlices = createAction('resetSlices');
 
-/** Nobody may see what the backend told the last user. What a component still holds is asked for anew. */
-export const forgetAnswers = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { queries, mutations } = getState().api;
-  const { removeMutationResult, removeQueryResult } = api.internalActions;
-  const toEverybody = api.util.selectInvalidatedBy(getState(), [CommonTag.Public]);
-  const kept = new Set<string>(toEverybody.map(({ queryCacheKey }) => queryCacheKey));
+/**
+ * Nobody may see what the backend told the last user. What a component still holds is asked for anew,
+ * or left alone with `onlyIfUnused`.
+ */
+export const forgetAnswers =
+  ({ onlyIfUnused = false } = {}) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const toEverybody = api.util.selectInvalidatedBy(getState(), [CommonTag.Public]);
+    const kept = new Set<string>(toEverybody.map(({ queryCacheKey }) => queryCacheKey));
 
-  for (const [key, entry] of Object.entries(queries)) {
-    // The next user's own question would wait for an answer that is still on its way.
-    if (kept.has(key) && entry?.status !== 'pending') continue;
-    dispatch(removeQueryResult({ queryCacheKey: key as never }));
-  }
-  for (const fixedCacheKey of Object.keys(mutations)) {
+    for (const [key, entry] of Object.entries(getState().api.queries)) {
+      // The next user's own question would wait for an answer that is still on its way.
+      if (!entry || (kept.has(key) && entry.status !== 'pending')) continue;
+      // The domains' operations are unknown to the type of the bare cache.
+      const [name, argument] = [entry.endpointName, entry.originalArgs] as never[];
+      dispatch(api.util.removeQueryData(name!, argument!, { onlyIfUnused }));
+    }
+  };
+
+/** Nor what became of his wishes. */
+export const forgetWrites = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { removeMutationResult } = api.internalActions;
+  for (const fixedCacheKey of Object.keys(getState().api.mutations)) {
     dispatch(removeMutationResult({ fixedCacheKey }));
   }
 };

@@ -151,6 +151,19 @@ test('an answer that the last user did not wait for never reaches the next', asy
   expect(getState().api.mutations).toEqual({});
 });
 
+test('a guest meets nothing of the guest before him', async () => {
+  const { dispatch } = app.store;
+  const charge = async () => {
+    AuthenticationService.setAuthenticated(await mobileSDK.acquireAdHocToken(), dispatch, null);
+    const read = dispatch(getProfile.initiate());
+    const { data } = await read;
+    read.unsubscribe();
+    AuthenticationService.resetAdHocState(dispatch);
+    return data?.id;
+  };
+  expect(await charge()).not.toBe(await charge());
+});
+
 test.each([
   ['a logout', AuthenticationService.resetAppState, KEPT],
   [
