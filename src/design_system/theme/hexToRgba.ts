@@ -1,7 +1,8 @@
-/** "#fff" and "#EEF2EF" as a colour text with transparency; another length gives black. */
-export const hexToRgba = (hex: string, alpha = 1): string => {
-  const digits = hex.length === 4 ? hex.replace(/./g, '$&$&').slice(1) : hex;
-  const channel = (start: number) =>
-    digits.length === 7 ? parseInt(digits.slice(start, start + 2), 16) : 0;
-  return `rgba(${channel(1)}, ${channel(3)}, ${channel(5)}, ${alpha})`;
+import { processColor } from 'react-native';
+
+/** A colour with transparency, however it is written: "#fff", "#EEF2EF", "white". Other texts give black. */
+export const hexToRgba = (color: string, alpha = 1): string => {
+  const argb = Number(processColor(color) ?? 0);
+  const channel = (place: number) => (argb >> place) & 255;
+  return `rgba(${channel(16)}, ${channel(8)}, ${channel(0)}, ${alpha})`;
 };
