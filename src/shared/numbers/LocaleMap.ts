@@ -38,7 +38,7 @@ export const LocaleMap: Record<string, string> = {
   ru: 'чмс',
   sl: 'ums',
   sq: 'oms',
-  sr: 'смс',
+  sr: 'sms',
   sv: 'tms',
   th: 'ชนว',
   tr: 'sds',

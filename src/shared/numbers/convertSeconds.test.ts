@@ -26,14 +26,16 @@ test('a duration is split into the units that it needs', () => {
   expect(calculateDuration(0)).toEqual({ seconds: 0 });
 });
 
-const languages = catalogueTags.filter((tag) => !tag.includes('-x-'));
+const languages = new Set([...catalogueTags.filter((tag) => !tag.includes('-x-')), 'sr']);
 
-test.each(languages)(
+test.each([...languages])(
   'a duration in %s has its numbers and the first letters of its words',
   (tag) => {
     const known = Object.values(locales);
+    // The app's Serbian is written in Latin letters.
+    const tagOfLetters = tag === 'sr' ? 'sr-Latn' : tag;
     const locale =
-      known.find(({ code }) => code === tag) ??
+      known.find(({ code }) => code === tagOfLetters) ??
       known.find(({ code }) => code === tag.split('-')[0]);
     const getLetter = (unit: 'xHours' | 'xMinutes' | 'xSeconds') =>
       locale?.formatDistance(unit, 5).replace(/\d/, '').split(' ').at(-1)?.charAt(0) ?? '.';
