@@ -1,0 +1,156 @@
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+
+import type { Page } from '@playwright/test';
+import { createInstance } from 'i18next';
+
+import type { DemoBackend } from '../demo-backend';
+import { catalogues } from '../src/translations/catalogues';
+import { findCutTexts } from './findCutTexts';
+import { expect, test } from './harness';
+import { storeLogin } from './storeLogin';
+
+const root = path.join(__dirname, '..');
+const wanted = process.env.LANGUAGE_TAG;
+/** Long words, the other reading direction, sentences without blanks. */
+const tags = wanted
+  ? [wanted]
+  : ['de', 'ar', 'ja'].filter((tag) => existsSync(path.join(root, 'src', 'translations', tag)));
+
+const BACK = 'common:generic-error.back-button';
+
+// Sheets and drawers stand still at once, and so do their pictures.
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+/** Finds the way by the keys of the texts on its buttons, whichever language they are in. */
+function createGuide(page: Page, backend: DemoBackend, tag: string) {
+  const [language = tag, wording = null] = tag.split('-x-');
+  backend.control.changeState({
+    path: 'settings.global.translations',
+    value: { defaultLanguage: language, enabledLanguages: [language], customLocaleCode: wording },
+  });
+  const texts = createInstance();
+  void texts.init({ lng: tag, fallbackLng: [language, 'en'], resources: catalogues });
+
+  const find = (key: string) => {
+    const name = texts.exists(key) ? texts.t(key) : key;
+    const text = page.getByText(name, { exact: true });
+    const label = page.getByLabel(name, { exact: true });
+    return text.or(label).filter({ visible: true }).last();
+  };
+
+  async function press(...way: string[]) {
+    for (const key of way) await find(key).click();
+  }
+
+  /** Takes a picture, and fails in the end where a text is cut. */
+  async function look(name: string) {
+    await settle(page);
+    await page.screenshot({ path: path.join(root, '.cache', 'languages', tag, `${name}.png`) });
+    expect.soft(await findCutTexts(page), `"${name}" in ${tag}`).toEqual([]);
+  }
+
+  return {
+    press,
+    look,
+
+    async open(account?: string) {
+      if (account) {
+        const path = `accounts.${account}.profile.locale`;
+        backend.control.changeState({ path, value: language });
+        await storeLogin(page, backend, account, { 'user.locale': tag });
+      }
+      const rtl = texts.dir() === 'rtl' ? 1 : 0;
+      await page.goto(`/?position=52.3724,4.9003&rtl=${rtl}`);
+    },
+
+    /** Looks at what lies behind the open menu, and comes back to it. */
+    async visit(name: string, ...way: string[]) {
+      await press(...way);
+      await look(name);
+      while (await find(BACK).isVisible()) await press(BACK);
+    },
+  };
+}
+
+/** Until nothing loads, changes or slides any more. */
+const settle = (page: Page) =>
+  page.evaluate(async () => {
+    const { body } = document;
+    const isSliding = () => document.getAnimations().some((each) => each instanceof CSSTransition);
+    const isLoading = () => body.querySelector('[role=progressbar]');
+    let before;
+    do {
+      before = body.innerHTML;
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      // A busy machine may have drawn nothing in that time.
+      await new Promise(requestAnimationFrame);
+      await new Promise(requestAnimationFrame);
+    } while (before !== body.innerHTML || isSliding() || isLoading());
+  });
+
+for (const tag of tags) {
+  test(`${tag}: signing in`, async ({ page, backend }) => {
+    const { open, press, look } = createGuide(page, backend, tag);
+    const field = page.getByRole('textbox');
+    await open();
+    await look('country');
+    await press(new Intl.DisplayNames([tag], { type: 'region' }).of('DE')!);
+    await look('sign-in');
+    await field.fill('new@demo.test');
+    await press('login:button-continue');
+    await look('sign-up');
+    await press('register:change-email-address');
+    await field.fill('full@demo.test');
+    await press('login:button-continue');
+    await look('welcome-back');
+    await press('login:send-login-link-button');
+    await look('login-link');
+  });
+
+  test(`${tag}: from the map to the end of a charge`, async ({ page, backend }) => {
+    const { open, press, look } = createGuide(page, backend, tag);
+    const email = 'full';
+    await open(email);
+    await press('filters:more-options');
+    await look('filters');
+    await page.keyboard.press('Escape');
+    await press('Order');
+    await look('location');
+    await page.getByRole('slider').press('ArrowUp');
+    await look('chargers');
+    await press('info-center:tab-label');
+    await look('help');
+    await press('rfids:tab-label');
+    await look('scanner');
+    await press('scanqr:button');
+    await look('enter-id');
+    await page.getByRole('textbox').fill('5048');
+    await press('enterCode:button');
+    await look('start');
+    await press('session:start.button-change-payment-method');
+    await look('payment-choice');
+    await press(BACK);
+    backend.control.session({ email, do: 'start', evseId: 58 });
+    backend.control.session({ email, do: 'plugIn' });
+    backend.control.session({ email, do: 'schedule' });
+    await look('charge');
+    backend.control.session({ email, do: 'finish' });
+    await look('charge-summary');
+  });
+
+  test(`${tag}: what the menu leads to`, async ({ page, backend }) => {
+    test.slow();
+    const { open, press, look, visit } = createGuide(page, backend, tag);
+    backend.control.changeState({ path: 'accounts.full.favorites', value: ['1', '2'] });
+    await open('full');
+    await press('menu:title');
+    await look('menu');
+    await visit('payment-methods', 'menu:titles.payment_method_select');
+    await visit('history', 'menu:items.history');
+    await visit('summary', 'menu:items.history', 'session:summary.view');
+    await visit('favourites', 'menu:items.favorites');
+    await visit('settings', 'menu:items.settings');
+    await visit('terms', 'menu:items.terms');
+  });
+}
