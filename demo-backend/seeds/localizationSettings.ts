@@ -1,7 +1,6 @@
 import type { LocalizationSettingsSchema } from '@/platform/backend-client';
-import type { DateFormatTypes } from '@/shared/dates/DateFormats';
-import type { TimeFormatTypes } from '@/shared/dates/TimeFormats';
-import type { NumberSeparatorTypes } from '@/shared/numbers/NumberSeparators';
+import type { DateFormatTypes, TimeFormatTypes } from '@/shared/dates/useDateTimeFormat';
+import type { NumberSeparatorTypes } from '@/shared/numbers/numbers';
 
 export const localizationSettings: LocalizationSettingsSchema = {
   decimal_separator: 'NUMBER_SEPARATOR_POINT' satisfies NumberSeparatorTypes,

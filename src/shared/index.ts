@@ -1,42 +1,50 @@
-export { Accordion } from './accordion/Accordion';
-export { ChevronIcon } from './accordion/ChevronIcon';
-export { useAccordion } from './accordion/useAccordion';
-export { ChevronLink } from './chevron-link/ChevronLink';
-export { getRemainingSeconds } from './countdown/getRemainingSeconds';
-export { useCountdown } from './countdown/useCountdown';
-export { DateFormats, type DateFormatTypes } from './dates/DateFormats';
+export { Accordion, ChevronIcon, useAccordion } from './Accordion';
+export { ChevronLink } from './ChevronLink';
 export * from './dates/dates';
-export { TimeFormats, type TimeFormatTypes } from './dates/TimeFormats';
-export { useDateTimeFormat } from './dates/useDateTimeFormat';
-export { useDebouncedCallback } from './debounce/useDebouncedCallback';
-export { Extensions } from './download/getFileName';
-export { openURL } from './download/openURL';
-export { useDownload } from './download/useDownload';
-export { checkWritePermission, requestWritePermission } from './download/writePermission';
-export { useFocusWithin } from './focus/useFocusWithin';
+export {
+  DateFormats,
+  TimeFormats,
+  useDateTimeFormat,
+  type DateFormatTypes,
+  type TimeFormatTypes,
+} from './dates/useDateTimeFormat';
+export { useFocusWithin } from './focus';
 export { FormInput } from './forms/FormInput';
 export { getFailureMessage, getFormError } from './forms/getFailureMessage';
 export { useSchemaForm, type FormError } from './forms/useSchemaForm';
-export { GenericError } from './generic-error/GenericError';
-export { HtmlRenderer } from './html-renderer/HtmlRenderer';
-export { LoadingOverlay } from './loading-overlay/LoadingOverlay';
-export { LoadingProgressBar } from './loading-progress-bar/LoadingProgressBar';
-export { calculateDuration, convertSeconds } from './numbers/convertSeconds';
-export { LocaleMap } from './numbers/LocaleMap';
-export { countDecimals, isNumber, separateString } from './numbers/numbers';
-export { NumberSeparators, type NumberSeparatorTypes } from './numbers/NumberSeparators';
+export { GenericError } from './GenericError';
+export { HtmlRenderer } from './HtmlRenderer';
+export { LoadingOverlay } from './LoadingOverlay';
+export { LoadingProgressBar } from './LoadingProgressBar';
+export { calculateDuration, convertSeconds, LocaleMap } from './numbers/convertSeconds';
+export {
+  countDecimals,
+  isNumber,
+  NumberSeparators,
+  separateString,
+  type NumberSeparatorTypes,
+} from './numbers/numbers';
 export { useNumberFormatters } from './numbers/useNumberFormatters';
+export { openURL } from './openURL';
 export { formatPrice, supportsMinors } from './prices/formatPrice';
 export { getCurrency, useCurrency } from './prices/useCurrency';
 export { usePriceFieldsFormatter } from './prices/usePriceFieldsFormatter';
-export { defaultLayoutPaddings } from './screen-container/defaultLayoutPaddings';
 export { ErrorAlertContainer } from './screen-container/ErrorAlertContainer';
 export { ScreenContainerScrollView } from './screen-container/ScreenContainerScrollView';
 export { ScreenContainerView } from './screen-container/ScreenContainerView';
 export { useNetworkConnection } from './screen-container/useNetworkConnection';
 export { useScreenFocusEffect } from './screen-container/useScreenFocusEffect';
-export { useLocalizationSettings } from './settings/useLocalizationSettings';
-export { TimePicker } from './time-picker/TimePicker';
+export { defaultLayoutPaddings } from './screen-container/defaultLayoutPaddings';
+export { TimePicker } from './TimePicker';
+export { getRemainingSeconds, useCountdown } from './useCountdown';
+export { useDebouncedCallback } from './useDebouncedCallback';
+export {
+  checkWritePermission,
+  Extensions,
+  requestWritePermission,
+  useDownload,
+} from './useDownload';
+export { useLocalizationSettings } from './useLocalizationSettings';
 
 export { selectIsOffline } from '@/core/app-state/offlineSlice';
 export { useAppNavigation, useAuthNavigation } from '@/core/navigation/useAppNavigation';

@@ -4,7 +4,7 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
-import { LoadingOverlay } from '@/shared/loading-overlay/LoadingOverlay';
+import { LoadingOverlay } from '@/shared/LoadingOverlay';
 
 import { CodeInput } from '../code-input/CodeInput';
 

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppState } from '@/core/app-state/useAppState';
-import { getRemainingSeconds } from '@/shared/countdown/getRemainingSeconds';
-import { useCountdown } from '@/shared/countdown/useCountdown';
+import { getRemainingSeconds, useCountdown } from '@/shared/useCountdown';
 
 import { useLoginType } from '../login/useLoginType';
 

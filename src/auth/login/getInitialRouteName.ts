@@ -1,6 +1,6 @@
 import { ScreenName } from '@/core/ScreenName';
 import { AuthenticationType, type LoginAndSignupSettingSchema } from '@/platform/backend-client';
-import { getRemainingSeconds } from '@/shared/countdown/getRemainingSeconds';
+import { getRemainingSeconds } from '@/shared/useCountdown';
 
 /** Where signing in begins. */
 export function getInitialRouteName(

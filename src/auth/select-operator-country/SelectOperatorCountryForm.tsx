@@ -6,7 +6,7 @@ import { Icon, Item } from '@/design_system/components';
 import { globe, rtlChevronIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { Countries } from '@/shared/countries/Countries';
-import { LoadingOverlay } from '@/shared/loading-overlay/LoadingOverlay';
+import { LoadingOverlay } from '@/shared/LoadingOverlay';
 
 import { CountryFlag, countryFlagHeight, countryFlagWidth } from './CountryFlag';
 

@@ -7,7 +7,7 @@ import { Alert, Button } from '@/design_system/components';
 import { rtlSignInIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { LoginGrantTypeEnum, LoginTypeEnum } from '@/platform/backend-client';
-import { LoadingOverlay } from '@/shared/loading-overlay/LoadingOverlay';
+import { LoadingOverlay } from '@/shared/LoadingOverlay';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { BackToCountryButton } from '../login/BackToCountryButton';

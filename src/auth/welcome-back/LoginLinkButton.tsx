@@ -4,8 +4,8 @@ import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button } from '@/design_system/components';
 import { rtlAnglesRightIcon } from '@/design_system/icons';
-import { getRemainingSeconds } from '@/shared/countdown/getRemainingSeconds';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
+import { getRemainingSeconds } from '@/shared/useCountdown';
 
 import { useLoginType } from '../login/useLoginType';
 import { useCreateLoginLinkMutation } from '../sign-in/AuthEndpoints';

@@ -1,8 +1,8 @@
 import { parseISO } from 'date-fns/parseISO';
 
 import type { PricePeriodToUSchema } from '@/platform/backend-client';
-import { DateFormats } from '@/shared/dates/DateFormats';
 import { addToDate, parseDate } from '@/shared/dates/dates';
+import { DateFormats } from '@/shared/dates/useDateTimeFormat';
 
 type PricedPeriod = {
   [Field in keyof PricePeriodToUSchema]-?: NonNullable<PricePeriodToUSchema[Field]>;

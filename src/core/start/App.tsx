@@ -9,7 +9,7 @@ import { LayoutDirectionRoot } from '@/platform/layout-direction';
 import { restart } from '@/platform/restart';
 import { SafeAreaProvider } from '@/platform/safe-area';
 import { hideSplash } from '@/platform/splash';
-import { GenericError } from '@/shared/generic-error/GenericError';
+import { GenericError } from '@/shared/GenericError';
 import { startLanguage } from '@/translations';
 
 import { watchConnection } from '../app-state/watchConnection';

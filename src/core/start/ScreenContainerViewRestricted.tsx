@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { GenericError } from '@/shared/generic-error/GenericError';
+import { GenericError } from '@/shared/GenericError';
 
 interface ScreenContainerViewRestrictedProps {
   children?: ReactNode;

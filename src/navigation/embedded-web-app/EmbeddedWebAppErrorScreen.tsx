@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { GenericError } from '@/shared/generic-error/GenericError';
+import { GenericError } from '@/shared/GenericError';
 
 export const EmbeddedWebAppErrorScreen = () => {
   const { t } = useTranslation();

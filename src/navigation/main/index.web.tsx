@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { themedStyles } from '@/design_system/theme';
 import { restart } from '@/platform/restart';
-import { GenericError } from '@/shared/generic-error/GenericError';
-import { LoadingOverlay } from '@/shared/loading-overlay/LoadingOverlay';
+import { GenericError } from '@/shared/GenericError';
+import { LoadingOverlay } from '@/shared/LoadingOverlay';
 
 let Main: ComponentType | undefined;
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { ItemsGroup, useToast } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import type { CustomMenuItemSchema } from '@/platform/backend-client';
-import { openURL } from '@/shared/download/openURL';
+import { openURL } from '@/shared/openURL';
 
 import { MenuItem } from './MenuItem';
 import { useNoTriggerEmbeddedApp } from './useNoTriggerEmbeddedApp';

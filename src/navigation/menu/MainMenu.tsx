@@ -10,7 +10,7 @@ import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
-import { useBorrowedFocus } from '@/shared/focus/useBorrowedFocus';
+import { useBorrowedFocus } from '@/shared/focus';
 
 import { AdHocUserMenuContent } from './AdHocUserMenuContent';
 import { CustomMenuItems } from './CustomMenuItems';

@@ -11,7 +11,7 @@ import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 import { RedeemVoucherScreen } from '@/payments/voucher/RedeemVoucherScreen';
 import { FavoritesScreen } from '@/public-charging/favourites/FavoritesScreen';
-import { LoadingOverlay } from '@/shared/loading-overlay/LoadingOverlay';
+import { LoadingOverlay } from '@/shared/LoadingOverlay';
 
 import { MenuHeader } from '../headers/MenuHeader';
 import { MainMenu } from '../menu/MainMenu';
@@ -22,8 +22,8 @@ import { MyBalanceStackComponent } from './MyBalanceStack';
 import { PaymentsStackComponent } from './PaymentsStack';
 import { RfIdStackComponent } from './RfIdStack';
 import { SubscriptionsStackComponent } from './SubscriptionsStack';
-import { UserProfileStackComponent } from './UserStack';
 import { useDrawerOptions } from './useDrawerOptions';
+import { UserProfileStackComponent } from './UserStack';
 import { useSystemBarRoom } from './useSystemBarRoom';
 import { ViewTermsOfServiceStack } from './ViewTermsOfServiceStack';
 

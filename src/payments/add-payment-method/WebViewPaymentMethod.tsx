@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { themedStyles } from '@/design_system/theme';
 import type { PaymentMethodIntentResponseSchema } from '@/platform/backend-client';
 import { WebPage } from '@/platform/web-page';
-import { GenericError } from '@/shared/generic-error/GenericError';
-import { LoadingOverlay } from '@/shared/loading-overlay/LoadingOverlay';
+import { GenericError } from '@/shared/GenericError';
+import { LoadingOverlay } from '@/shared/LoadingOverlay';
 
 import { isCardRegistered } from './isCardRegistered';
 

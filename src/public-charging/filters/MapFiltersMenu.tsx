@@ -10,7 +10,7 @@ import { useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
 import { useSettings } from '@/shared';
-import { useBorrowedFocus } from '@/shared/focus/useBorrowedFocus';
+import { useBorrowedFocus } from '@/shared/focus';
 
 import type { FilterWork } from './FilterButtons';
 import { MapFilters } from './MapFilters';

@@ -17,7 +17,7 @@ import { ThemeEnum, type Identifier } from '@/platform/backend-client';
 import type { Position } from '@/platform/location';
 import { DeviceMap, type MapHandle } from '@/platform/map';
 import { useSettings } from '@/shared';
-import { LoadingProgressBar } from '@/shared/loading-progress-bar/LoadingProgressBar';
+import { LoadingProgressBar } from '@/shared/LoadingProgressBar';
 
 import { ConnectionAlert } from './ConnectionAlert';
 import { MapBottomAlerts } from './MapBottomAlerts';

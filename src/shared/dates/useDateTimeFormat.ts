@@ -1,9 +1,8 @@
 import { useCallback } from 'react';
 
 import { useSettings } from '@/core/settings/useSettings';
-import { useLocalizationSettings } from '@/shared/settings/useLocalizationSettings';
+import { useLocalizationSettings } from '@/shared/useLocalizationSettings';
 
-import { DateFormats } from './DateFormats';
 import {
   parseDate,
   parseTime,
@@ -11,7 +10,6 @@ import {
   type DateValue,
   type TimeValue,
 } from './dates';
-import { TimeFormats } from './TimeFormats';
 
 const getPattern = (patterns: Record<string, string>, key: string | null | undefined) =>
   patterns[key ?? ''];
@@ -46,3 +44,29 @@ export function useDateTimeFormat() {
   );
   return { formatDate, formatTime, formatDateTime, formatServerDateTime };
 }
+
+/** The date patterns by the keys that the backend's settings name. */
+export const DateFormats = {
+  DATE_FORMAT_Y_M_D_DASH: 'yyyy-MM-dd',
+  DATE_FORMAT_Y_M_D_DOT: 'yyyy.MM.dd',
+  DATE_FORMAT_Y_M_D_SLASH: 'yyyy/MM/dd',
+  DATE_FORMAT_Y_M_D_SPACE: 'yyyy MM dd',
+  DATE_FORMAT_D_M_Y_DASH: 'dd-MM-yyyy',
+  DATE_FORMAT_D_M_Y_DOT: 'dd.MM.yyyy',
+  DATE_FORMAT_D_M_Y_SLASH: 'dd/MM/yyyy',
+  DATE_FORMAT_D_M_Y_SPACE: 'dd MM yyyy',
+  DATE_FORMAT_M_D_Y_DASH: 'MM-dd-yyyy',
+  DATE_FORMAT_M_D_Y_DOT: 'MM.dd.yyyy',
+  DATE_FORMAT_M_D_Y_SLASH: 'MM/dd/yyyy',
+  DATE_FORMAT_M_D_Y_SPACE: 'MM dd yyyy',
+} as const;
+
+export type DateFormatTypes = keyof typeof DateFormats;
+
+/** The time patterns by the keys that the backend's settings name. */
+export const TimeFormats = {
+  TIME_FORMAT_24_HOURS: 'HH:mm',
+  TIME_FORMAT_AM_PM: 'h:mm a',
+} as const;
+
+export type TimeFormatTypes = keyof typeof TimeFormats;

@@ -1,7 +1,5 @@
 import { getTextDirection } from '@/translations';
 
-import { LocaleMap } from './LocaleMap';
-
 export interface DurationOptions {
   isUpperCase?: boolean;
   /** A language's tag. */
@@ -40,3 +38,51 @@ export function convertSeconds(
     .map(([count, letter]) => `${count}${isUpperCase ? letter.toUpperCase() : letter}`)
     .join(getTextDirection() === 'rtl' ? '' : ' ');
 }
+
+/**
+ * The first letters of a language's words for hour, minute and second. The date library's own
+ * locales would bring all their sentences into the app, where a duration needs three letters.
+ */
+export const LocaleMap: Record<string, string> = {
+  en: 'hms',
+  ar: 'سدث',
+  az: 'sds',
+  bg: 'чмс',
+  bs: 'sms',
+  ca: 'hms',
+  cy: 'ame',
+  da: 'tms',
+  de: 'SMS',
+  el: 'ώλδ',
+  es: 'hms',
+  et: 'tms',
+  fi: 'tms',
+  fr: 'hms',
+  he: 'שדש',
+  hr: 'sms',
+  hu: 'ópm',
+  id: 'jmd',
+  is: 'kms',
+  it: 'oms',
+  ja: '時分秒',
+  ka: 'სწწ',
+  lo: 'ຊນວ',
+  lt: 'vms',
+  lv: 'sms',
+  mk: 'чмс',
+  ms: 'jms',
+  nb: 'tms',
+  nl: 'ums',
+  pl: 'gms',
+  pt: 'hms',
+  ro: 'oms',
+  ru: 'чмс',
+  sl: 'ums',
+  sq: 'oms',
+  sr: 'sms',
+  sv: 'tms',
+  th: 'ชนว',
+  tr: 'sds',
+  uk: 'гхс',
+  zh: '小分秒',
+};

@@ -1,7 +1,6 @@
 import { changeLanguage } from '@/translations';
 
-import { countDecimals, separateString } from './numbers';
-import { writeNumber } from './writeNumber';
+import { countDecimals, separateString, writeNumber } from './numbers';
 
 test.each([
   [{ decimals: 2, decimal_separator: ',', thousands_separator: '.' }, '1.234.567,50'],

@@ -1,3 +1,4 @@
+import type { LocalizationSettingsSchema } from '@/platform/backend-client';
 import { getTextDirection } from '@/translations';
 
 export const isNumber = (value: unknown): value is number => typeof value === 'number';
@@ -23,3 +24,38 @@ export function separateNumber(text: string, decimalSeparator: string, thousands
 /** In a sentence that runs from right to left, "12 345" would be drawn as "345 12". */
 const holdTogether = (number: string) =>
   getTextDirection() === 'rtl' ? `\u2066${number}\u2069` : number;
+
+// A number must not break at the end of a line: "345 kr" would be left of "12 345 kr".
+const BLANK = '\u00a0';
+
+/** The separators by the keys that the backend's settings name; they may also name the character. */
+export const NumberSeparators = {
+  NUMBER_SEPARATOR_NONE: '',
+  NUMBER_SEPARATOR_POINT: '.',
+  NUMBER_SEPARATOR_COMMA: ',',
+  NUMBER_SEPARATOR_SPACE: BLANK,
+  NUMBER_SEPARATOR_APOSTROPHE: "'",
+  '.': '.',
+  ',': ',',
+  ' ': BLANK,
+  "'": "'",
+} as const;
+
+export type NumberSeparatorTypes = keyof typeof NumberSeparators;
+
+const separators: Record<string, string> = NumberSeparators;
+
+/** The separator that the settings name; none for a missing or unknown key. */
+export const getSeparator = (key: string | null | undefined) => separators[key ?? ''] ?? '';
+
+/** A number as the operator's settings want it. Without a decimal separator they mean a comma. */
+export const writeNumber = (
+  value: number,
+  settings: LocalizationSettingsSchema,
+  decimals = settings.decimals ?? 0,
+) =>
+  separateNumber(
+    value.toFixed(decimals),
+    getSeparator(settings.decimal_separator) || ',',
+    getSeparator(settings.thousands_separator),
+  );

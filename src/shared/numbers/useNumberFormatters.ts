@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import { useAppSelector } from '@/core/store';
-import { useLocalizationSettings } from '@/shared/settings/useLocalizationSettings';
+import { useLocalizationSettings } from '@/shared/useLocalizationSettings';
 
 import { convertSeconds, type DurationOptions } from './convertSeconds';
-import { writeNumber } from './writeNumber';
+import { writeNumber } from './numbers';
 
 export function useNumberFormatters() {
   const { t } = useTranslation();

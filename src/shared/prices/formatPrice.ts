@@ -3,8 +3,7 @@ import type {
   CurrencySchema,
   PriceFieldsFormatterTypeEnum,
 } from '@/platform/backend-client';
-
-import { fillPattern } from './fillPattern';
+import { separateNumber } from '@/shared/numbers/numbers';
 
 /** In major units, such as euros. */
 export type Amount = number | string | null | undefined;
@@ -39,3 +38,42 @@ export function formatPrice(
 
 const isAmount = (value: Amount): value is number | string =>
   value != null && String(value).trim() !== '' && Number.isFinite(Number(value));
+
+// "%%", a point of the currency's own text, or the place of the amount, such as "%0.2f" or "%d".
+const TOKENS = /%%|\.|%(?:1\$)?[-+'0]*\d*(?:\.(\d{1,2}))?([dfis])/g;
+
+/**
+ * Writes an amount into a currency's printf pattern, or gives nothing when the pattern hasn't exactly
+ * one place for it. No printf library here: its text hides which digits are the amount's own.
+ */
+function fillPattern(
+  pattern: string,
+  amount: number,
+  decimalSeparator: string,
+  thousandsSeparator: string,
+) {
+  let places = 0;
+  const text = pattern.replace(TOKENS, (token, precision?: string, type?: string) => {
+    if (token === '%%') return '%';
+    if (token === '.') return decimalSeparator;
+    places += 1;
+    return separateNumber(write(amount, precision, type), decimalSeparator, thousandsSeparator);
+  });
+  return places === 1 ? text : undefined;
+}
+
+function write(amount: number, precision?: string, type?: string) {
+  if (type === 'd' || type === 'i') return round(amount, 0);
+  if (precision) return round(amount, Number(precision));
+  return String(Number(round(amount, 6)));
+}
+
+// Binary numbers lie a hair beside the amount that the backend means: 1.005 is kept as 1.00499….
+const HAIR = 1e-14;
+
+/** Halves go up, as on a bill. */
+function round(amount: number, decimals: number) {
+  const text = (amount * (1 + HAIR)).toFixed(decimals);
+  // Sums leave rests like -0.0000001: no driver owes "-0.00".
+  return Number(text) === 0 ? text.replace('-', '') : text;
+}

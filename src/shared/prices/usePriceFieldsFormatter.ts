@@ -2,8 +2,8 @@ import { useCallback } from 'react';
 
 import { useGetPriceFieldsFormatterQuery } from '@/core/settings/SettingsEndpoints';
 import type { CurrencySchema } from '@/platform/backend-client';
-import { getSeparator } from '@/shared/numbers/writeNumber';
-import { useLocalizationSettings } from '@/shared/settings/useLocalizationSettings';
+import { getSeparator } from '@/shared/numbers/numbers';
+import { useLocalizationSettings } from '@/shared/useLocalizationSettings';
 
 import { formatPrice, type Amount } from './formatPrice';
 

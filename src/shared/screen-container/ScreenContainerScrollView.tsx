@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
 
 import { themedStyles } from '@/design_system/theme';
-import { LoadingOverlay } from '@/shared/loading-overlay/LoadingOverlay';
+import { LoadingOverlay } from '@/shared/LoadingOverlay';
 
 import { defaultLayoutPaddings } from './defaultLayoutPaddings';
 import { useScreenFrame, type ScreenFrameProps } from './useScreenFrame';

@@ -1,7 +1,7 @@
 import { Keyboard, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { themedStyles } from '@/design_system/theme';
-import { LoadingOverlay } from '@/shared/loading-overlay/LoadingOverlay';
+import { LoadingOverlay } from '@/shared/LoadingOverlay';
 
 import { defaultLayoutPaddings } from './defaultLayoutPaddings';
 import { useScreenFrame, type ScreenFrameProps } from './useScreenFrame';

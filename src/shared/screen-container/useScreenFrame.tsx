@@ -5,11 +5,11 @@ import { StyleSheet } from 'react-native';
 import { selectIsOffline } from '@/core/app-state/offlineSlice';
 import type { ScreenName } from '@/core/ScreenName';
 import { useAppSelector } from '@/core/store';
-import { GenericError } from '@/shared/generic-error/GenericError';
-import { getSkeleton } from '@/shared/skeletons/getSkeleton';
+import { GenericError } from '@/shared/GenericError';
+import { getSkeleton } from '@/shared/skeletons';
 
 import { ErrorAlertContainer } from './ErrorAlertContainer';
-import { useReconnectionToast } from './useReconnectionToast';
+import { useReconnectionToast } from './useNetworkConnection';
 import { useScreenFocusEffect } from './useScreenFocusEffect';
 
 interface ErrorSettings {

@@ -1,13 +1,20 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Typography } from '@/design_system/components';
+import { Icon, Typography, type IconProps } from '@/design_system/components';
+import { rtlChevronIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
-import { Animated, type SharedValue } from '@/platform/motion';
+import {
+  Animated,
+  measure,
+  scheduleOnUI,
+  useAnimatedRef,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+  type SharedValue,
+} from '@/platform/motion';
 import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
-
-import { ChevronIcon } from './ChevronIcon';
-import { useAccordion } from './useAccordion';
 
 interface AccordionProps {
   /** Opens the section each time its screen is shown, or closes it. */
@@ -82,6 +89,50 @@ export const Accordion = ({
     </View>
   );
 };
+
+interface ChevronIconProps extends Pick<IconProps, 'size'> {
+  /** From 0, closed, to 1, open. */
+  progress: SharedValue<number>;
+}
+
+export const ChevronIcon = ({ progress, size = 'S' }: ChevronIconProps) => {
+  const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${progress.get() * 90}deg` }] }));
+  return (
+    <Animated.View style={turn}>
+      <Icon icon={rtlChevronIcon} size={size} />
+    </Animated.View>
+  );
+};
+
+/** The moving parts of a section that opens and closes. `animatedRef` goes to its content. */
+export function useAccordion() {
+  const [isOpen, setIsOpen] = useState(false);
+  const animatedRef = useAnimatedRef<View>();
+  const height = useSharedValue(0);
+  const progress = useSharedValue(0);
+  const heightAnimationStyle = useAnimatedStyle(() => ({ height: height.get() }));
+
+  /** Opens the section, or closes it. */
+  const setHeight = useCallback(() => setIsOpen((wasOpen) => !wasOpen), []);
+
+  /** Takes in content that has changed its size. */
+  const updateHeight = useCallback(
+    () =>
+      scheduleOnUI(() => {
+        'worklet';
+        height.set(withTiming(measure(animatedRef)?.height ?? 0));
+      }),
+    [animatedRef, height],
+  );
+
+  useEffect(() => {
+    progress.set(withTiming(isOpen ? 1 : 0));
+    if (isOpen) updateHeight();
+    else height.set(withTiming(0));
+  }, [isOpen, progress, height, updateHeight]);
+
+  return { animatedRef, heightAnimationStyle, progress, setHeight, updateHeight, isOpen };
+}
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({

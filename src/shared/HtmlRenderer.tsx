@@ -3,7 +3,8 @@ import { useWindowDimensions, View, type ViewProps } from 'react-native';
 
 import { textSide, useTheme, type Theme } from '@/design_system/theme';
 import { HtmlText } from '@/platform/html-text';
-import { openURL } from '@/shared/download/openURL';
+
+import { openURL } from './openURL';
 
 interface HtmlRendererProps {
   source: { html: string };

@@ -5,8 +5,7 @@ import { ToastService } from '@/design_system/components/toast/ToastService';
 import { downloads } from '@/platform/download';
 import { links } from '@/platform/links';
 
-import { getFileName } from './getFileName';
-import { useDownload } from './useDownload';
+import { getFileName, useDownload } from './useDownload';
 
 const url = 'https://receipts.test/1.pdf';
 

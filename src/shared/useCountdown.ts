@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { useNumberFormatters } from '../numbers/useNumberFormatters';
+import { useNumberFormatters } from '@/shared/numbers/useNumberFormatters';
 
 const SECOND_MS = 1000;
 
@@ -36,4 +36,11 @@ export function useCountdown({ onCountdownFinished }: { onCountdownFinished?: ()
     startCountdown,
     stopCountdown,
   };
+}
+
+/** Whole seconds until so many minutes after the start have passed. */
+export function getRemainingSeconds(start?: string | null, minutes?: number | null) {
+  if (!start || !minutes) return 0;
+  const milliseconds = Date.parse(start) + minutes * 60_000 - Date.now();
+  return Math.max(0, Math.floor(milliseconds / 1000));
 }
