@@ -73,6 +73,24 @@ test('two cards that the processor registers one after the other are two cards',
   expect(callsOf(backend, 'payment.replaceProfilePaymentMethods')).toHaveLength(2);
 });
 
+test("the processor's page can fail and be opened again, and its help line is a call away", async ({
+  page,
+  backend,
+}) => {
+  const operation = 'pages.cardProcessor';
+  backend.control.answers({ operation, answers: [{ drop: true }], repeat: true });
+  await openPaymentMethods(page, backend);
+  await press(page, 'Add');
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  backend.control.answers({ operation, answers: [] });
+  await press(page, 'Retry');
+  await page.frameLocator('iframe').getByRole('link', { name: 'Call us' }).click();
+  const calls = () => page.evaluate(() => window.device.calls());
+  await expect.poll(calls).toContainEqual({ name: 'links.open', args: ['tel:+31205550100'] });
+  await registerCard(page, '4111 1111 1111 2222');
+  await expect(method(page, /2222/)).toBeInViewport();
+});
+
 test('who looks elsewhere while his card is stored finds it where he can choose it', async ({
   page,
   backend,

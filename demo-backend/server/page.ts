@@ -1,8 +1,17 @@
 export const escapeHtml = (text: unknown) =>
   String(text).replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** The browser's stand-in for a web view can't see where its frame has gone. */
-const tellAddress = "<script>parent.postMessage({ address: location.href }, '*')</script>";
+/** The browser's stand-in for a web view can't see where its frame has gone, nor lead out of it. */
+const tellAddress = `<script>
+  const tell = (address) => parent.postMessage({ address }, '*');
+  tell(location.href);
+  addEventListener('click', (event) => {
+    const link = event.target.closest('a');
+    if (!link || /^(https?|about):/.test(link.href)) return;
+    event.preventDefault();
+    tell(link.href);
+  });
+</script>`;
 
 /** A page of the operator's own. */
 export const page = (title: string, body: string, language = 'en') => `<!doctype html>

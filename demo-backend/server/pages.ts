@@ -30,6 +30,7 @@ const cardForm = `<style>
   <button>Register</button>
 </form>
 <p>The bank refuses cards that end in 0002, and wants proof for those that end in 3155.</p>
+<p><a href="tel:+31205550100">Call us</a> if you need help.</p>
 <script>
   document.forms[0].onsubmit = (event) => {
     event.preventDefault();

@@ -1,24 +1,36 @@
+import { useRef } from 'react';
 import { WebView } from 'react-native-webview';
 
+import { handOver } from './handOver';
 import type { WebPageType } from './types';
 
-export const WebPage: WebPageType = ({ onAddress, onLoad, onFailure, ...props }) => (
-  <WebView
-    {...props}
-    incognito
-    domStorageEnabled
-    scalesPageToFit
-    originWhitelist={['*']}
-    onLoadStart={({ nativeEvent }) => onAddress?.(nativeEvent.url, nativeEvent.navigationType)}
-    onLoad={({ nativeEvent }) => {
-      // Its type says "other" here, whatever has led to the page.
-      onAddress?.(nativeEvent.url);
-      onLoad?.();
-    }}
-    onError={(event) => {
-      // The kit would show its own words for engineers.
-      event.preventDefault();
-      onFailure?.();
-    }}
-  />
-);
+export const WebPage: WebPageType = ({ onAddress, onLoad, onFailure, ...props }) => {
+  const hasServerFailed = useRef(false);
+  return (
+    <WebView
+      {...props}
+      incognito
+      domStorageEnabled
+      scalesPageToFit
+      // The kit's own list would ask whether the bank's app is there, which phones don't tell.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => !handOver(url)}
+      onLoadStart={({ nativeEvent }) => onAddress?.(nativeEvent.url, nativeEvent.navigationType)}
+      onHttpError={({ nativeEvent }) => {
+        hasServerFailed.current = nativeEvent.statusCode >= 500;
+      }}
+      onLoad={({ nativeEvent }) => {
+        // Its type says "other" here, whatever has led to the page.
+        onAddress?.(nativeEvent.url);
+        // What the server sent with its failure arrives like a page.
+        (hasServerFailed.current ? onFailure : onLoad)?.();
+        hasServerFailed.current = false;
+      }}
+      onError={(event) => {
+        // The kit would show its own words for engineers.
+        event.preventDefault();
+        onFailure?.();
+      }}
+    />
+  );
+};

@@ -1,8 +1,14 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+/** Its parts and links begin at the base address, or lead nowhere without one. */
+interface HtmlSource {
+  html: string;
+  baseUrl?: string;
+}
+
 interface WebPageProps {
-  source: { uri: string } | { html: string };
+  source: { uri: string } | HtmlSource;
   style?: StyleProp<ViewStyle>;
   /**
    * Each address that the page goes to. Some phones tell it when the way there begins, with how it
@@ -11,9 +17,12 @@ interface WebPageProps {
   onAddress?: (address: string, navigationType?: string) => void;
   /** A page is there. */
   onLoad?: () => void;
-  /** A page can't be loaded. */
+  /** A page can't be loaded, or its server has failed. */
   onFailure?: () => void;
 }
 
-/** A page of the web within a screen. It keeps nothing: no cookies, no storage. */
+/**
+ * A page of the web within a screen. It keeps nothing: no cookies, no storage. What is no page of the web,
+ * such as a telephone number or a bank's app, goes to the system.
+ */
 export type WebPageType = ComponentType<WebPageProps>;

@@ -1,0 +1,15 @@
+import { links } from '@/platform/links';
+
+/** Hands what is no page of the web to the system. True if it was such an address. */
+export function handOver(address: string) {
+  if (/^(https?|about|blob|data):/i.test(address)) return false;
+  // Where nothing opens it, the page stays.
+  void links.open(toPlainAddress(address)).catch(() => {});
+  return true;
+}
+
+/** Banks write "intent://pay/7#Intent;scheme=bank;end" for "bank://pay/7", which Android's links don't know. */
+function toPlainAddress(address: string) {
+  const [, path, scheme] = /^intent:(.*)#Intent;(?:.*;)?scheme=([^;]+);/i.exec(address) ?? [];
+  return scheme ? `${scheme}:${path}` : address;
+}
