@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { callsOf } from './callsOf';
 import { drags } from './drags';
+import { flightsOf } from './flightsOf';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -15,15 +16,6 @@ const region = (page: Page) => page.evaluate(() => window.device.map());
 const PINS = 'locations.getPins';
 const DETAILS = 'locations.createLocations';
 
-/** What the app has asked of the map so far, without what the map has told. */
-const flights = (page: Page) =>
-  page.evaluate(() =>
-    window.device
-      .calls()
-      .map(({ name }) => name)
-      .filter((name) => /^map\.(animate|fit)/.test(name)),
-  );
-
 test('the map flies to the driver, and then shows him the nearest charger', async ({
   page,
   backend,
@@ -34,7 +26,7 @@ test('the map flies to the driver, and then shows him the nearest charger', asyn
   await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
   await drags.finger(page, map(page), { y: 100 });
   await expect.poll(() => callsOf(backend, PINS)).toHaveLength(3);
-  expect(await flights(page)).toEqual(['map.animateToRegion', 'map.fitToPositions']);
+  expect(await flightsOf(page)).toEqual(['map.animateToRegion', 'map.fitToPositions']);
 });
 
 test('the map opens on a charger that the filters leave, also when they come late', async ({
@@ -50,7 +42,7 @@ test('the map opens on a charger that the filters leave, also when they come lat
   await page.getByRole('button', { name: 'Apply Filters' }).click();
   await expect(page.getByTestId('FilterDot')).toBeVisible();
   backend.control.release({ hold: 'first' });
-  await expect.poll(() => flights(page)).toContain('map.fitToPositions');
+  await expect.poll(() => flightsOf(page)).toContain('map.fitToPositions');
   await expect(page.getByTestId(/^marker-pin/).first()).toBeInViewport({ ratio: 1 });
 });
 
@@ -68,7 +60,7 @@ test('who has searched for a place stays there when the first chargers come late
   backend.control.release({ hold: 'first' });
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Beach Club' })).toBeInViewport({ ratio: 1 });
-  expect(await flights(page)).toEqual(['map.animateToRegion', 'map.animateToRegion']);
+  expect(await flightsOf(page)).toEqual(['map.animateToRegion', 'map.animateToRegion']);
 });
 
 test('a driver at the charger sees the streets around, and the pressed pin above the drawer', async ({
@@ -95,7 +87,7 @@ test("without a position the map shows the operator's region, but measures nothi
   await storeLogin(page, backend, 'full');
   await page.goto('/?position=none');
   await expect(page.getByTestId('no-location-permission')).toBeVisible();
-  await expect.poll(() => flights(page)).toContain('map.fitToPositions');
+  await expect.poll(() => flightsOf(page)).toContain('map.fitToPositions');
   const nearest = page.getByTestId(/^marker-pin/).first();
   await expect(nearest).toBeInViewport();
   await nearest.click();
@@ -110,7 +102,7 @@ test('who allows his position in the settings of the phone is found when he come
   await storeLogin(page, backend, 'full');
   await page.goto('/?position=none');
   await expect(page.getByTestId('no-location-permission')).toBeVisible();
-  await expect.poll(() => flights(page)).toContain('map.fitToPositions');
+  await expect.poll(() => flightsOf(page)).toContain('map.fitToPositions');
   await page.evaluate(() => {
     window.device.background();
     window.device.position(52.3724, 4.9003);

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { useWish } from '@/core/navigation/useWish';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
@@ -15,14 +16,16 @@ import { useRecoveryMail } from './useRecoveryMail';
 export const ForgottenPasswordScreen = () => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { isFocused, popTo } = useAuthNavigation();
+  const { popTo } = useAuthNavigation();
+  const { wishFor } = useWish<string>();
   const { sendRecoveryMail, isLoading, failure } = useRecoveryMail();
   const { control, submit } = useSchemaForm({
     schema: emailSchema,
     defaultValues: { email: '' },
-    async onSubmit({ email }) {
-      if ((await sendRecoveryMail(email)) && isFocused()) popTo(ScreenName.Login);
-    },
+    onSubmit: ({ email }) =>
+      wishFor(email, async (signal) => {
+        if ((await sendRecoveryMail(email)) && !signal.aborted) popTo(ScreenName.Login);
+      }),
   });
 
   return (

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { useWish } from '@/core/navigation/useWish';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button } from '@/design_system/components';
 import { rtlAnglesRightIcon } from '@/design_system/icons';
@@ -13,21 +14,20 @@ import { useCreateLoginLinkMutation } from '../sign-in/AuthEndpoints';
 /** Has a login link sent, and leads to where its code is typed. */
 export const LoginLinkButton = ({ email, isOnlyWay }: { email: string; isOnlyWay: boolean }) => {
   const { t } = useTranslation();
-  const { isFocused, navigate } = useAuthNavigation();
+  const { navigate } = useAuthNavigation();
+  const { wishFor } = useWish<string>();
   const { email: receiver, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
   const [createLoginLink, { error, isLoading }] = useCreateLoginLinkMutation();
   const failure = getFailureMessage(error);
 
-  const sendLoginLink = async () => {
-    const isSent =
-      receiver?.toLowerCase() === email.toLowerCase() &&
-      getRemainingSeconds(createdAtLoginLink, lifetimeInMinutes) > 0;
-    if (!isSent) {
-      const { error: refusal } = await createLoginLink(email);
-      if (refusal || !isFocused()) return;
-    }
-    navigate(ScreenName.LoginLinkConfirmation);
-  };
+  const sendLoginLink = () =>
+    wishFor(email, async (signal) => {
+      const isSent =
+        receiver?.toLowerCase() === email.toLowerCase() &&
+        getRemainingSeconds(createdAtLoginLink, lifetimeInMinutes) > 0;
+      const { error: refusal } = isSent ? {} : await createLoginLink(email);
+      if (!refusal && !signal.aborted) navigate(ScreenName.LoginLinkConfirmation);
+    });
   return (
     <>
       {failure && <Alert type="danger" title={failure} />}

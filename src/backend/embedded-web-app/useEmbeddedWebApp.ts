@@ -4,6 +4,7 @@ import {
 } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useNavigate } from '@/core/navigation/useNavigate';
+import { useWish } from '@/core/navigation/useWish';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
@@ -30,6 +31,7 @@ export function useEmbeddedWebApp() {
   const { data: apps = [] } = useGetEmbeddedAppsQuery();
   const { currentData: profile } = useGetProfileQuery(undefined, useIfSignedIn());
   const [readContent, { isFetching }] = useLazyGetEmbeddedAppContentQuery();
+  const { awaited, wishFor } = useWish<Partial<EmbeddedWebAppParamsQuerySchema>>();
 
   const findApp = (trigger: EmbeddedWebAppTrigger) => {
     // A login that is older than this run was greeted then.
@@ -41,18 +43,23 @@ export function useEmbeddedWebApp() {
 
   return {
     isLoading: isFetching,
+    /** What the page is about that is on its way. */
+    awaited,
     shouldTrigger: (trigger: EmbeddedWebAppTrigger) => !!findApp(trigger),
 
     /** Never fails: a page that can't be read leads to an error screen. */
     async trigger(trigger: EmbeddedWebAppTrigger, params?: EmbeddedWebAppParamsQuerySchema) {
       const app = findApp(trigger);
       if (!app) return;
-      const { data: source, isSuccess } = await readContent({ trigger, params });
-      if (!isSuccess) return navigateOverMap({ screen: ScreenName.EmbeddedWebAppError });
+      await wishFor({ ...params }, async (signal) => {
+        const { data: source, isSuccess } = await readContent({ trigger, params });
+        if (signal.aborted) return;
+        if (!isSuccess) return navigateOverMap({ screen: ScreenName.EmbeddedWebAppError });
 
-      dispatch(setEmbeddedApp(app));
-      if (params) dispatch(setEmbeddedAppParams(params));
-      navigateOverMap({ screen: ScreenName.EmbeddedWebApp, params: { source, isHtml: true } });
+        dispatch(setEmbeddedApp(app));
+        if (params) dispatch(setEmbeddedAppParams(params));
+        navigateOverMap({ screen: ScreenName.EmbeddedWebApp, params: { source, isHtml: true } });
+      });
     },
   };
 }

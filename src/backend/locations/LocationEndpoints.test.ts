@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { waitFor } from '@testing-library/react-native';
+
 import { skipWaits, startStore } from '@/core/start/startStore';
 
 import { getEvseByIdentifier } from '../map';
@@ -23,6 +25,16 @@ test('a pin that is asked for is the only one on the map', async () => {
   app.control.answers({ operation: 'locations.getPinById', answers: [{ body: {} }] });
   const { error } = await app.store.dispatch(getPin.initiate(21));
   expect(error).toMatchObject({ message: 'No pins result' });
+  expect(app.store.getState().publicCharging.pins).toEqual([data]);
+});
+
+test('a pin that nobody waits for any longer leaves the map as it is', async () => {
+  app.control.answers({ operation: 'locations.getPinById', answers: [{ hold: 'slow' }] });
+  const reading = app.store.dispatch(getPin.initiate(4));
+  await waitFor(() => expect(app.takeAsked()).toHaveLength(1));
+  reading.abort();
+  app.control.release({ hold: 'slow' });
+  const { data } = await app.store.dispatch(getPin.initiate(21));
   expect(app.store.getState().publicCharging.pins).toEqual([data]);
 });
 

@@ -21,9 +21,13 @@ export const LocationEndpoints = api
     endpoints: (build) => ({
       /** Also makes it the only pin on the map. */
       getPin: build.query<PinFeature | undefined, Identifier>({
-        queryFn: (id, { dispatch }) =>
+        queryFn: (id, { dispatch, signal }) =>
           toCacheResult(async () => {
-            const ask = () => mobileSDK.locations().getPinById(id);
+            const ask = async () => {
+              const answer = await mobileSDK.locations().getPinById(id);
+              // For whoever no longer waits for it the others stay.
+              return signal.aborted ? undefined : answer;
+            };
             const pins = await dispatch(readPins(ask));
             if (!pins) throw new Error('No pins result');
             return pins[0];

@@ -1,12 +1,12 @@
 import { useEffect, useImperativeHandle, useRef, useState, type ComponentType } from 'react';
 import { Platform } from 'react-native';
-import MapView, { Callout, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
+import MapView, { Callout, Marker, PROVIDER_GOOGLE, type Details } from 'react-native-maps';
 
-import type { CalloutProps, MapProps, MarkerProps } from './types';
+import type { CalloutProps, MapProps, MarkerProps, Region } from './types';
 
 export type * from './types';
 
-export const DeviceMap: ComponentType<MapProps> = ({ ref, ...props }) => {
+export const DeviceMap: ComponentType<MapProps> = ({ ref, onDrag, ...props }) => {
   const view = useRef<MapView>(null);
   // A map that isn't ready ignores where it is sent: the last wish waits.
   const isReady = useRef(false);
@@ -31,6 +31,7 @@ export const DeviceMap: ComponentType<MapProps> = ({ ref, ...props }) => {
       {...props}
       ref={view}
       onMapReady={start}
+      onRegionChangeStart={(_region: Region, { isGesture }: Details) => isGesture && onDrag?.()}
       provider={PROVIDER_GOOGLE}
       // The styles are rules over the light map, which the phone's own setting would darken.
       userInterfaceStyle="light"

@@ -30,6 +30,7 @@ export const DeviceMap: ComponentType<MapProps> = ({
   ref,
   style,
   customMapStyle,
+  onDrag,
   onRegionChangeComplete,
   onPress,
   children,
@@ -64,13 +65,15 @@ export const DeviceMap: ComponentType<MapProps> = ({
     onRegionChangeComplete?.(region);
   });
 
+  const drag = useEffectEvent(() => onDrag?.());
+
   useEffect(() => {
     const element = frame.current;
     // Tests of screens have no page to measure.
     if (!element?.addEventListener) return;
     addCommands({ map: () => toRegion(engine.camera, engine.size) });
     const stopTelling = engine.onRest(() => rest());
-    const stopFingers = followFingers(element, engine);
+    const stopFingers = followFingers(element, engine, () => drag());
     const observer = new ResizeObserver(() =>
       engine.resize({ width: element.clientWidth, height: element.clientHeight }),
     );

@@ -36,6 +36,8 @@ export interface MapProps {
   ref?: Ref<MapHandle>;
   style?: StyleProp<ViewStyle>;
   customMapStyle?: MapStyleRule[];
+  /** The driver begins to move it himself. */
+  onDrag?: () => void;
   /** Once for each movement, when it has ended. */
   onRegionChangeComplete?: (region: Region) => void;
   /** A press beside all markers. */

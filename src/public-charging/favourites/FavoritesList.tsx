@@ -12,10 +12,17 @@ export const FavoritesContainerTestID = { NoFavoritesAlert: 'NoFavoritesAlert' }
 interface FavoritesListProps {
   locations: LocationSchema[];
   userPosition?: Position;
+  /** The location that the driver waits for. */
+  awaited?: Identifier;
   onPress: (locationId: Identifier) => void;
 }
 
-export const FavoritesList = ({ locations, userPosition, onPress }: FavoritesListProps) => {
+export const FavoritesList = ({
+  locations,
+  userPosition,
+  awaited,
+  onPress,
+}: FavoritesListProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
   return (
@@ -40,6 +47,7 @@ export const FavoritesList = ({ locations, userPosition, onPress }: FavoritesLis
             <Location
               location={item}
               userPosition={userPosition}
+              isLoading={item.id === awaited}
               onPress={() => onPress(item.id)}
             />
           </View>

@@ -12,7 +12,7 @@ import { useShowOnMap } from './useShowOnMap';
 
 export const FavoritesScreen = () => {
   const { favorites, isFetching, isError, refetch } = useFavorites();
-  const showOnMap = useShowOnMap();
+  const { awaited, showOnMap } = useShowOnMap();
   const [userPosition, setUserPosition] = useState<Position>();
   useEffect(() => {
     // Without a position the cards show no distance.
@@ -31,6 +31,7 @@ export const FavoritesScreen = () => {
       <FavoritesList
         locations={favorites ?? []}
         userPosition={newestPosition}
+        awaited={awaited}
         onPress={(id) => void showOnMap(id)}
       />
     </ScreenContainerView>

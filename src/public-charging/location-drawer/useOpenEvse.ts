@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useEmbeddedWebApp } from '@/backend/embedded-web-app';
 import { isOwnSession, useDriverState } from '@/charging/rules';
 import { ScreenName } from '@/core/ScreenName';
@@ -17,22 +15,19 @@ import { useStableCallback } from '../map/useStableCallback';
 export function useOpenEvse(locationId: Identifier) {
   const { navigate } = useAppNavigation();
   const driver = useDriverState();
-  const { shouldTrigger, trigger } = useEmbeddedWebApp();
-  /** The EVSE whose page of the operator is on its way. */
-  const [openingId, setOpeningId] = useState<string>();
+  const { shouldTrigger, trigger, awaited } = useEmbeddedWebApp();
 
-  const openEvse = useStableCallback(async (evse: EVSESchema) => {
+  const openEvse = useStableCallback((evse: EVSESchema) => {
     if (isOwnSession(evse, driver) && evse.status === EVSEStatusEnum.Charging) {
       navigate(ScreenName.ActiveSessionStack, { initial: false, screen: ScreenName.ActiveSession });
       return;
     }
+    const charger = { evseId: evse.id, locationId };
     if (!shouldTrigger(EmbeddedWebAppTrigger.OnEvseSelected)) {
-      navigate(ScreenName.StartChargingSession, { locationId, evseId: evse.id });
+      navigate(ScreenName.StartChargingSession, charger);
       return;
     }
-    setOpeningId(evse.id);
-    await trigger(EmbeddedWebAppTrigger.OnEvseSelected, { evseId: evse.id, locationId });
-    setOpeningId(undefined);
+    void trigger(EmbeddedWebAppTrigger.OnEvseSelected, charger);
   });
-  return { openEvse, openingId, driver };
+  return { openEvse, openingId: awaited?.evseId, driver };
 }

@@ -12,15 +12,23 @@ interface LocationProps {
   userPosition?: Position | null;
   /** Of the title. */
   onPress?: () => void;
+  /** The driver waits for what the press brings. */
+  isLoading?: boolean;
   onConnectorPress?: (evseId: number) => void;
 }
 
 /** A charge-point location summed up: where it is, what plugs it has, how to get there. */
-export const Location = ({ location, userPosition, onPress, onConnectorPress }: LocationProps) => {
+export const Location = ({
+  location,
+  userPosition,
+  onPress,
+  isLoading,
+  onConnectorPress,
+}: LocationProps) => {
   const { theme } = useTheme();
   return (
     <>
-      <LocationTitle location={location} onPress={onPress} />
+      <LocationTitle {...{ location, onPress, isLoading }} />
       <ItemsGroup sharpTopLeftBorder sharpTopRightBorder style={{ marginBottom: theme.spacingS }}>
         <LocationConnectors location={location} onPress={onConnectorPress} />
         <LocationDistance location={location} userPosition={userPosition} />

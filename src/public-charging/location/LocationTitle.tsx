@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { Icon, Item } from '@/design_system/components';
+import { Icon, Item, Loader } from '@/design_system/components';
 import { locationPinLight } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import type { LocationSchema } from '@/platform/backend-client';
@@ -8,11 +8,12 @@ import type { LocationSchema } from '@/platform/backend-client';
 interface LocationTitleProps {
   location: Pick<LocationSchema, 'name' | 'description'>;
   onPress?: () => void;
+  isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Names a location at the head of whatever is about it. */
-export const LocationTitle = ({ location, onPress, style }: LocationTitleProps) => {
+export const LocationTitle = ({ location, onPress, isLoading, style }: LocationTitleProps) => {
   const { theme } = useTheme();
   return (
     <Item
@@ -21,6 +22,7 @@ export const LocationTitle = ({ location, onPress, style }: LocationTitleProps) 
       title={location.name}
       description={location.description}
       leftElement={<Icon size="M" icon={locationPinLight} />}
+      rightElement={isLoading && <Loader />}
       onPress={onPress}
       style={[{ marginBottom: theme.spacingS }, style]}
     />

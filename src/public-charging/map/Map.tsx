@@ -58,16 +58,16 @@ export const Map = ({
   const customMapStyle = useMapStyle();
 
   const start = useStartPosition(currentUserPosition, onUserPositionChange);
-  const hasDestination = useFlights({ map, start, showLocation: onMarkerPress, onPlaceShown });
+  const flights = useFlights({ map, start, showLocation: onMarkerPress, onPlaceShown });
   usePushQuestion(!!start);
-  const fitNearestPin = useFitOnce(map, start, hasDestination);
+  const fitNearestPin = useFitOnce(map, start, flights.hasLeft);
   const { region, isLoading, showRegion } = useVisiblePins({
     isBackToForeground: isAppStateBackToForeground,
     onPins: fitNearestPin,
   });
   const clusters = useClusters(region);
   const { locations } = useFetchVisiblePinLocations(clusters, isAppStateBackToForeground);
-  const marker = useMarkerPress({ map, shown, showLocation: onMarkerPress });
+  const marker = useMarkerPress({ shown, flyTo: flights.flyTo, showLocation: onMarkerPress });
 
   const handleRegion = (next: MapRegion) => {
     shown.current = next;
@@ -76,13 +76,14 @@ export const Map = ({
 
   return (
     <View style={styles.fill}>
-      {(isLoading || marker.isReading) && <LoadingProgressBar />}
+      {(isLoading || marker.isReading || flights.isSearching) && <LoadingProgressBar />}
       <ConnectionAlert />
       <MapBottomAlerts />
       <DeviceMap
         ref={map}
         style={StyleSheet.absoluteFill}
         customMapStyle={customMapStyle}
+        onDrag={flights.handleDrag}
         onRegionChangeComplete={handleRegion}
         onPress={Keyboard.dismiss}
       >
@@ -115,12 +116,12 @@ function usePushQuestion(hasPosition: boolean) {
 function useFitOnce(
   map: RefObject<MapHandle | null>,
   start: Position | undefined,
-  hasDestination: RefObject<boolean>,
+  hasLeft: RefObject<boolean>,
 ) {
   const { geNearestPinLocation } = useLocations();
   const fitted = useRef(new Set<string>());
   return (pins: PinFeature[]) => {
-    if (hasDestination.current || !start?.latitude || !start.longitude) return;
+    if (hasLeft.current || !start?.latitude || !start.longitude) return;
     const place = `${start.latitude},${start.longitude}`;
     if (fitted.current.has(place)) return;
     const nearest = geNearestPinLocation(start, pins);

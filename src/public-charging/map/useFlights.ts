@@ -1,10 +1,15 @@
 import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 
-import { removeSelectedFavoriteLocation, selectCurrentFavoritePinLocation } from '@/backend/map';
+import {
+  removeSelectedFavoriteLocation,
+  selectCurrentFavoritePinLocation,
+  type MapRegion,
+} from '@/backend/map';
 import {
   MapPlacesCacheKeys,
   useGetGooglePlaceDetailsMutation,
 } from '@/backend/place-search/MapPlacesEndpoints';
+import { endWish } from '@/core/navigation/useWish';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Identifier } from '@/platform/backend-client';
 import type { Position } from '@/platform/location';
@@ -28,31 +33,33 @@ export function useFlights({ map, start, showLocation, onPlaceShown }: FlightsOp
   const dispatch = useAppDispatch();
   const favorite = useAppSelector(selectCurrentFavoritePinLocation);
   const { latitude = 0, longitude = 0 } = start ?? {};
-  /** Whoever has said where he wants to look isn't led back to where he stands. */
-  const hasDestination = useRef(false);
+  /** Whoever has looked elsewhere isn't led back to where he stands. */
+  const hasLeft = useRef(false);
 
   const findRegion = (coordinates: number[], zoom: number) => {
     const userRegion = { latitude, longitude, latitudeDelta: 1, longitudeDelta: 1 };
     return zoomOnCoordinates(coordinates, userRegion, zoom);
   };
-  const flyTo = (coordinates: number[], zoom: number) =>
-    map.current?.animateToRegion(findRegion(coordinates, zoom));
+  const flyTo = (region: MapRegion) => {
+    hasLeft.current = true;
+    map.current?.animateToRegion(region);
+  };
 
   const followUser = useEffectEvent(() => {
-    if (!hasDestination.current) flyTo([longitude, latitude], zooms.user);
+    if (hasLeft.current) return;
+    map.current?.animateToRegion(findRegion([longitude, latitude], zooms.user));
   });
   useEffect(() => {
     if (latitude && longitude) followUser();
   }, [latitude, longitude]);
 
-  const [, { data: place, reset }] = useGetGooglePlaceDetailsMutation({
+  const [, { data: place, isLoading, reset }] = useGetGooglePlaceDetailsMutation({
     fixedCacheKey: MapPlacesCacheKeys.GetDetails,
   });
   const followPlace = useEffectEvent(() => {
     const { lat, lng } = place?.result?.geometry?.location ?? {};
     if (lat !== undefined && lng !== undefined) {
-      hasDestination.current = true;
-      flyTo([lng, lat], zooms.place);
+      flyTo(findRegion([lng, lat], zooms.place));
       onPlaceShown();
       if (favorite) dispatch(removeSelectedFavoriteLocation());
     }
@@ -65,12 +72,20 @@ export function useFlights({ map, start, showLocation, onPlaceShown }: FlightsOp
   useScreenFocusEffect({
     onFocus() {
       if (!favorite) return;
-      hasDestination.current = true;
-      const region = findRegion(favorite.pin.geometry.coordinates, zooms.favorite);
-      map.current?.animateToRegion(makeRoomForDrawer(region));
+      flyTo(makeRoomForDrawer(findRegion(favorite.pin.geometry.coordinates, zooms.favorite)));
       if (favorite.locationDetails) showLocation(favorite.locationDetails.id);
     },
   });
 
-  return hasDestination;
+  return {
+    hasLeft,
+    /** For whatever the driver wants to see. */
+    flyTo,
+    /** The place that he searched for is on its way. */
+    isSearching: isLoading,
+    handleDrag() {
+      hasLeft.current = true;
+      endWish();
+    },
+  };
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 
+import { endWish } from '@/core/navigation/useWish';
 import { Input } from '@/design_system/components';
 import { magnifyingGlass } from '@/design_system/icons';
 import { useFocusWithin } from '@/shared';
@@ -21,7 +22,10 @@ export const MapSearch = () => {
   const [text, setText] = useState('');
   const [isInUse, setIsInUse] = useState(false);
   const focusWithin = useFocusWithin({
-    onEnter: () => setIsInUse(true),
+    onEnter() {
+      setIsInUse(true);
+      endWish();
+    },
     onLeave: () => setIsInUse(false),
   });
 

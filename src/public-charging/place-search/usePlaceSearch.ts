@@ -6,6 +6,7 @@ import {
   useLazyGetGooglePlacesQuery,
 } from '@/backend/place-search/MapPlacesEndpoints';
 import { integrationConfiguration } from '@/core/configuration';
+import { useWish } from '@/core/navigation/useWish';
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import { useAppSelector } from '@/core/store';
 import { devicePosition } from '@/platform/location';
@@ -28,7 +29,8 @@ export function usePlaceSearch() {
   );
 
   const [ask, { data }] = useLazyGetGooglePlacesQuery();
-  const [choose] = useGetGooglePlaceDetailsMutation({
+  const { wishFor } = useWish<string>();
+  const [choose, { reset }] = useGetGooglePlaceDetailsMutation({
     fixedCacheKey: MapPlacesCacheKeys.GetDetails,
   });
   const search = useDebouncedCallback((searchText: string) => {
@@ -42,7 +44,11 @@ export function usePlaceSearch() {
     suggestions: data?.predictions ?? [],
     search,
     choosePlace(placeId: string) {
-      if (googleApiKey) void choose({ placeId, googleApiKey });
+      if (!googleApiKey) return;
+      void wishFor(placeId, (signal) => {
+        signal.addEventListener('abort', reset);
+        return choose({ placeId, googleApiKey });
+      });
     },
   };
 }

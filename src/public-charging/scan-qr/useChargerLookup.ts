@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { RegexMatchers } from '@/core/navigation/RegexMatchers';
+import { endWish, useWish } from '@/core/navigation/useWish';
 import { haptics } from '@/platform/haptics';
 import { useSettings } from '@/shared';
 
@@ -15,29 +16,25 @@ export function useChargerLookup(target: ScanTarget) {
   const findCharger = useFindCharger();
   const openCharger = useOpenCharger(target);
   const { isLocked, take, release, releaseSoon } = useScanLock();
-  const [isLoading, setIsLoading] = useState(false);
+  const { awaited, wishFor } = useWish<string>();
   const [failure, setFailure] = useState<LookupFailure>();
-  // An answer counts only for the code that was wanted last.
-  const wanted = useRef<object>(undefined);
 
-  const lookUp = async (code: string) => {
-    const turn = {};
-    wanted.current = turn;
+  const lookUp = (code: string) => {
     setFailure(undefined);
-    setIsLoading(true);
-    const { charger, isUnknown } = await findCharger(code);
-    if (wanted.current !== turn) return;
-
-    setIsLoading(false);
-    if (charger) {
-      haptics.impact('medium');
-      openCharger(charger.locationId, charger.evseId);
-    } else {
-      setFailure({ code, isUnknown });
-      releaseSoon();
-    }
+    return wishFor(code, async (signal) => {
+      const { charger, isUnknown } = await findCharger(code);
+      if (signal.aborted) return;
+      if (charger) {
+        haptics.impact('medium');
+        openCharger(charger.locationId, charger.evseId);
+      } else {
+        setFailure({ code, isUnknown });
+        releaseSoon();
+      }
+    });
   };
 
+  const isLoading = awaited !== undefined;
   return {
     isLoading,
     isDisabled: isLoading || isLocked,
@@ -54,9 +51,8 @@ export function useChargerLookup(target: ScanTarget) {
 
     /** Nobody waits any longer for an answer, or reads that there was none. */
     forget() {
-      wanted.current = undefined;
+      if (isLoading) endWish();
       setFailure(undefined);
-      setIsLoading(false);
     },
     acceptCodes: release,
   };

@@ -21,8 +21,8 @@ const gather = ([first, second]: Point[]): Fingers | undefined => {
   };
 };
 
-/** Drags, pinches, wheels and double clicks. Gives the function that ends it. */
-export function followFingers(element: HTMLElement, engine: MapEngine) {
+/** Drags, pinches, wheels and double clicks: `onDrag` tells of each. Gives the function that ends it. */
+export function followFingers(element: HTMLElement, engine: MapEngine, onDrag: () => void) {
   const fingers = new Map<number, Point>();
   let last: Fingers | undefined;
   let isDrag = false;
@@ -61,7 +61,10 @@ export function followFingers(element: HTMLElement, engine: MapEngine) {
     if (!fingers.has(event.pointerId) || !last) return;
     const point = pointOf(event);
     if (!isDrag && Math.hypot(point.x - last.x, point.y - last.y) < SLOP) return;
-    if (!isDrag) cover.style.transform = 'translate3d(0, 0, 0)';
+    if (!isDrag) {
+      cover.style.transform = 'translate3d(0, 0, 0)';
+      onDrag();
+    }
     isDrag = true;
     // From now on the markers beneath get nothing of it, and the press ends as none.
     element.setPointerCapture(event.pointerId);
@@ -109,6 +112,7 @@ export function followFingers(element: HTMLElement, engine: MapEngine) {
   let wheelRest: ReturnType<typeof setTimeout>;
   const wheel = (event: WheelEvent) => {
     event.preventDefault();
+    onDrag();
     frame = element.getBoundingClientRect();
     engine.stop();
     const { camera } = engine;
@@ -121,7 +125,9 @@ export function followFingers(element: HTMLElement, engine: MapEngine) {
   const enlarge = (event: MouseEvent) => {
     const { camera } = engine;
     const isOnMarker = (event.target as Element).closest('[role=button]');
-    if (!isOnMarker) engine.fly(() => zoomAround(camera, pointOf(event), camera.zoom + 1));
+    if (isOnMarker) return;
+    onDrag();
+    engine.fly(() => zoomAround(camera, pointOf(event), camera.zoom + 1));
   };
 
   /** A drag that ends over a marker doesn't press it. */
