@@ -21,7 +21,7 @@ export function findChromium() {
 }
 
 function findInstalled() {
-  const folders = (process.env.PATH ?? '').split(path.delimiter);
+  const folders: string[] = (process.env.PATH ?? '').split(path.delimiter);
   const places = folders.flatMap((folder) => NAMES.map((name) => path.join(folder, name)));
   return [...places, ...APPLICATIONS, chromium.executablePath()].find(isProgram);
 }

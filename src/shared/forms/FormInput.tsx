@@ -1,10 +1,12 @@
-import { useController, type Control, type FieldPath, type FieldValues } from 'react-hook-form';
+import type { Control, FieldValues } from 'react-hook-form';
 
 import { Input, type InputProps } from '@/design_system/components';
 
+import { useField } from './useSchemaForm';
+
 interface FormInputProps<Values extends FieldValues> extends InputProps {
   control: Control<Values>;
-  name: FieldPath<Values>;
+  name: keyof Values & string;
 }
 
 /** A text field of a form, with what is wrong with its value. */
@@ -13,7 +15,7 @@ export const FormInput = <Values extends FieldValues>({
   name,
   ...rest
 }: FormInputProps<Values>) => {
-  const { field, fieldState } = useController({ control, name });
+  const { field, fieldState } = useField(control, name);
   return (
     <Input
       {...rest}

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { setUserLanguage } from '@/core/settings/settingsSlice';
@@ -10,20 +10,20 @@ import { FormInput } from './FormInput';
 import { useSchemaForm, type FormError } from './useSchemaForm';
 
 const store = createStore();
-const schema = yup.object({ email: yup.string().required().email() });
+const schema = yup.object({ 'mail.1': yup.string().required().email() });
 const onSubmit = jest.fn();
 
 const Form = ({ error }: { error?: FormError }) => {
   const { control, submit, alertText } = useSchemaForm({
     schema,
-    defaultValues: { email: '' },
+    defaultValues: { 'mail.1': '' },
     onSubmit,
     error,
   });
   return (
     <>
       <Typography testID="alert">{alertText}</Typography>
-      <FormInput control={control} name="email" aria-label="E-mail" />
+      <FormInput control={control} name="mail.1" aria-label="E-mail" />
       <Button onPress={submit}>Save</Button>
     </>
   );
@@ -47,14 +47,18 @@ test('what is wrong is said in the language in force, and the typed values stay'
   act(() => void store.dispatch(setUserLanguage('de')));
   expect(screen.queryByText(INVALID)).toBeNull();
   expect(screen.getByLabelText('E-mail').props.value).toBe('robin');
+
+  fireEvent.changeText(screen.getByLabelText('E-mail'), 'robin@demo.test');
+  fireEvent.press(screen.getByText('Save'));
+  await waitFor(() => expect(onSubmit.mock.calls[0]?.[0]).toEqual({ 'mail.1': 'robin@demo.test' }));
 });
 
 test.each<[string, FormError, string | undefined, boolean]>([
   ['in all', { message: 'Try later' }, 'Try later', false],
-  ['of a field', { message: 'Invalid', fieldErrors: { email: ['Taken'] } }, undefined, true],
+  ['of a field', { message: 'Invalid', fieldErrors: { 'mail.1': ['Taken'] } }, undefined, true],
   [
     'also of a field that is not here',
-    { message: 'Invalid', fieldErrors: { email: ['Taken'], vat: ['No VAT number'] } },
+    { message: 'Invalid', fieldErrors: { 'mail.1': ['Taken'], vat: ['No VAT number'] } },
     'No VAT number',
     true,
   ],

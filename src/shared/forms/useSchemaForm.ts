@@ -1,9 +1,10 @@
-import { yupResolver } from '@hookform/resolvers/yup';
 import { useEffect } from 'react';
 import {
+  useController,
   useForm,
+  type Control,
+  type FieldError,
   type FieldValues,
-  type Path,
   type Resolver,
   type UseFormProps,
 } from 'react-hook-form';
@@ -35,8 +36,8 @@ export function useSchemaForm<Values extends FieldValues>({
   mode,
 }: SchemaForm<Values>) {
   const { control, formState, handleSubmit, reset, setError } = useForm({
-    defaultValues: defaultValues as never,
-    resolver: yupResolver(schema) as unknown as Resolver<Values>,
+    defaultValues: rename(defaultValues) as never,
+    resolver: checkWith(schema, Object.keys(defaultValues)),
     mode,
   });
 
@@ -47,7 +48,7 @@ export function useSchemaForm<Values extends FieldValues>({
   const fieldErrors = error?.fieldErrors;
   useEffect(() => {
     for (const [field, [message]] of Object.entries(fieldErrors ?? {})) {
-      setError(field as Path<Values>, { message });
+      setError(toKey(field) as never, { message });
     }
   }, [setError, fieldErrors]);
 
@@ -58,6 +59,36 @@ export function useSchemaForm<Values extends FieldValues>({
     alertText: error && findAlertText(error, Object.keys(defaultValues)),
   };
 }
+
+/** One field of such a form. */
+export const useField = <Values extends FieldValues>(
+  control: Control<Values>,
+  name: keyof Values & string,
+) => useController({ control, name: toKey(name) as never });
+
+/** The library takes some signs for those of paths. Our names are none: "terms-1.2" is one field. */
+const toKey = (name: string) => name.replace(/[.[\]"'|]/g, (sign) => `&${sign.charCodeAt(0)};`);
+
+const rename = (values: object) =>
+  Object.fromEntries(Object.entries(values).map(([name, value]) => [toKey(name), value]));
+
+/** Lets the library ask the schema, which knows the fields by their own names. */
+const checkWith = <Values extends FieldValues>(schema: yup.ObjectSchema<Values>, names: string[]) =>
+  (async (typed) => {
+    const values = Object.fromEntries(names.map((name) => [name, typed[toKey(name)]]));
+    try {
+      return { values: await schema.validate(values, { abortEarly: false }), errors: {} };
+    } catch (failure) {
+      const { inner } = failure as yup.ValidationError;
+      if (!inner) throw failure;
+      const errors: Record<string, FieldError> = {};
+      for (const { path = '', type = '', message } of inner) {
+        // A name with a point stands in brackets there.
+        errors[toKey(path.replace(/^\["|"\]$/g, ''))] ??= { type, message };
+      }
+      return { values: {}, errors };
+    }
+  }) as Resolver<Values>;
 
 /** What stands above the fields: all that none of them shows. */
 function findAlertText({ message, fieldErrors = {} }: FormError, fields: string[]) {
