@@ -170,19 +170,21 @@ test('a cluster opens, and a location without details says so once it is pressed
   await expect.poll(async () => (await region(page)).longitudeDelta).toBeLessThan(longitudeDelta);
 });
 
+/** How much of the pin's ring is drawn. */
+const look = (page: Page) =>
+  pin(page, 4).locator('path[stroke-dasharray]').getAttribute('stroke-dasharray');
+
 test('a charger that gets taken turns the colour of its pin', async ({ page, backend }) => {
   await storeLogin(page, backend, 'full');
   await page.goto('/?position=52.3661,4.8964');
-  const look = () =>
-    pin(page, 4).locator('path[stroke-dasharray]').getAttribute('stroke-dasharray');
   await expect(pin(page, 4)).toBeInViewport();
   await expect.poll(() => callsOf(backend, DETAILS).length).toBeGreaterThan(0);
-  const before = await look();
+  const before = await look(page);
   backend.control.clearLog();
   backend.control.changeState({ path: 'locations.4.zones.0.evses.0.isAvailable', value: false });
   const payload = { location_id: 4, evse_id: '41', reservation_id: null };
   backend.control.event({ event: 'listenToEVSEUnavailable', payload });
-  await expect.poll(look).not.toBe(before);
+  await expect.poll(() => look(page)).not.toBe(before);
   expect(callsOf(backend, PINS)).toEqual([]);
 });
 
@@ -212,4 +214,25 @@ test('a map that can not be read says so or keeps its pins, and is read with the
     window.device.foreground();
   });
   await expect.poll(() => callsOf(backend, PINS)).toHaveLength(5);
+
+  // Where none of the pins is that there are.
+  backend.control.answers({ operation: PINS, answers: [{ status: 500 }] });
+  await page.getByTestId('SearchField').pressSequentially('Beach');
+  await page.getByText('Town Beach, Strandweg').click();
+  await expect(failure).toBeVisible();
+});
+
+test('what happened while the live connection was lost shows once it is back', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/?position=52.3661,4.8964');
+  await expect(pin(page, 4)).toBeInViewport();
+  await expect.poll(() => callsOf(backend, DETAILS).length).toBeGreaterThan(0);
+  const before = await look(page);
+  backend.control.live({ connected: false });
+  backend.control.changeState({ path: 'locations.4.zones.0.evses.0.isAvailable', value: false });
+  backend.control.live({ connected: true });
+  await expect.poll(() => look(page)).not.toBe(before);
 });

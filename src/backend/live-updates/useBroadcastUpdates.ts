@@ -7,7 +7,7 @@ import { socket } from '@/core/backend-client';
 import { useAppDispatch, type AppDispatch, type RootState } from '@/core/store';
 import { PrivateChannels, PublicChannels, type ProfileSchema } from '@/platform/backend-client';
 
-import { fetchLocations, selectLocations, toIdsPayload } from '../map';
+import { fetchLocations, outdatePins, selectLocations, toIdsPayload } from '../map';
 import { ReservationApiTag } from '../reservation';
 import { PrivateChannelsService } from './PrivateChannelsService';
 import { PublicChannelsService } from './PublicChannelsService';
@@ -49,6 +49,7 @@ function listen(channel: Channel, listeners: object) {
  */
 const catchUp = () => (dispatch: AppDispatch, getState: () => RootState) => {
   dispatch(api.util.invalidateTags([ReservationApiTag.ActiveReservation]));
+  dispatch(outdatePins());
   const ids = Object.keys(selectLocations(getState()) ?? {});
   if (ids.length) void dispatch(fetchLocations({ locations: toIdsPayload(ids) }));
 };

@@ -35,6 +35,8 @@ interface MapState {
   pinIndexes: PinIndexes;
   /** Those that the pins were read with. Missing when they were asked for by name. */
   pinsFilters?: MapFilters;
+  /** Events about them may have been missed since they were read. */
+  arePinsOutdated: boolean;
   locationsDetails: LocationsDetails;
   /** The box that the pins were last read for. */
   mapBoundaries: MapBoundaries | null;
@@ -46,6 +48,7 @@ interface MapState {
 
 export const setPins =
   createAction<Pick<MapState, 'pins' | 'pinIndexes' | 'pinsFilters'>>('setPins');
+export const outdatePins = createAction('outdatePins');
 export const updatePins = createAction<PinFeature[]>('updatePins');
 export const setLocations = createAction<LocationsDetails>('setLocations');
 export const setMapBoundaries = createAction<MapBoundaries>('setMapBoundaries');
@@ -59,6 +62,7 @@ const readInitialState = (): MapState => ({
   mapFilters: MapFiltersStorage.getMapFilters() ?? {},
   pins: [],
   pinIndexes: {},
+  arePinsOutdated: false,
   locationsDetails: {},
   mapBoundaries: null,
   customPinImages: {},
@@ -67,7 +71,10 @@ const readInitialState = (): MapState => ({
 export const publicChargingReducer = createReducer(readInitialState, (builder) =>
   builder
     .addCase(setPins, (state, { payload: { pins, pinIndexes, pinsFilters } }) => {
-      Object.assign(state, { pins, pinIndexes, pinsFilters });
+      Object.assign(state, { pins, pinIndexes, pinsFilters, arePinsOutdated: false });
+    })
+    .addCase(outdatePins, (state) => {
+      state.arePinsOutdated = true;
     })
     .addCase(updatePins, (state, { payload }) => {
       state.pins = payload;
@@ -106,6 +113,7 @@ export const publicChargingReducer = createReducer(readInitialState, (builder) =
 export const selectMapFilters = (state: RootState) => state.publicCharging.mapFilters;
 export const selectPins = (state: RootState) => state.publicCharging.pins;
 export const selectPinsFilters = (state: RootState) => state.publicCharging.pinsFilters;
+export const selectArePinsOutdated = (state: RootState) => state.publicCharging.arePinsOutdated;
 export const selectPinIndexes = (state: RootState) => state.publicCharging.pinIndexes;
 export const selectLocations = (state: RootState) =>
   state.publicCharging.locationsDetails.locations;

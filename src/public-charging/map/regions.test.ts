@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 import type { PinFeature } from '@/backend/map';
 
 import { calculateDistance, distanceFromUser, findNearestPin, formatDistance } from './distance';
-import { centerOnCoordinate, zoomOnCoordinates } from './regions';
+import { centerOnCoordinate, isInRegion, zoomOnCoordinates } from './regions';
 
 test.each([
   ['imperial', 69.09],
@@ -61,4 +61,14 @@ test('the map gets closer by half, or to a zoom level', () => {
     latitudeDelta: 0.0922,
     longitudeDelta: 0.0461,
   });
+});
+
+test.each([
+  ['in the middle', [179.5, -17], true],
+  ['beyond the 180th meridian', [-179.9, -17], true],
+  ['as far on the other side', [178.4, -17], false],
+  ['north of it', [179.5, -15.9], false],
+])('a pin %s is in sight or not', (_, coordinates, isInSight) => {
+  const region = { latitude: -17, longitude: 179.5, latitudeDelta: 2, longitudeDelta: 2 };
+  expect(isInRegion(region)({ geometry: { coordinates } } as PinFeature)).toBe(isInSight);
 });

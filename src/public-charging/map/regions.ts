@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 
-import type { MapRegion } from '@/backend/map';
+import type { MapRegion, PinFeature } from '@/backend/map';
 import type { Position } from '@/platform/location/types';
 
 const DEFAULT_SPAN = 0.0922;
@@ -57,3 +57,15 @@ export const getBoundaries = (region: MapRegion) => {
     },
   };
 };
+
+/** Also across the 180th meridian. */
+export const isInRegion =
+  (region: MapRegion) =>
+  ({ geometry }: PinFeature) => {
+    const [longitude = NaN, latitude = NaN] = geometry.coordinates;
+    const way = Math.abs(longitude - region.longitude);
+    return (
+      Math.min(way, 360 - way) <= region.longitudeDelta / 2 &&
+      Math.abs(latitude - region.latitude) <= region.latitudeDelta / 2
+    );
+  };

@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 
 import {
   removeSelectedFavoriteLocation,
+  selectArePinsOutdated,
   selectCurrentFavoritePinLocation,
   selectMapBoundaries,
   selectMapFilters,
@@ -17,7 +18,7 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import { useDebouncedCallback, useSettings } from '@/shared';
 
-import { getBoundaries } from './regions';
+import { getBoundaries, isInRegion } from './regions';
 import { useLocations } from './useLocations';
 
 const SETTLING_MS = 700;
@@ -34,6 +35,7 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
   const { getState } = useStore<RootState>();
   const mapFilters = useAppSelector(selectMapFilters);
   const favorite = useAppSelector(selectCurrentFavoritePinLocation);
+  const arePinsOutdated = useAppSelector(selectArePinsOutdated);
   const [region, setRegion] = useState<MapRegion>();
   const pending = useRef<{ shown: MapRegion; towards: typeof favorite }>(undefined);
   const { loadPins, isLoading, outdatedLoads } = useLoadPins(onPins);
@@ -56,7 +58,7 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
   });
   useEffect(() => {
     void Promise.resolve().then(() => correctPins());
-  }, [mapFilters, outdatedLoads]);
+  }, [mapFilters, outdatedLoads, arePinsOutdated]);
 
   const refresh = useEffectEvent(() => {
     if (region && !favorite) void loadPins(region);
@@ -95,9 +97,10 @@ function useLoadPins(onPins: VisiblePinsOptions['onPins']) {
       const pins = await fetchPins(boundaries, mapFilters, isPinsAvailabilityEnabled, pinsLimit);
       if (areInForce(getState(), mapFilters)) onPins(pins);
     } catch {
-      // The pins that are there stay, and the next movement asks again. A map without any would say
-      // that there are no chargers.
-      if (!selectPins(getState()).length) showErrorToast(t('common:generic-error.message'));
+      // The pins that are there stay, and the next movement asks again. With none in sight the map
+      // would say that there are no chargers.
+      const isEmpty = !selectPins(getState()).some(isInRegion(shown));
+      if (isEmpty) showErrorToast(t('common:generic-error.message'));
     } finally {
       setLoads((count) => count - 1);
       if (!areInForce(getState(), mapFilters)) setOutdatedLoads((count) => count + 1);
@@ -120,6 +123,7 @@ const areInForce = (state: RootState, filters: MapFilters) =>
 
 /** Whether the pins are those of what the map shows. One that was asked for by name stays by itself. */
 function isUpToDate(state: RootState, shown: MapRegion) {
+  if (selectArePinsOutdated(state)) return false;
   const pinsFilters = selectPinsFilters(state);
   if (!pinsFilters) return selectPins(state).length > 0;
   return areInForce(state, pinsFilters) && isSame(selectMapBoundaries(state), getBoundaries(shown));
