@@ -51,7 +51,8 @@ const activate = (caller: Caller, plan: SubscriptionPlanSchema) => {
 export const subscriptions: Handlers<'subscriptions'> = {
   getSettingSubscriptions: ({ world, accountKey }) => {
     const subscription = world.data.subscriptions[accountKey];
-    return subscription ? { userSubscription: subscription.current } : [];
+    // An empty record, as some backends write it.
+    return subscription ? { userSubscription: subscription.current } : ([] as object);
   },
 
   getCanUseChargingAllowanceByEvseId: ({ world, accountKey }) => {

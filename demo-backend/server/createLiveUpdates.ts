@@ -1,13 +1,13 @@
 import type { Server } from 'node:http';
 import { Server as SocketServer, type Socket } from 'socket.io';
 
-import { liveEvents } from '@/platform/backend-client/liveEvents';
+import { liveEvents, type LiveEvent } from '@/platform/backend-client/liveEvents';
 import { Paths, type Subscription } from '@/platform/backend-client/protocol';
 
 import type { World } from '../world/createWorld';
 import { findLogin, isExpired, type Login } from '../world/logins';
 
-type Payload<Event> = Event extends { listener?(payload: infer Value): void } ? Value : never;
+type Payload<Event> = Event extends LiveEvent<infer Value> ? Value : never;
 type UserEvents = typeof liveEvents.user;
 type LocationEvents = typeof liveEvents.locations;
 

@@ -28,10 +28,10 @@ export const PublicChannelsService: ChangesOf<typeof socket.subscribeToChannel> 
     }),
 };
 
-const lastChanges = new Map<string, EvseChange>();
+const lastChanges = new Map<Identifier, EvseChange>();
 
 /** The last event has the last word: what is read meanwhile may be older, or not come at all. */
-function changeEvse(locationId: Identifier, evseId: string, change: EvseChange) {
+function changeEvse(locationId: Identifier, evseId: Identifier, change: EvseChange) {
   return async (dispatch: AppDispatch, getState: () => RootState) => {
     lastChanges.set(evseId, change);
     await dispatch(fetchPinLocation(locationId));
@@ -43,7 +43,7 @@ function changeEvse(locationId: Identifier, evseId: string, change: EvseChange) 
     const changed = { ...evse, socPercent: undefined, ...lastChanges.get(evseId) };
     const zones = location.zones.map((zone) => ({
       ...zone,
-      evses: zone.evses?.map((candidate) => (candidate === evse ? changed : candidate)),
+      evses: zone.evses.map((candidate) => (candidate === evse ? changed : candidate)),
     }));
     dispatch(setLocations({ locations: { [locationId]: { ...location, zones } } }));
   };

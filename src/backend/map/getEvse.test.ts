@@ -9,7 +9,7 @@ const evse = (id: string, identifier: string, emi3Identifier?: string) =>
 const first = evse('31', '32', 'NL*DEM*E32');
 const second = evse('32', 'Gate-B');
 const zones = [
-  { title: 'Closed', evses: null },
+  { title: 'Closed', evses: [] },
   { title: '', evses: [first] },
   { title: '', evses: [second] },
 ];

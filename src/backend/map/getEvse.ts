@@ -25,4 +25,4 @@ export const getEvseByIdentifier = (identifier: Reference, zones?: Zones) =>
   findEvse(zones, (evse) => evse.identifier === String(identifier)) ?? getEvse(identifier, zones);
 
 const findEvse = (zones: Zones | undefined, isWanted: (evse: EVSESchema) => boolean) =>
-  zones?.flatMap(({ evses }) => evses ?? []).find(isWanted);
+  zones?.flatMap(({ evses }) => evses).find(isWanted);

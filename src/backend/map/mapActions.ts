@@ -76,13 +76,9 @@ const shownReads = new Map<string, number>();
 /** Reads details and tariffs of locations. */
 export const fetchLocations = mapAction(
   'fetchLocations',
-  async (
-    body: { locations: Record<string, ''> },
-    { dispatch },
-  ): Promise<LocationsResultSchema | undefined> => {
+  async (body: { locations: Record<string, ''> }, { dispatch }): Promise<LocationsResultSchema> => {
     const read = ++lastRead;
     const answer = await mobileSDK.locations().createLocations(body);
-    if (!answer) return undefined;
     const { locationsObj, tariffsObj } = mapToLocationsObj(answer);
     const newest = Object.entries(locationsObj).filter(([id]) => read > (shownReads.get(id) ?? 0));
     newest.forEach(([id]) => shownReads.set(id, read));
@@ -97,7 +93,7 @@ export const fetchPinLocation = mapAction(
   async (id: Identifier, { dispatch, getState }) => {
     if (!hasPinIndexExist(id, selectPinIndexes(getState()))) return;
     const details = await dispatch(fetchLocations({ locations: toIdsPayload([id]) })).unwrap();
-    const [location] = details?.locations ?? [];
+    const [location] = details.locations;
     if (location) await dispatch(refreshPin(location.id));
   },
 );
@@ -112,7 +108,6 @@ export const fetchCustomPinImagesFromClusters = mapAction(
 
     const pinImages = Object.fromEntries(missing.map((id) => [id, id]));
     const answer = await mobileSDK.locations().createPinImages({ pinImages });
-    if (!answer) return;
     const found = Object.entries(answer).flatMap(([id, { url }]) => (url ? [[id, url]] : []));
     dispatch(
       setCustomPinImages({ ...selectCustomPinImages(getState()), ...Object.fromEntries(found) }),
@@ -126,8 +121,8 @@ export const toIdsPayload = (ids: readonly Identifier[]): Record<string, ''> =>
 
 /** Locations and tariffs as the store holds them. Charge points write a tariff's id as text or number. */
 export const mapToLocationsObj = ({ locations, tariffs }: LocationsResultSchema) => ({
-  locationsObj: Object.fromEntries((locations ?? []).map((location) => [location.id, location])),
+  locationsObj: Object.fromEntries(locations.map((location) => [location.id, location])),
   tariffsObj: Object.fromEntries(
-    (tariffs ?? []).map((tariff) => [parseInt(String(tariff.id), 10), tariff]),
+    tariffs.map((tariff) => [parseInt(String(tariff.id), 10), tariff]),
   ),
 });

@@ -10,7 +10,7 @@ import { selectPins, setMapBoundaries, setPins, updatePins, type MapBoundaries }
 import { replaceByPinId } from './pinRules';
 
 type Dispatch = BaseQueryApi['dispatch'];
-type Answer = { pins?: PinSchema[] } | undefined;
+type Answer = { pins?: PinSchema[] };
 
 // Answers can overtake each other on their way. An older one must not replace a newer one.
 let lastRead = 0;
@@ -24,7 +24,7 @@ export const readPins =
   async (dispatch: Dispatch, getState: () => unknown) => {
     const read = ++lastRead;
     const answer = await ask();
-    if (!answer?.pins) return undefined;
+    if (!answer.pins) return undefined;
 
     const { pinIndexes, ...found } = ClustersService.getLocationsAsGeoJsonFeatures(answer.pins);
     const refreshed = selectPins(getState() as RootState).filter(
@@ -44,7 +44,7 @@ export const refreshPin =
   (id: Identifier) => async (dispatch: Dispatch, getState: () => RootState) => {
     const read = ++lastRead;
     const answer: Answer = await mobileSDK.locations().getPinById(id);
-    const [pin] = ClustersService.getLocationsAsGeoJsonFeatures(answer?.pins ?? []).pins;
+    const [pin] = ClustersService.getLocationsAsGeoJsonFeatures(answer.pins ?? []).pins;
     if (!pin || read < Math.max(shownRead, refreshedReads.get(id) ?? 0)) return;
     refreshedReads.set(id, read);
     // What is on the map may have changed meanwhile.

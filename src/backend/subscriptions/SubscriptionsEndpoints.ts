@@ -38,7 +38,7 @@ export const SubscriptionsEndpoints = api
         queryFn: () =>
           toCacheResult(async () => {
             const answer = await mobileSDK.subscriptions().getSettingSubscriptions();
-            return Array.isArray(answer) ? null : modifySubscriptionSettingsResponse(answer);
+            return modifySubscriptionSettingsResponse(answer);
           }),
         providesTags: [SubscriptionsApiTag.SubscriptionSettings],
       }),
@@ -119,10 +119,10 @@ export const {
 /** Whatever the backend says, a subscription waits while its payment waits for the user. */
 const modifySubscriptionSettingsResponse = ({
   userSubscription,
-}: SubscriptionSettingsSchema): UserSubscriptionSchema =>
-  requiresSCA(userSubscription.pendingTransaction)
+}: SubscriptionSettingsSchema): UserSubscriptionSchema | null =>
+  userSubscription && requiresSCA(userSubscription.pendingTransaction)
     ? { ...userSubscription, status: UserSubscriptionStatusEnum.Pending }
-    : userSubscription;
+    : (userSubscription ?? null);
 
 /** kWh to two decimals; negative when more was used. */
 export const getRemainingAllowance = (allowance: number, usage: number) =>

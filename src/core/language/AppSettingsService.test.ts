@@ -40,7 +40,7 @@ test.each([
     { defaultLanguage: 'nb', enabledLanguages: ['nb', 'sv-SE', 'en-x-zyv', 'en'] },
     { defaultLanguage: 'nb-NO', enabledLanguages: ['en', 'sv-SE'] },
   ],
-  ['may be missing', undefined, { defaultLanguage: 'en', enabledLanguages: [] }],
+  ['may be none', { enabledLanguages: [] }, { defaultLanguage: 'en', enabledLanguages: [] }],
 ])("the operator's languages %s", (_, translations, expected) => {
   const settings = { translations } as GlobalSettingsSchema;
   expect(AppSettingsService.toEnabledLanguageOptions(settings)).toEqual({ translations: expected });

@@ -64,9 +64,9 @@ export const AppSettingsService = {
 
   /** Names the operator's languages by the tags that the app offers. Without any it speaks its own. */
   toEnabledLanguageOptions(settings: GlobalSettingsSchema): GlobalSettingsSchema {
-    const { enabledLanguages, ...translations } = settings.translations ?? {};
+    const { enabledLanguages, ...translations } = settings.translations;
     const defaultLanguage = translations.defaultLanguage || DEFAULT_LANGUAGE;
-    const options = Object.keys(languagesLabels).filter((tag) => enabledLanguages?.includes(tag));
+    const options = Object.keys(languagesLabels).filter((tag) => enabledLanguages.includes(tag));
     return {
       ...settings,
       translations: AppSettingsService.mapLocale(

@@ -15,12 +15,10 @@ export const OperatorSetupEndpoints = api
         queryFn: (_, { dispatch }) =>
           toCacheResult(async () => {
             const answer = await mobileSDK.settings().getSettingOperator();
-            const countries = answer.countries ?? [];
             const setup = {
               ...answer,
-              countries,
               // A choice among none would keep drivers out.
-              isEnabled: answer.isEnabled && countries.length > 0,
+              isEnabled: answer.isEnabled && answer.countries.length > 0,
               defaultCountry: answer.defaultCountry ?? null,
             };
             dispatch(applyOperatorSetup(setup));

@@ -1,5 +1,6 @@
 import { io, type Socket } from 'socket.io-client';
 
+import { findUsable } from './answers';
 import {
   liveEvents,
   type ChannelName,
@@ -109,10 +110,15 @@ export class BroadcastUpdates {
       if (this.socket?.connected) void this.join(this.socket, subscription);
     }
 
-    const registrations = eventsOf(channel).map((event) => [
-      event,
-      (listener: (payload: unknown) => void) => this.listeners.set(event, listener),
-    ]);
+    const registrations = Object.entries<LiveEvent>(liveEvents[channel]).map(
+      ([event, { payload }]) => [
+        event,
+        (listener: (payload: unknown) => void) =>
+          this.listeners.set(event, (told) => {
+            findUsable(payload, told).forEach((found) => listener(found));
+          }),
+      ],
+    );
     return Object.fromEntries(registrations);
   }
 

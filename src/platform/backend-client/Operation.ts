@@ -1,3 +1,5 @@
+import type { Check } from './answers';
+
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 export interface Operation<Arguments extends unknown[] = unknown[], Answer = unknown> {
@@ -8,6 +10,8 @@ export interface Operation<Arguments extends unknown[] = unknown[], Answer = unk
   names: readonly string[];
   /** Answers without a user's token. */
   isOpen: boolean;
+  /** What its answer is. */
+  answer: Check<Answer>;
   /** Never set: carries the types of the call. */
   call?(...values: Arguments): Answer;
 }
@@ -16,6 +20,7 @@ export interface Operation<Arguments extends unknown[] = unknown[], Answer = unk
 export const operation =
   (method: Method, isOpen = false) =>
   <Arguments extends unknown[], Answer = unknown>(
+    answer: Check<Answer>,
     path: string,
     ...queryNames: string[]
   ): Operation<Arguments, Answer> => {
@@ -26,5 +31,6 @@ export const operation =
       path,
       names: [...pathNames, ...(hasBody ? ['body'] : queryNames)],
       isOpen,
+      answer,
     };
   };

@@ -1,11 +1,11 @@
-export interface FailureBody {
+export type FailureBody = {
   /** For the user. */
   message?: string;
   /** For the user, by form field. */
   errors?: Record<string, string[]>;
   /** What single operations add. */
   [field: string]: unknown;
-}
+};
 
 /** Why a call failed. It holds nothing of what was sent, so it may be kept in the store. */
 export class RequestError extends Error {

@@ -25,9 +25,9 @@ const calls = Object.entries(operations).flatMap(([group, members]) =>
 test.each(calls)('$operation reaches the backend as it was called', async (entry) => {
   const { operation, call, names } = entry;
   const values = names.map((name) => (name === 'body' ? { operation } : `${name} / ?&=+%2F ü`));
-  client.control.answers({ operation, answers: [{ status: 200, body: { operation } }] });
+  client.control.answers({ operation, answers: [{ status: 500 }] });
 
-  await expect(call(values)).resolves.toEqual({ operation });
+  await expect(call(values)).rejects.toMatchObject({ response: { status: 500 } });
   expect(lastRequest()).toMatchObject({ operation, args: values });
 });
 

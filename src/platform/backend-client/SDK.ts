@@ -1,3 +1,4 @@
+import { recordWith, text } from './answers';
 import { BroadcastUpdates, type BroadcastSettings } from './BroadcastUpdates';
 import { Login } from './Login';
 import type { Operation } from './Operation';
@@ -147,6 +148,7 @@ export class SDK {
           timeout: this.timeoutOf(request.method),
         },
         operation.path,
+        operation.answer,
       ),
     );
     // What an earlier user is told is none of the present one's business.
@@ -183,10 +185,7 @@ export class SDK {
       timeout: this.timeoutOf('POST'),
       signal,
     };
-    const token = (await sendJsonRequest(request, Paths.token)) as OAuth2Token | undefined;
-    if (token?.accessToken) return token;
-    const config = { method: request.method, url: Paths.token };
-    throw new RequestError('The answer holds no token', config, 'ERR_BAD_RESPONSE');
+    return sendJsonRequest(request, Paths.token, tokenAnswer);
   }
 
   private headersWith(token?: OAuth2Token) {
@@ -198,6 +197,8 @@ export class SDK {
     return this.options?.timeoutMs ?? (method === 'GET' ? READ_TIMEOUT_MS : WRITE_TIMEOUT_MS);
   }
 }
+
+const tokenAnswer = recordWith<OAuth2Token>({ accessToken: text });
 
 const loginIsOver = (config: RequestError['config']) =>
   new RequestError('The login is over', config, LOGIN_OVER);

@@ -1,3 +1,4 @@
+import { id, optional, record, recordWith, text, unread, type Check } from './answers';
 import type * as Records from './records';
 import type { Coded, Identifier } from './records/common';
 import type { EvseErrorCodeEnum } from './records/location';
@@ -7,38 +8,52 @@ export const PrivateChannels = { User: 'user' } as const;
 export const PublicChannels = { Locations: 'locations' } as const;
 
 export interface LiveEvent<Payload = unknown> {
-  /** Never set: carries the payload's type. */
-  listener?(payload: Payload): void;
+  payload: Check<Payload>;
 }
 
-const event = <Payload>(): LiveEvent<Payload> => ({});
+const event = <Payload>(payload: Check<Payload>): LiveEvent<Payload> => ({ payload });
 
-type SessionEvent = { session?: Records.ChargingSessionSchema | null };
-type EvseEvent = { location_id: Identifier; evse_id: string };
+type SessionEvent = { session?: Records.ChargingSessionSchema };
+type EvseEvent = { location_id: Identifier; evse_id: Identifier };
 type AvailabilityEvent = EvseEvent & { reservation_id?: Identifier | null };
+
+const session = recordWith<SessionEvent>({ session: optional(record) });
+const evse = { location_id: id, evse_id: id };
 
 /** What the backend tells by itself, by channel. The names are those of the channels' methods. */
 export const liveEvents = {
   user: {
-    listenToSessionChanged: event<SessionEvent>(),
-    listenToSessionEnded: event<SessionEvent>(),
-    listenToBalanceChanged: event<{ balance: number; currency: Records.CurrencySchema }>(),
-    listenToSessionStatusErrorCode: event<{ error_code: Coded<EvseErrorCodeEnum> }>(),
-    listenToVerificationProfileComplete: event<{ type: ResendVerifyTypeEnum }>(),
-    listenToReservationChanged: event<{ reservation: Records.ReservationSchema }>(),
-    listenToReservationRestrictionLifted: event<void>(),
-    listenToRegisteredRfId: event<{ rfidCard?: Records.RfidCardSchema | null }>(),
+    listenToSessionChanged: event(session),
+    listenToSessionEnded: event(session),
+    listenToBalanceChanged: event<{ balance: number; currency: Records.CurrencySchema }>(
+      recordWith({ currency: record }),
+    ),
+    listenToSessionStatusErrorCode: event<{ error_code: Coded<EvseErrorCodeEnum> }>(record),
+    listenToVerificationProfileComplete: event<{ type: ResendVerifyTypeEnum }>(record),
+    listenToReservationChanged: event<{ reservation: Records.ReservationSchema }>(
+      recordWith({ reservation: record }),
+    ),
+    listenToReservationRestrictionLifted: event(unread),
+    listenToRegisteredRfId: event<{ rfidCard?: Records.RfidCardSchema }>(
+      recordWith({ rfidCard: optional(record) }),
+    ),
     listenToSubscriptionUpdated: event<{
       updatedUserSubscription: Records.UserSubscriptionSchema;
-    }>(),
-    listenToAllSessionReceiptsAreIssued: event<{ sessionId: Identifier; receiptUrl: string }>(),
-    listenToAutochargeAuthorizationDetected: event<{ idTag: { id: number } }>(),
+    }>(recordWith({ updatedUserSubscription: record })),
+    listenToAllSessionReceiptsAreIssued: event<{ sessionId: Identifier; receiptUrl: string }>(
+      recordWith({ sessionId: id, receiptUrl: text }),
+    ),
+    listenToAutochargeAuthorizationDetected: event<{ idTag: { id: number } }>(
+      recordWith({ idTag: record }),
+    ),
   },
   locations: {
-    listenToLocationChanged: event<{ location_id: Identifier }>(),
-    listenToEVSEAvailable: event<AvailabilityEvent>(),
-    listenToEVSEUnavailable: event<AvailabilityEvent>(),
-    listenToEVSEChargingPercentageChanged: event<EvseEvent & { soc_percent: number }>(),
+    listenToLocationChanged: event<{ location_id: Identifier }>(recordWith({ location_id: id })),
+    listenToEVSEAvailable: event<AvailabilityEvent>(recordWith(evse)),
+    listenToEVSEUnavailable: event<AvailabilityEvent>(recordWith(evse)),
+    listenToEVSEChargingPercentageChanged: event<EvseEvent & { soc_percent: number }>(
+      recordWith(evse),
+    ),
   },
 };
 

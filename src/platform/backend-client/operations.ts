@@ -1,3 +1,20 @@
+import {
+  flag,
+  given,
+  id,
+  list,
+  listOf,
+  mapOf,
+  optional,
+  orEmpty,
+  page,
+  pageOf,
+  position,
+  record,
+  recordWith,
+  text,
+  unread,
+} from './answers';
 import { operation } from './Operation';
 import type * as Records from './records';
 import type { Identifier } from './records/common';
@@ -34,130 +51,199 @@ type PinsArguments = [
   cable_only?: boolean,
 ];
 
+/** A map can't show what lies nowhere. */
+const pins = recordWith<Pins>({
+  pins: optional(listOf(recordWith<Records.PinSchema>({ geo: position }))),
+});
+const evse = recordWith<Records.EVSESchema>({ connectors: list, capabilities: listOf(text) });
+const zone = recordWith<Records.ZoneSchema>({ evses: listOf(evse) });
+const location = recordWith<Records.LocationSchema>({ location: position, zones: listOf(zone) });
+const locations = recordWith<Records.LocationsResultSchema>({
+  locations: listOf(location),
+  tariffs: list,
+});
+
 /** Every operation of the backend, by group. Client, demo backend and types are made from this table. */
 export const operations = {
   sessions: {
-    getSessionActive: read<[], SessionAnswer>('/active-session'),
+    getSessionActive: read<[], SessionAnswer>(record, '/active-session'),
     getSessionBySessionId: read<[Identifier, boolean], SessionAnswer>(
+      record,
       '/sessions/:sessionId',
       'isDetailed',
     ),
-    createSessionStart: create<[Records.SessionStartSchema], SessionAnswer>('/sessions'),
+    createSessionStart: create<[Records.SessionStartSchema], SessionAnswer>(record, '/sessions'),
     updateSession: change<
       [Identifier, Pick<Records.SessionStartSchema, 'smartCharging'>],
       SessionAnswer
-    >('/sessions/:sessionId'),
-    createSessionEnd: create<[Identifier], SessionAnswer>('/sessions/:sessionId/end'),
-    optionsSessionStart:
-      create<[{ evseId: EvseId; paymentMethodId?: number }]>('/session-start-checks'),
+    >(record, '/sessions/:sessionId'),
+    createSessionEnd: create<[Identifier], SessionAnswer>(record, '/sessions/:sessionId/end'),
+    optionsSessionStart: create<[{ evseId: EvseId; paymentMethodId?: number }]>(
+      unread,
+      '/session-start-checks',
+    ),
     createSessionPay: create<[Identifier, Records.CreateSessionSchema], SessionAnswer>(
+      record,
       '/sessions/:sessionId/payments',
     ),
     getSessionBySessionIdReceiptsUrl: read<[Identifier], { receiptUrl?: string | null }>(
+      record,
       '/sessions/:sessionId/receipt',
     ),
     getProfileSessionHistory: read<
       [string | undefined, string | undefined, number, number],
       Records.SessionHistoryPaginatedResponseSchema
-    >('/session-history', 'startDate', 'endDate', 'page', 'limit'),
+    >(
+      pageOf(recordWith({ session: record })),
+      '/session-history',
+      'startDate',
+      'endDate',
+      'page',
+      'limit',
+    ),
     getProfileSessionStats: read<
       [string, string | undefined, string | undefined],
       Records.ProfileSessionStatsResultSchema
-    >('/session-statistics', 'chargePointId', 'startDate', 'endDate'),
+    >(
+      recordWith({ energy: orEmpty(record), totalCost: orEmpty(record) }),
+      '/session-statistics',
+      'chargePointId',
+      'startDate',
+      'endDate',
+    ),
   },
 
   profile: {
-    getProfile: read<[], Omit<Records.ProfileSchema, 'fields' | 'flags' | 'labels'>>('/profile'),
+    getProfile: read<[], Omit<Records.ProfileSchema, 'fields' | 'flags' | 'labels'>>(
+      record,
+      '/profile',
+    ),
     updateProfile: change<
       [Records.UpdateProfileSchema],
       Pick<Records.ProfileSchema, 'receiveNewsAndPromotions'>
-    >('/profile'),
-    updateProfileEmail: replace<[Records.UpdateProfileEmailRequestBodySchema]>('/profile/email'),
-    createProfileVerify:
-      create<[{ code: string; type: ResendVerifyTypeEnum }]>('/profile/verifications'),
+    >(orEmpty(record), '/profile'),
+    updateProfileEmail: replace<[Records.UpdateProfileEmailRequestBodySchema]>(
+      unread,
+      '/profile/email',
+    ),
+    createProfileVerify: create<[{ code: string; type: ResendVerifyTypeEnum }]>(
+      unread,
+      '/profile/verifications',
+    ),
     createProfileResendCode: create<[{ type: ResendVerifyTypeEnum }]>(
+      unread,
       '/profile/verification-codes',
     ),
-    deleteProfile: remove<[]>('/profile'),
-    getExportCreate: read<[], { url: string }>('/profile/export'),
+    deleteProfile: remove<[]>(unread, '/profile'),
+    getExportCreate: read<[], { url: string }>(recordWith({ url: text }), '/profile/export'),
     createProfileExists: createOpenly<[Records.ProfileExistPayload], { exists: boolean }>(
+      recordWith({ exists: flag }),
       '/profile-checks',
     ),
-    getProfileFavorite: read<[], Records.FavoriteListSchema>('/favorites'),
-    createProfileFavoriteWithLocationId: replace<[Identifier]>('/favorites/:locationId'),
-    deleteProfileFavorite: remove<[Identifier]>('/favorites/:locationId'),
+    getProfileFavorite: read<[], Records.FavoriteListSchema>(
+      recordWith({ favoritesIds: listOf(id) }),
+      '/favorites',
+    ),
+    createProfileFavoriteWithLocationId: replace<[Identifier]>(unread, '/favorites/:locationId'),
+    deleteProfileFavorite: remove<[Identifier]>(unread, '/favorites/:locationId'),
   },
 
   settings: {
     getSettingGlobal: readOpenly<[Country?], Records.GlobalSettingsSchema>(
+      recordWith({ translations: orEmpty(recordWith({ enabledLanguages: listOf(text) })) }),
       '/settings/global',
       'country',
     ),
     getSettingPayments: readOpenly<[Country?], Records.PaymentsSettingsSchema>(
+      record,
       '/settings/payments',
       'country',
     ),
     getSettingLoginAndSignup: readOpenly<[], Records.LoginAndSignupSettingSchema>(
+      record,
       '/settings/login',
     ),
     getSettingLocalization: readOpenly<[], Records.LocalizationSettingsSchema>(
+      record,
       '/settings/localization',
     ),
-    getSettingAutoCharge: read<[], Records.AutoChargeSettingSchema>('/settings/autocharge'),
-    getSettingOperator: readOpenly<[], Records.OperatorSetupSchema>('/settings/operator'),
-    getSettingUser: read<[], { profileFields: Records.ProfileFieldsSchema }>('/settings/user'),
+    getSettingAutoCharge: read<[], Records.AutoChargeSettingSchema>(record, '/settings/autocharge'),
+    getSettingOperator: readOpenly<[], Records.OperatorSetupSchema>(
+      recordWith({ countries: list }),
+      '/settings/operator',
+    ),
+    getSettingUser: read<[], { profileFields: Records.ProfileFieldsSchema }>(
+      record,
+      '/settings/user',
+    ),
   },
 
   cache: {
-    getCurrencies: readOpenly<[], Records.CurrenciesResultSchema>('/currencies'),
+    getCurrencies: readOpenly<[], Records.CurrenciesResultSchema>(mapOf(record), '/currencies'),
   },
 
   bootstrap: {
     getPriceFieldsFormatter: readOpenly<[], { data: Records.PriceFieldsFormattersSchema }>(
+      recordWith({ data: orEmpty(record) }),
       '/settings/price-fields',
     ),
   },
 
   content: {
-    getTerms: readOpenly<[Country], Records.TermSchema[]>('/terms', 'country'),
-    createTermConsent: create<[Records.ConsentToManyTermsSchema]>('/terms/consents'),
-    getContent: readOpenly<[Country], Records.ContentResponseSchema>('/content', 'country'),
+    getTerms: readOpenly<[Country], Records.TermSchema[]>(
+      listOf(recordWith({ urls: orEmpty(record) })),
+      '/terms',
+      'country',
+    ),
+    createTermConsent: create<[Records.ConsentToManyTermsSchema]>(unread, '/terms/consents'),
+    getContent: readOpenly<[Country], Records.ContentResponseSchema>(record, '/content', 'country'),
   },
 
   embeddedWebApps: {
-    getEmbeddedUrls: readOpenly<[], Records.EmbeddedWebAppSchema[]>('/embedded-web-apps'),
+    getEmbeddedUrls: readOpenly<[], Records.EmbeddedWebAppSchema[]>(list, '/embedded-web-apps'),
     getEmbeddedUrlTrigger: readOpenly<
       [string, string, Records.EmbeddedWebAppParamsQuerySchema?],
       string
-    >('/embedded-web-apps/content', 'appVersion', 'trigger', 'parameters'),
+    >(text, '/embedded-web-apps/content', 'appVersion', 'trigger', 'parameters'),
   },
 
   upgrade: {
-    createUpgradeCheck: createOpenly<[Records.UpgradeCheckSchema]>('/upgrade-checks'),
+    createUpgradeCheck: createOpenly<[Records.UpgradeCheckSchema]>(unread, '/upgrade-checks'),
   },
 
   registration: {
-    createLoginLink: createOpenly<[{ email: string }], Records.LoginLinkDataSchema>('/login-links'),
-    createProfileForgottenPassword:
-      createOpenly<[Records.ForgottenPasswordSchema]>('/forgotten-passwords'),
-    createPasswordReset: createOpenly<[Records.ResetPasswordAppSchema]>('/password-resets'),
-    createLogout: createOpenly<[]>('/logout'),
+    createLoginLink: createOpenly<[{ email: string }], Records.LoginLinkDataSchema>(
+      recordWith({ email: text, createdAt: text }),
+      '/login-links',
+    ),
+    createProfileForgottenPassword: createOpenly<[Records.ForgottenPasswordSchema]>(
+      unread,
+      '/forgotten-passwords',
+    ),
+    createPasswordReset: createOpenly<[Records.ResetPasswordAppSchema]>(unread, '/password-resets'),
+    createLogout: createOpenly<[]>(unread, '/logout'),
   },
 
   payment: {
-    getProfilePaymentMethods: read<[], Records.PaymentMethodSchema[]>('/payment-methods'),
+    getProfilePaymentMethods: read<[], Records.PaymentMethodSchema[]>(list, '/payment-methods'),
     replaceProfilePaymentMethods: replace<[], Records.PaymentMethodIntentResponseSchema>(
+      record,
       '/payment-methods',
     ),
-    createProfilePaymentMethods:
-      create<[Records.PaymentMethodIntentResponseSchema]>('/payment-methods'),
+    createProfilePaymentMethods: create<[Records.PaymentMethodIntentResponseSchema]>(
+      unread,
+      '/payment-methods',
+    ),
     updateProfilePaymentMethod: change<[number, { is_default: true }]>(
+      unread,
       '/payment-methods/:methodId',
     ),
     deleteProfilePaymentMethod: remove<[number], Records.PaymentMethodSchema[]>(
+      given(list),
       '/payment-methods/:methodId',
     ),
     getProfileBalanceHistory: read<[number, number], Records.BalanceHistoryPaginatedResponseSchema>(
+      page,
       '/balance-history',
       'page',
       'limit',
@@ -165,81 +251,93 @@ export const operations = {
     getPaymentTransactionByPaymentTransactionId: read<
       [Identifier],
       Records.PaymentTransactionSchema
-    >('/payment-transactions/:transactionId'),
+    >(record, '/payment-transactions/:transactionId'),
     updatePaymentTransactionCancelSca: replace<[Identifier]>(
+      unread,
       '/payment-transactions/:transactionId/cancellation',
     ),
-    createProfileRedeemVoucher: create<[{ voucher: string }]>('/redeemed-vouchers'),
+    createProfileRedeemVoucher: create<[{ voucher: string }]>(unread, '/redeemed-vouchers'),
   },
 
   topUps: {
-    getTopUp: read<[], Records.TopUpPackageSchema[]>('/top-up-packages'),
-    getTopUpStatus: read<[], Records.TopUpStatusResponseSchema>('/top-up-status'),
+    getTopUp: read<[], Records.TopUpPackageSchema[]>(list, '/top-up-packages'),
+    getTopUpStatus: read<[], Records.TopUpStatusResponseSchema>(record, '/top-up-status'),
     createTopUpPurchase: create<[Identifier, Records.TopUpPurchaseRequestSchema]>(
+      unread,
       '/top-up-packages/:packageId/purchases',
     ),
-    createTopUpAutoTopUp: create<[Identifier]>('/top-up-packages/:packageId/automatic'),
-    deleteTopUpAutoTopUp: remove<[]>('/automatic-top-up'),
+    createTopUpAutoTopUp: create<[Identifier]>(unread, '/top-up-packages/:packageId/automatic'),
+    deleteTopUpAutoTopUp: remove<[]>(unread, '/automatic-top-up'),
   },
 
   vouchers: {
-    getProfileVouchers: read<[], Records.UserVoucherListSchema>('/vouchers'),
+    getProfileVouchers: read<[], Records.UserVoucherListSchema>(
+      recordWith({ timeLimited: list }),
+      '/vouchers',
+    ),
   },
 
   partners: {
-    getPartners: read<[], Records.PartnerSchema[]>('/partners'),
-    replaceProfilePartners: replace<
-      [Records.ProfilePartnersRequestBodySchema],
-      Records.ProfilePartnersResultSchema
-    >('/profile/partners'),
+    getPartners: read<[], Records.PartnerSchema[]>(list, '/partners'),
+    replaceProfilePartners: replace<[Records.ProfilePartnersRequestBodySchema]>(
+      unread,
+      '/profile/partners',
+    ),
     createProfileAcceptInvite: create<
       [Records.ProfileAcceptInviteRequestBodySchema],
       Records.AcceptedPartnerInviteSchema
-    >('/accepted-invites'),
+    >(record, '/accepted-invites'),
   },
 
   subscriptions: {
-    /** A list means that the user has no subscription. */
-    getSettingSubscriptions: read<[], Records.SubscriptionSettingsSchema | unknown[]>(
+    getSettingSubscriptions: read<[], Records.SubscriptionSettingsSchema>(
+      recordWith({ userSubscription: optional(record) }),
       '/subscription',
     ),
     getCanUseChargingAllowanceByEvseId: read<[EvseId], Records.CanUseChargingAllowanceResultSchema>(
+      record,
       '/evses/:evseId/charging-allowance',
     ),
-    getSubscriptionPlans: read<[], Records.SubscriptionPlanSchema[]>('/subscription-plans'),
+    getSubscriptionPlans: read<[], Records.SubscriptionPlanSchema[]>(list, '/subscription-plans'),
     getSubscriptionSessionHistory: read<[], Records.SubscriptionSessionHistoryItemSchema[]>(
+      list,
       '/subscription/sessions',
     ),
     getSubscriptionBillingHistory: read<
       [number, number],
       Records.SubscriptionBillingHistoryPaginatedResponseSchema
-    >('/subscription/bills', 'page', 'limit'),
-    createSubscriptionActivate:
-      create<[Records.ActivateSubscriptionPayloadSchema]>('/subscription'),
+    >(page, '/subscription/bills', 'page', 'limit'),
+    createSubscriptionActivate: create<[Records.ActivateSubscriptionPayloadSchema]>(
+      unread,
+      '/subscription',
+    ),
     createSubscriptionPay: create<
       [{ paymentMethodId: number }],
       { pendingTransaction?: Records.PaymentTransactionSchema | null }
-    >('/subscription/payments'),
-    updateSubscriptionCancel: replace<[]>('/subscription/cancellation'),
+    >(record, '/subscription/payments'),
+    updateSubscriptionCancel: replace<[]>(unread, '/subscription/cancellation'),
   },
 
   tariffs: {
     getTariffTouByEvseIdPricePeriods: readOpenly<
       [EvseId],
       Records.TariffTouPricePeriodsResultSchema
-    >('/evses/:evseId/price-periods'),
+    >(recordWith({ periods: list }), '/evses/:evseId/price-periods'),
     getTariffByTariffGroupPricePeriods: readOpenly<[number, string], Records.PricePeriodSchema[]>(
+      list,
       '/tariff-price-periods',
       'tariffId',
       'date',
     ),
     getChargePointByEvseIdOffPeakSettings: readOpenly<[EvseId], { maxPower: number }>(
+      record,
       '/evses/:evseId/off-peak-settings',
     ),
   },
 
   locations: {
     getPins: readOpenly<PinsArguments, Pins>(
+      pins,
       '/pins',
       'minLatitude',
       'maxLatitude',
@@ -254,71 +352,83 @@ export const operations = {
       'free_only',
       'cable_only',
     ),
-    getPinById: readOpenly<[Identifier], Pins>('/pins/:locationId'),
+    getPinById: readOpenly<[Identifier], Pins>(pins, '/pins/:locationId'),
     createLocations: createOpenly<
       [{ locations: Record<Identifier, ''> }],
       Records.LocationsResultSchema
-    >('/locations'),
+    >(locations, '/locations'),
     createPinImages: createOpenly<
       [{ pinImages: Record<Identifier, Identifier> }],
       Records.PinImagesResultSchema
-    >('/pin-images'),
-    getFilters: readOpenly<[], Records.FiltersSchema>('/map-filters'),
+    >(mapOf(record), '/pin-images'),
+    getFilters: readOpenly<[], Records.FiltersSchema>(
+      recordWith({ enabled_filters: orEmpty(record) }),
+      '/map-filters',
+    ),
     getLocationWithEVSEIdentifierById: readOpenly<
       [string],
       Records.LocationWithEVSEIdentifierResultSchema
-    >('/evse-codes/:code'),
+    >(locations, '/evse-codes/:code'),
   },
 
   reservations: {
-    getActiveReservation: read<[], Records.ActiveReservationResultSchema>('/active-reservation'),
+    getActiveReservation: read<[], Records.ActiveReservationResultSchema>(
+      record,
+      '/active-reservation',
+    ),
     createReservation: create<[{ evseId: EvseId }], Records.CreateReservationResultSchema>(
+      recordWith({ reservation: record }),
       '/reservations',
     ),
     deleteReservation: remove<[Identifier], Records.CreateReservationResultSchema>(
+      recordWith({ reservation: orEmpty(record) }),
       '/reservations/:reservationId',
     ),
     getReservationQueueByEvseId: read<[EvseId], Records.ReservationQueueInfoSchema>(
+      record,
       '/evses/:evseId/reservation-queue',
     ),
     getReservationRestriction: read<[], Records.ReservationRestrictionSchema>(
+      record,
       '/reservation-restriction',
     ),
   },
 
   rfid: {
-    getProfileRfids: read<[IdTagTypeEnum], Records.RfidCardSchema[]>('/id-tags', 'type'),
+    getProfileRfids: read<[IdTagTypeEnum], Records.RfidCardSchema[]>(list, '/id-tags', 'type'),
     createProfileRfids: create<
       [Records.CreateProfileRfidsRequestBodySchema],
       Records.RfidCardSchema
-    >('/id-tags'),
+    >(record, '/id-tags'),
     updateProfileRfid: change<
       [Identifier, Records.UpdateProfileRfidRequestBodySchema],
       Records.RfidCardSchema
-    >('/id-tags/:tagId'),
-    deleteProfileRfid: remove<[Identifier]>('/id-tags/:tagId'),
+    >(record, '/id-tags/:tagId'),
+    deleteProfileRfid: remove<[Identifier]>(unread, '/id-tags/:tagId'),
     createProfileRfidRegister: create<
       [Records.CreateProfileRfidRegisterRequestBodySchema],
       Records.CreateProfileRfidRegisterResultSchema
-    >('/id-tag-registration'),
-    deleteProfileRfidRegister: remove<[]>('/id-tag-registration'),
+    >(record, '/id-tag-registration'),
+    deleteProfileRfidRegister: remove<[]>(unread, '/id-tag-registration'),
   },
 
   invoices: {
     /** Guest charging reads it before the guest has a token. */
-    getInvoiceDetails: readOpenly<[], Records.UserInvoiceDetailsSchema>('/invoice-details'),
-    createInvoiceDetails: create<[Record<string, unknown>]>('/invoice-details'),
+    getInvoiceDetails: readOpenly<[], Records.UserInvoiceDetailsSchema>(record, '/invoice-details'),
+    createInvoiceDetails: create<[Record<string, unknown>]>(unread, '/invoice-details'),
   },
 
   devices: {
-    createDeviceWithDeviceId:
-      replaceOpenly<[string, Records.RegisterDeviceSchema]>('/devices/:deviceId'),
+    createDeviceWithDeviceId: replaceOpenly<[string, Records.RegisterDeviceSchema]>(
+      unread,
+      '/devices/:deviceId',
+    ),
   },
 
   personal: {
     getPersonalChargePointByEvseIdentifierExists: read<
       [string],
       Records.PersonalChargePointExistsResultSchema
-    >('/personal-charge-points/:evseIdentifier'),
+    >(record, '/personal-charge-points/:evseIdentifier'),
   },
 };

@@ -15,10 +15,10 @@ export interface OAuth2Config {
   clientSecret: string;
 }
 
-export interface OAuth2Token {
+export type OAuth2Token = {
   accessToken: string;
   refreshToken: string;
-}
+};
 
 /** The ways to a token. */
 export type TokenGrant =

@@ -1,5 +1,6 @@
 import axios, { isAxiosError, isCancel } from 'axios';
 
+import { listOf, mapOf, optional, recordWith, text, type Check } from './answers';
 import { RequestError, type FailureBody } from './RequestError';
 
 interface HttpRequest {
@@ -31,24 +32,41 @@ export async function sendRequest(request: HttpRequest, name: string): Promise<s
   }
 }
 
-/** Gives the answer's value: undefined where the backend has nothing to say. */
-export async function sendJsonRequest(request: HttpRequest, name: string): Promise<unknown> {
-  const text = await sendRequest(request, name);
-  if (!text) return undefined;
+/** Gives the answer as what it has to be. Anything else is a failure. */
+export async function sendJsonRequest<Answer>(
+  request: HttpRequest,
+  name: string,
+  check: Check<Answer>,
+): Promise<Answer> {
+  const body = await sendRequest(request, name);
   try {
-    return JSON.parse(text);
-  } catch {
-    // A hotspot's sign-in page, for example.
+    return check(parse(body));
+  } catch (error) {
     const config = { method: request.method, url: name };
-    throw new RequestError('The answer is no JSON', config, 'ERR_BAD_RESPONSE');
+    throw new RequestError(String(error), config, 'ERR_BAD_RESPONSE');
   }
 }
 
-/** Servers between app and backend answer with pages of their own. */
-function toFailureBody(text: string): FailureBody {
+function parse(body: string): unknown {
+  if (!body) return undefined;
+  // A hotspot's sign-in page, or a gateway's. The backend never heard of the request.
+  if (/^\s*</.test(body)) throw new TypeError('A page in the place of an answer');
   try {
-    const body = JSON.parse(text);
-    return typeof body === 'object' && body ? body : {};
+    return JSON.parse(body);
+  } catch {
+    return body;
+  }
+}
+
+const failureBody = recordWith<FailureBody>({
+  message: optional(text),
+  errors: optional(mapOf(listOf(text))),
+});
+
+/** Servers between app and backend answer with pages of their own, which say nothing to the user. */
+function toFailureBody(body: string): FailureBody {
+  try {
+    return failureBody(parse(body));
   } catch {
     return {};
   }

@@ -42,7 +42,7 @@ export const Zones = memo(function Zones({
         <View key={index} style={index > 0 && styles.zone}>
           {(title || description) && <ZoneTitle title={title} description={description} />}
           <View style={styles.evses}>
-            {sortEvses(evses ?? [], driver).map((evse) => (
+            {sortEvses(evses, driver).map((evse) => (
               <ZoneEvse
                 key={evse.id}
                 evse={evse}

@@ -41,7 +41,9 @@ test.each([
 
 test('a location may have nothing yet', () => {
   expect(getConnectorsForLocation(undefined, 3)).toEqual([]);
-  expect(getConnectorsForLocation({ zones: [{ title: '' }] } as LocationSchema, 3)).toEqual([]);
+  expect(
+    getConnectorsForLocation({ zones: [{ evses: [] }] } as unknown as LocationSchema, 3),
+  ).toEqual([]);
 });
 
 test.each([

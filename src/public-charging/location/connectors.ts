@@ -29,11 +29,11 @@ export function getConnectorsForLocation(
 
 const listConnectors = (location?: LocationSchema): LocationConnector[] =>
   (location?.zones ?? [])
-    .flatMap(({ evses }) => evses ?? [])
+    .flatMap(({ evses }) => evses)
     .flatMap((evse) => {
       const isEvseAvailable =
         evse.isAvailable && evse.status === EVSEStatusEnum.Available && !isOutOfService(evse);
-      return (evse.connectors ?? []).map((connector) => ({ connector, evse, isEvseAvailable }));
+      return evse.connectors.map((connector) => ({ connector, evse, isEvseAvailable }));
     });
 
 /** Watts as kW with the kind of current, "22 kW AC", as it is written on chargers everywhere. */

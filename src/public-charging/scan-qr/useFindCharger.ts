@@ -11,7 +11,7 @@ export function useFindCharger() {
   return async (code: string) => {
     const { data, error } = await findLocation(code);
     if (!data) return { isUnknown: !error || isRefusal(error) };
-    const [location, ...others] = data.locations ?? [];
+    const [location, ...others] = data.locations;
     const evse = getEvseByIdentifier(data.evseIdentifier || code, location?.zones);
     if (!location || others.length || !evse) return { isUnknown: true };
 

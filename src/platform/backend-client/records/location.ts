@@ -137,7 +137,7 @@ export type LocationSchema = {
 export type ZoneSchema = {
   title: string;
   description?: string | null;
-  evses?: EVSESchema[] | null;
+  evses: EVSESchema[];
 };
 
 /** Opening intervals (HH:mm) by English day name in lower case. An empty list means closed. */
@@ -184,8 +184,8 @@ export type ConnectorSchema = {
 };
 
 export type LocationsResultSchema = {
-  locations?: LocationSchema[] | null;
-  tariffs?: TariffSchema[] | null;
+  locations: LocationSchema[];
+  tariffs: TariffSchema[];
 };
 
 export type LocationWithEVSEIdentifierResultSchema = LocationsResultSchema & {

@@ -75,7 +75,7 @@ export type UserSubscriptionSchema = {
 
 type SubscriptionFee = { total: number; paid: number; due: number };
 
-export type SubscriptionSettingsSchema = { userSubscription: UserSubscriptionSchema };
+export type SubscriptionSettingsSchema = { userSubscription?: UserSubscriptionSchema };
 
 export type ActivateSubscriptionPayloadSchema = { plan: Identifier; paymentMethod?: number };
 
