@@ -8,9 +8,7 @@ const data = { message: 'Please check', errors: { email: ['Taken', 'Odd'] } };
 test.each([
   ['nothing', null, null],
   ['a text', 'Broken', null],
-  ['a record without a code', { message: 'Broken' }, null],
-  ['an ordinary error', new Error('Broken'), { message: 'Broken' }],
-  ['an error of a kit, with its code', Object.assign(new Error('Broken'), { code: 'E1' }), null],
+  ["a program's error", new TypeError("Cannot read properties of null (reading 'id')"), null],
   ['a request without an answer', new RequestError('Lost', config), null],
   [
     'a refused request',

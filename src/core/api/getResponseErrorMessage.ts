@@ -1,20 +1,20 @@
-import { RequestError } from '@/platform/backend-client';
+import type { RequestError } from '@/platform/backend-client';
 
-type Failure = Partial<Pick<RequestError, 'message' | 'code' | 'response'>>;
-
-const isRecord = (error: unknown): error is Failure => typeof error === 'object' && error !== null;
+const responseOf = (error: unknown) =>
+  (error as Partial<RequestError> | null | undefined)?.response;
 
 /** The HTTP status that the backend answered with, if it answered. */
-export const getResponseStatus = (error: unknown) =>
-  isRecord(error) && error.response ? Number(error.response.status) : undefined;
+export const getResponseStatus = (error: unknown) => responseOf(error)?.status;
 
-/** What the backend says to the user about a failure: in all, and by form field. */
+/** The backend has looked at it and won't do it. Otherwise an answer got lost, or a server fell over. */
+export const isRefused = (error: unknown) => (getResponseStatus(error) ?? 500) < 500;
+
+/**
+ * What the backend says to the user about a failure: in all, and by form field. What a program says
+ * about its own errors is for its developers.
+ */
 export function getResponseErrorMessage(error: unknown) {
-  if (!isRecord(error)) return null;
-  if (!(error instanceof RequestError) && !error.code) {
-    return error instanceof Error ? { message: error.message } : null;
-  }
-  const body = error.response?.data;
+  const body = responseOf(error)?.data;
   return body ? { message: body.message, fieldErrors: body.errors } : null;
 }
 

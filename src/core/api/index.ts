@@ -3,6 +3,7 @@ export {
   getResponseErrorMessage,
   getResponseStatus,
   isMessageNonEmpty,
+  isRefused,
 } from './getResponseErrorMessage';
 export { lastQuestionMiddleware } from './lastQuestionMiddleware';
 export { onceAtATime } from './onceAtATime';
