@@ -18,6 +18,8 @@ jest.spyOn(console, 'warn').mockImplementation();
 const INCORRECT = 'The user credentials were incorrect';
 const UNABLE = 'Unfortunately, we are unable to log you in at the moment. Please try again later.';
 
+const WAIT = 'Too many tries. Please wait a minute.';
+
 const withPassword = (password: string, email = 'full@demo.test'): LoginRequest => ({
   grantType: 'password',
   data: { email, password },
@@ -80,6 +82,14 @@ test.each<[string, string, object[], string, string, boolean]>([
   ['a wrong password', 'wrong', [], 'token.password', INCORRECT, false],
   ['no connection', 'Passw0rd!', [{ drop: true }], 'token.password', UNABLE, false],
   ['a broken backend', 'Passw0rd!', [{ status: 503 }], 'token.password', UNABLE, false],
+  [
+    'a third try',
+    'Passw0rd!',
+    [{ status: 429, body: { message: WAIT } }],
+    'token.password',
+    WAIT,
+    false,
+  ],
   ['an unreadable profile', 'Passw0rd!', [{ status: 503 }], 'profile.getProfile', UNABLE, true],
 ])('%s is told as it is', async (_, password, answers, operation, message, hasToken) => {
   app.control.answers({ operation, answers });

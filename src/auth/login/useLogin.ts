@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 
 import { SessionEndpoints } from '@/backend/session/SessionEndpoints';
 import { useShouldShowPostSignUpFlow } from '@/backend/user-setup/useShouldShowPostSignUpFlow';
-import { afresh } from '@/core/api';
+import { afresh, getResponseStatus, isRefused } from '@/core/api';
 import {
   selectIsAuthenticated,
   selectSsoInProgress,
@@ -17,6 +17,7 @@ import { useAppDispatch, type RootState } from '@/core/store';
 import { resetUserUnAuth } from '@/core/store/globalErrors';
 import { useUpgrade } from '@/core/upgrade/useUpgrade';
 import { RequestError } from '@/platform/backend-client';
+import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 
 import { AUTH0_USER_CANCELLED_ERROR } from '../sign-in/Auth0Service';
 import { MissingTokenError, useLoginMutation } from '../sign-in/AuthEndpoints';
@@ -29,9 +30,11 @@ const { getActiveSession } = SessionEndpoints.endpoints;
 /** A login doesn't run while another one does, and ends without a result when the user leaves it. */
 type Outcome = 'succeeded' | 'failed' | 'none';
 
-/** Credentials are wrong only where the backend has looked at them. */
-const isRefused = (failure: unknown) =>
-  !!failure && !(failure instanceof RequestError && (failure.response?.status ?? 500) >= 500);
+const TOO_MANY_TRIES = 429;
+
+/** Credentials are wrong only where somebody has looked at them. */
+const areWrong = (failure: unknown) =>
+  !!failure && (isRefused(failure) || !(failure instanceof RequestError));
 
 /** Signs the user in, in any of the ways, and reads what his first screens show. */
 export function useLogin(refusedText = 'message:error.invalid-user-credentials') {
@@ -95,9 +98,11 @@ export function useLogin(refusedText = 'message:error.invalid-user-credentials')
     setHasError(false);
   };
 
-  const error = hasError
-    ? { message: t(isRefused(refusal) ? refusedText : 'login:login-link-error') }
-    : null;
+  const explain = () => {
+    if (getResponseStatus(refusal) === TOO_MANY_TRIES) return getFailureMessage(refusal);
+    return t(areWrong(refusal) ? refusedText : 'login:login-link-error');
+  };
+  const error = hasError ? { message: explain() } : null;
   return { login, leave, hasError, error, isLoading, reset };
 }
 
