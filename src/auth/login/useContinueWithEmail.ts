@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import { getResponseStatus, isRefused } from '@/core/api';
 import { backendConfiguration } from '@/core/configuration';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useWish } from '@/core/navigation/useWish';
@@ -12,15 +13,19 @@ export function useContinueWithEmail() {
   const { t } = useTranslation();
   const { navigate } = useAuthNavigation();
   const { wishFor } = useWish<string>();
-  const [askProfileExists, { isError, isLoading }] = useProfileExistsMutation();
+  const [askProfileExists, { error: failure, isError, isLoading }] = useProfileExistsMutation();
 
   const continueWithEmail = (email: string) =>
     wishFor(email, async (signal) => {
       const { id: clientId, secret: clientSecret } = backendConfiguration.oauth;
-      const { data: exists } = await askProfileExists({ email, clientId, clientSecret });
-      if (!signal.aborted) navigate(exists ? ScreenName.WelcomeBack : ScreenName.SignUp, { email });
+      const { data: exists, error } = await askProfileExists({ email, clientId, clientSecret });
+      // A known driver must not be asked to make another account.
+      if (signal.aborted || (error && !isRefused(error))) return;
+      navigate(exists ? ScreenName.WelcomeBack : ScreenName.SignUp, { email });
     });
 
-  const error = isError ? { message: t('message:error.error') } : null;
+  const hasAnswer = getResponseStatus(failure) !== undefined;
+  const message = t(hasAnswer ? 'message:error.error' : 'connection-error:description');
+  const error = isError ? { message } : null;
   return { continueWithEmail, isError, error, isLoading };
 }
