@@ -61,6 +61,39 @@ test('a new driver signs up, also when the backend fails halfway', async ({ page
   expect(callsOf(backend, 'token.registration')).toHaveLength(1);
 });
 
+test('a sign-up goes on as a login where the backend has ended the first one', async ({
+  page,
+  backend,
+}) => {
+  await chooseCountry(page, 'Netherlands');
+  await continueWith(page, 'new@demo.test');
+  const answers = [{ status: 401 }, { status: 401 }];
+  backend.control.answers({ operation: 'profile.getProfile', answers });
+  await field(page, 'Password').fill('Passw0rd!');
+  await press(page, 'Sign up');
+  await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
+  await press(page, 'Sign up');
+  await expect(map(page)).toBeVisible();
+  expect(callsOf(backend, 'token.registration')).toHaveLength(1);
+});
+
+test('a known driver is asked for no new account while the backend is out of reach', async ({
+  page,
+  backend,
+}) => {
+  const operation = 'profile.createProfileExists';
+  backend.control.answers({ operation, answers: [{ drop: true }], repeat: true });
+  await chooseCountry(page, 'Netherlands');
+  await continueWith(page, 'full@demo.test');
+  await expect(page.getByText(/^There is no connection to the server/)).toBeVisible();
+  backend.control.answers({ operation, answers: [{ status: 503 }] });
+  await press(page, 'Continue with email');
+  await expect(page.getByText('Unknown error, try again later!')).toBeVisible();
+  await press(page, 'Continue with email');
+  await expect(field(page, 'Password')).toBeVisible();
+  await expect(page.getByText(/^Welcome back/)).toBeVisible();
+});
+
 test('a code by mail signs in; a wrong one leaves five digits to correct', async ({
   page,
   backend,

@@ -5,7 +5,6 @@ import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { Separator, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { device } from '@/platform/device';
-import { getFormError } from '@/shared/forms/getFailureMessage';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { ChangeEmailButton } from '../login/ChangeEmailButton';
@@ -28,7 +27,7 @@ export const SignUpScreen = ({ route }: AppScreenProps<'SignUp'>) => {
         <SignUpForm
           onSubmit={({ password }) => void register({ email, password })}
           isLoading={isLoading}
-          error={getFormError(error)}
+          error={error}
         />
         <Separator />
         <ChangeEmailButton />

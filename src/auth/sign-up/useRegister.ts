@@ -1,17 +1,22 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
 
 import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
 import { TypePostSignUp } from '@/backend/user-setup/userSetupRules';
 import { useShouldShowPostSignUpFlow } from '@/backend/user-setup/useShouldShowPostSignUpFlow';
 import { afresh } from '@/core/api';
-import { setIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { useAppDispatch } from '@/core/store';
+import { selectProvider, setIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useAppDispatch, type RootState } from '@/core/store';
 import { useUpgrade } from '@/core/upgrade/useUpgrade';
+
+import { LoginGrantTypeEnum } from '@/platform/backend-client';
+import { getFormError } from '@/shared/forms/getFailureMessage';
+import type { FormError } from '@/shared/forms/useSchemaForm';
 
 import { giveUpLogin, useOnLeave } from '../login/giveUpLogin';
 import { readAccount } from '../login/readAccount';
-import { useRegisterMutation } from '../sign-in/AuthEndpoints';
+import { useLoginMutation, useRegisterMutation } from '../sign-in/AuthEndpoints';
 
 const { getTerms } = TermsEndpoints.endpoints;
 
@@ -21,11 +26,14 @@ export function useRegister() {
   const dispatch = useAppDispatch();
   const { checkForUpgrade } = useUpgrade();
   const { checkShouldShowPostSignUpFlow } = useShouldShowPostSignUpFlow();
+  const { getState } = useStore<RootState>();
   const [requestAccount] = useRegisterMutation();
-  const [error, setError] = useState<unknown>();
+  const [requestLogin] = useLoginMutation();
+  const [error, setError] = useState<FormError | null>(null);
   const [isLoading, setIsLoading] = useState(false);
   // When only what follows has failed, the next press must not ask for the account once more.
-  const request = useRef<ReturnType<typeof requestAccount>>(undefined);
+  const request = useRef<ReturnType<typeof requestAccount | typeof requestLogin>>(undefined);
+  const hasAccount = useRef(false);
 
   useOnLeave(() => {
     if (!isLoading || !request.current || !dispatch(giveUpLogin(request.current))) return;
@@ -34,12 +42,17 @@ export function useRegister() {
   });
 
   const register = async (values: { email: string; password: string }) => {
-    setError(undefined);
+    setError(null);
     setIsLoading(true);
-    const account = (request.current ??= requestAccount(values));
-    const isLeft = () => request.current !== account;
+    const ask = () =>
+      hasAccount.current
+        ? requestLogin({ grantType: LoginGrantTypeEnum.Password, data: values })
+        : requestAccount(values);
+    const login = (request.current ??= ask());
+    const isLeft = () => request.current !== login;
     try {
-      await account.unwrap();
+      await login.unwrap();
+      hasAccount.current = true;
       // The first screen shows what the new user still has to agree to.
       await dispatch(getTerms.initiate(undefined, afresh)).unwrap();
       const { profile, paymentMethods } = await dispatch(readAccount());
@@ -49,10 +62,11 @@ export function useRegister() {
       dispatch(setIsAuthenticated(true));
       void checkForUpgrade();
     } catch {
-      const { error: refusal } = await account;
+      const { error: refusal } = await login;
       if (isLeft()) return;
-      if (refusal) request.current = undefined;
-      setError(refusal ?? new Error(t('login:login-link-error')));
+      // The backend may have ended the login that the new account began with.
+      if (refusal || !selectProvider(getState())) request.current = undefined;
+      setError(getFormError(refusal) ?? { message: t('login:login-link-error') });
     }
     setIsLoading(false);
   };
