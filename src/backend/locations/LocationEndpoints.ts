@@ -26,7 +26,7 @@ export const LocationEndpoints = api
             const ask = async () => {
               const answer = await mobileSDK.locations().getPinById(id);
               // For whoever no longer waits for it the others stay.
-              return signal.aborted ? undefined : answer;
+              return signal.aborted ? {} : answer;
             };
             const pins = await dispatch(readPins(ask));
             if (!pins) throw new Error('No pins result');
