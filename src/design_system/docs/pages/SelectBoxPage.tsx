@@ -123,7 +123,7 @@ const properties = [
     name: 'onDeletePress',
     options: '() => void',
     description:
-      'Called after the delete button has been pressed. No press events are emitted for a marked box.',
+      'Called after the delete button has been pressed. Without it, there is no such button.',
   },
   {
     name: 'All properties of View',
