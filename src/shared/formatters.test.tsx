@@ -11,6 +11,7 @@ import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 import { useNumberFormatters } from '@/shared/numbers/useNumberFormatters';
 import { useCurrency } from '@/shared/prices/useCurrency';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
+import { changeLanguage } from '@/translations';
 
 const store = createStore();
 const { upsertQueryData } = SettingsEndpoints.util;
@@ -84,6 +85,14 @@ test('dates and times have the formats of the settings', async () => {
   expect(formats.formatDateTime('2024-01-31T21:05:00')).toBe('21:05 31.01.2024');
   expect(formats.formatTime('22:30:00', 60)).toBe('23:30');
   expect(formats.formatServerDateTime('2024-01-31')).toBe('01/31/2024');
+});
+
+test('a time keeps its order in a sentence from right to left, and none stays none', async () => {
+  await answer({});
+  await changeLanguage('he');
+  const { formatTime } = read(useDateTimeFormat);
+  expect([formatTime('06:00'), formatTime(null)]).toEqual(['\u20666:00 AM\u2069', '']);
+  await changeLanguage('en');
 });
 
 test('unknown formats are those of before the settings came', async () => {

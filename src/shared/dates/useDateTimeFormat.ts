@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 
 import { useSettings } from '@/core/settings/useSettings';
+import { holdTogether } from '@/shared/numbers/numbers';
 import { useLocalizationSettings } from '@/shared/useLocalizationSettings';
 
 import {
@@ -26,15 +27,20 @@ export function useDateTimeFormat() {
     getPattern(TimeFormats, settings.default_time_format) ?? TimeFormats.TIME_FORMAT_AM_PM;
   const dateTimePattern = `${timePattern} ${datePattern}`;
 
-  const formatDate = useCallback((date: DateValue) => parseDate(date, datePattern), [datePattern]);
+  const formatDate = useCallback(
+    (date: DateValue) => holdTogether(parseDate(date, datePattern)),
+    [datePattern],
+  );
   /** With minutes, the end of a period of that length which starts at the time. */
   const formatTime = useCallback(
     (time: TimeValue, minutes?: number | null) =>
-      minutes ? parseTimeGranularity(time, minutes, timePattern) : parseTime(time, timePattern),
+      holdTogether(
+        minutes ? parseTimeGranularity(time, minutes, timePattern) : parseTime(time, timePattern),
+      ),
     [timePattern],
   );
   const formatDateTime = useCallback(
-    (date: DateValue) => parseDate(date, dateTimePattern),
+    (date: DateValue) => holdTogether(parseDate(date, dateTimePattern)),
     [dateTimePattern],
   );
   /** For dates in questions to the backend. */

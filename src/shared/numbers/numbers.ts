@@ -21,9 +21,9 @@ export function separateNumber(text: string, decimalSeparator: string, thousands
   return holdTogether(`${separateString(whole, groups)}${decimalSeparator}${decimals}`);
 }
 
-/** In a sentence that runs from right to left, "12 345" would be drawn as "345 12". */
-const holdTogether = (number: string) =>
-  getTextDirection() === 'rtl' ? `\u2066${number}\u2069` : number;
+/** In a sentence that runs from right to left, "12 345" would be drawn as "345 12", "6:00 AM" as "AM 6:00". */
+export const holdTogether = (text: string) =>
+  text && getTextDirection() === 'rtl' ? `\u2066${text}\u2069` : text;
 
 // A number must not break at the end of a line: "345 kr" would be left of "12 345 kr".
 const BLANK = '\u00a0';
