@@ -44,10 +44,10 @@ function install() {
       shell: process.platform === 'win32',
     });
 
-  // Debian's brings the libraries that it needs.
+  // Debian's brings the libraries that it needs, but no letters for Japanese and Chinese.
   if (process.getuid?.() === 0 && isProgram('/usr/bin/apt-get')) {
     run('apt-get', '-qq', 'update');
-    run('apt-get', '-qq', 'install', '--yes', 'chromium');
+    run('apt-get', '-qq', 'install', '--yes', 'chromium', 'fonts-noto-cjk');
   } else {
     run('npx', 'playwright', 'install', '--no-shell', 'chromium');
   }
