@@ -61,7 +61,7 @@ test('what the backend refuses for good is taken back, and nothing else', async 
 
 test.each([
   ['reaches the backend', { drop: true }, false, ['add', 'add', 'remove']],
-  ['never gets through', { status: 500 }, true, Array(6).fill('add')],
+  ['never gets through', { status: 500 }, true, [...Array(6).fill('add'), 'remove']],
 ])('a mark that is taken away again while it %s stays away', async (_, answer, repeat, writes) => {
   await app.store.dispatch(getFavorites.initiate());
   const operation = 'profile.createProfileFavoriteWithLocationId';
@@ -69,8 +69,11 @@ test.each([
   app.takeAsked();
   await skipWaits(() => Promise.all([add(6), remove(6)]));
 
-  const names = { [operation]: 'add', 'profile.deleteProfileFavorite': 'remove' };
-  expect(app.takeAsked().map((asked) => names[asked as keyof typeof names])).toEqual(writes);
+  const names: Record<string, string> = {
+    [operation]: 'add',
+    'profile.deleteProfileFavorite': 'remove',
+  };
+  expect(app.takeAsked().flatMap((asked) => names[asked] ?? [])).toEqual(writes);
   expect(shown()).toEqual([4, 21, 22]);
   expect(app.control.state({ path: 'accounts.full.favorites' })).toEqual(['4', '21', '22']);
 });

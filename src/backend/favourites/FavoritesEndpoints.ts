@@ -1,4 +1,13 @@
-import { api, optimistic, retried, toCacheResult, type CacheOperation } from '@/core/api';
+import {
+  api,
+  inTurn,
+  optimistic,
+  readAnew,
+  retried,
+  toCacheResult,
+  withOutcome,
+  type CacheOperation,
+} from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch } from '@/core/store';
 import type { Identifier, LocationSchema } from '@/platform/backend-client';
@@ -9,29 +18,6 @@ export const FavoritesApiTag = {
 } as const;
 
 const favorites = { name: 'getFavorites', tag: FavoritesApiTag.Favorites };
-
-type Write = CacheOperation<Identifier, true>;
-
-/** The last write of each location that is on its way. */
-const running = new Map<string, ReturnType<Write>>();
-
-/**
- * Writes of one location wait for each other: the retry of an earlier press must not undo a later one.
- * Where the earlier one fails for good, the later has nothing to take back.
- */
-function inTurn(write: Write): Write {
-  const operation = retried(write);
-  return (id, cache) => {
-    const key = String(id);
-    const earlier = running.get(key);
-    const turn = (async () =>
-      earlier && (await earlier).error ? { data: true as const } : operation(id, cache))();
-    running.set(key, turn);
-    return turn.finally(() => {
-      if (running.get(key) === turn) running.delete(key);
-    });
-  };
-}
 
 export const FavoritesEndpoints = api
   .enhanceEndpoints({ addTagTypes: Object.values(FavoritesApiTag) })
@@ -54,22 +40,12 @@ export const FavoritesEndpoints = api
       }),
 
       addFavorite: build.mutation<true, Identifier>({
-        queryFn: inTurn((id) =>
-          toCacheResult(async () => {
-            await mobileSDK.profile().createProfileFavoriteWithLocationId(id);
-            return true as const;
-          }),
-        ),
+        queryFn: mark(true, (id) => mobileSDK.profile().createProfileFavoriteWithLocationId(id)),
         onQueryStarted: optimistic(favorites, showFavorite),
       }),
 
       deleteFavorite: build.mutation<true, Identifier>({
-        queryFn: inTurn((id) =>
-          toCacheResult(async () => {
-            await mobileSDK.profile().deleteProfileFavorite(id);
-            return true as const;
-          }),
-        ),
+        queryFn: mark(false, (id) => mobileSDK.profile().deleteProfileFavorite(id)),
         onQueryStarted: optimistic(favorites, hideFavorite),
       }),
     }),
@@ -82,7 +58,25 @@ export const {
   useGetFavoritesQuery,
 } = FavoritesEndpoints;
 
+const { getFavorites } = FavoritesEndpoints.endpoints;
 const { updateQueryData } = FavoritesEndpoints.util;
+
+function mark(
+  isWanted: boolean,
+  write: (id: Identifier) => Promise<unknown>,
+): CacheOperation<Identifier, true> {
+  const writeOrRetry = retried((id: Identifier) => toCacheResult(() => write(id)));
+  const operation = withOutcome((id: Identifier, cache) => ({
+    write: async () => {
+      const { error } = await writeOrRetry(id, cache);
+      if (error) throw error;
+      return true as const;
+    },
+    read: () => readAnew(getFavorites, undefined, cache.dispatch),
+    find: (ids: Identifier[]) => ids.some(isSame(id)) === isWanted,
+  }));
+  return inTurn(operation, (id) => `favourite ${id}`);
+}
 
 /** A number here can be a text there. */
 const isSame = (one: Identifier) => (other: Identifier) => String(one) === String(other);

@@ -1,6 +1,4 @@
 /** @jest-environment node */
-import { waitFor } from '@testing-library/react-native';
-
 import { mobileSDK } from '@/core/backend-client';
 import { startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
@@ -86,14 +84,17 @@ test('a new default shows at once; refused, it gives way to the one before', asy
   control.release({ hold: 'bank' });
   expect((await refused).error).toMatchObject({ response: { status: 500 } });
   expect(shownDefault()).toBe(41);
+});
 
-  control.answers({ operation, answers: [{ status: 500, hold: 'bank' }] });
-  app.takeAsked();
-  const late = choose(77);
-  await waitFor(() => expect(app.takeAsked()).toEqual([operation]));
-  await choose(90);
+test('of two defaults chosen one after the other, the last one counts', async () => {
+  const { store, control } = app;
+  const operation = 'payment.updateProfilePaymentMethod';
+  control.answers({ operation, answers: [{ hold: 'bank', status: 500 }] });
+  const writes = [77, 90].map((id) => store.dispatch(setDefaultPaymentMethod.initiate(id)));
+  expect(shownDefault()).toBe(90);
   control.release({ hold: 'bank' });
-  await late;
+  await Promise.all(writes);
+  await app.settled();
   expect(shownDefault()).toBe(90);
   expect(control.state({ path: 'accounts.full.paymentMethods.2' })).toMatchObject({
     id: 90,

@@ -1,7 +1,18 @@
-import { api, onceAtATime, optimistic, replaceAnswer, toCacheResult } from '@/core/api';
+import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
+
+import {
+  afterSuccess,
+  api,
+  inTurn,
+  optimistic,
+  readAnew,
+  replaceAnswer,
+  toCacheResult,
+  withOutcome,
+} from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import { SettingsApiTag } from '@/core/settings/SettingsEndpoints';
-import type { AppDispatch } from '@/core/store';
+import type { AppDispatch, RootState } from '@/core/store';
 import type {
   PaymentMethodIntentResponseSchema,
   PaymentMethodSchema,
@@ -54,18 +65,31 @@ export const PaymentsEndpoints = api
       }),
 
       addNewPaymentMethod: build.mutation<unknown, NewPaymentMethod>({
-        queryFn: onceAtATime(({ paymentProcessorType, options }) =>
-          toCacheResult(() => PaymentProcessorService.addNewPayment(paymentProcessorType, options)),
-        ),
-        invalidatesTags: [PaymentApiTag.GetPayments],
+        queryFn: withOutcome(({ paymentProcessorType, options }, cache) => {
+          const earlier = selectPaymentMethods(cache.getState());
+          const isNew = ({ id }: PaymentMethodSchema) => !earlier?.some((one) => one.id === id);
+          return {
+            once: JSON.stringify(options),
+            write: () => PaymentProcessorService.addNewPayment(paymentProcessorType, options),
+            read: () => readPaymentMethods(cache),
+            find: (methods: PaymentMethodSchema[]) => !!earlier && methods.some(isNew),
+          };
+        }),
+        invalidatesTags: afterSuccess(PaymentApiTag.GetPayments),
       }),
 
       setDefaultPaymentMethod: build.mutation<true, number>({
-        queryFn: (id) =>
-          toCacheResult(async () => {
-            await mobileSDK.payment().updateProfilePaymentMethod(id, { is_default: true });
-            return true as const;
-          }),
+        queryFn: inTurn(
+          withOutcome((id, cache) => ({
+            write: async () => {
+              await mobileSDK.payment().updateProfilePaymentMethod(id, { is_default: true });
+              return true as const;
+            },
+            read: () => readPaymentMethods(cache),
+            find: (methods: PaymentMethodSchema[]) => findDefaultId(methods) === id,
+          })),
+          () => 'default payment method',
+        ),
         onQueryStarted: optimistic(
           { name: 'getPaymentMethods', tag: PaymentApiTag.GetPayments },
           showDefault,
@@ -73,12 +97,16 @@ export const PaymentsEndpoints = api
       }),
 
       deletePaymentMethod: build.mutation<PaymentMethodSchema[], number>({
-        queryFn: (id, { dispatch }) =>
-          toCacheResult(async () => {
+        queryFn: withOutcome((id, cache) => ({
+          write: async () => {
             const remaining = await mobileSDK.payment().deleteProfilePaymentMethod(id);
-            dispatch(replaceAnswer(getPaymentMethods, undefined, remaining));
+            cache.dispatch(replaceAnswer(getPaymentMethods, undefined, remaining));
             return remaining;
-          }),
+          },
+          read: () => readPaymentMethods(cache),
+          find: (methods: PaymentMethodSchema[]) =>
+            methods.every((method) => method.id !== id) && methods,
+        })),
       }),
     }),
   });
@@ -95,6 +123,14 @@ export const {
 } = PaymentsEndpoints;
 
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
+
+function selectPaymentMethods(state: unknown): PaymentMethodSchema[] | undefined {
+  return getPaymentMethods.select()(state as RootState).data;
+}
+
+function readPaymentMethods({ dispatch }: BaseQueryApi): Promise<PaymentMethodSchema[]> {
+  return readAnew(getPaymentMethods, undefined, dispatch);
+}
 
 function changePaymentMethods(change: (methods: PaymentMethodSchema[]) => PaymentMethodSchema[]) {
   return PaymentsEndpoints.util.updateQueryData('getPaymentMethods', undefined, change);

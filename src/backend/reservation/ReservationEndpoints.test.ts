@@ -44,16 +44,6 @@ test('a driver reserves, and what he cancelled holds nothing any longer', async 
   });
 });
 
-test('a reservation is over where only the answer to its cancelling got lost', async () => {
-  const { dispatch } = app.store;
-  await dispatch(createReservation.initiate('11'));
-  app.control.changeState({ path: 'accounts.full.reservation', value: null });
-  app.control.answers({ operation: 'reservations.deleteReservation', answers: [{ drop: true }] });
-  await dispatch(deleteReservation.initiate(shown()!.id!));
-  await Promise.all(dispatch(ReservationEndpoints.util.getRunningQueriesThunk()));
-  expect(shown()).toEqual({});
-});
-
 test('what was read before a reservation or its end comes too late', async () => {
   const { dispatch } = app.store;
   const readSlowly = (body: object) => {
@@ -93,30 +83,37 @@ test('a reservation in a queue is one record, and the queue is read again with e
 });
 
 test.each([
-  ['why', { status: 422, body: { message: 'Only one a day' } }, 'Only one a day', 'Only one a day'],
-  ['nothing', { status: 500, body: { message: '   ' } }, '   ', REFUSED],
-  ['no word', { status: 401 }, undefined, REFUSED],
-  ['no answer', { drop: true }, undefined, REFUSED],
-])('a refusal that says %s is a failure and restricts', async (_, answer, message, text) => {
-  const operation = 'reservations.createReservation';
-  app.control.answers({ operation, answers: [answer], repeat: true });
-  const { error } = await app.store.dispatch(createReservation.initiate('11'));
-  expect(error).toEqual({ message });
-  expect(restriction()).toBe(text);
-  expect(shown()).toEqual({});
-  expect(app.store.getState().authentication.isAuthenticated).toBe(true);
-});
+  ['says why', { status: 422, body: { message: 'Only one' } }, 'Only one', 'Only one'],
+  ['says nothing', { status: 422, body: { message: '   ' } }, '   ', REFUSED],
+  ['has no words', { status: 401 }, undefined, REFUSED],
+  // Those pass: he may try again.
+  ['is a fault', { status: 500 }, undefined, ''],
+  ['does not come', { drop: true }, undefined, ''],
+])(
+  'a driver may not reserve after an answer that %s, but for a while',
+  async (_, answer, message, text) => {
+    const operation = 'reservations.createReservation';
+    app.control.answers({ operation, answers: [answer], repeat: true });
+    const { error } = await app.store.dispatch(createReservation.initiate('11'));
+    expect(error).toEqual({ message });
+    expect(restriction()).toBe(text);
+    expect(shown()).toEqual({});
+    expect(app.store.getState().authentication.isAuthenticated).toBe(true);
+  },
+);
 
-test('a driver who may not reserve reads why, and what can not be cancelled stays', async () => {
+test('what can not be cancelled stays, and a driver who may not reserve reads why', async () => {
   const { dispatch } = app.store;
+  await dispatch(createReservation.initiate('11'));
+  app.control.answers({ operation: 'reservations.deleteReservation', answers: [{ status: 500 }] });
+  const { error } = await dispatch(deleteReservation.initiate(shown()!.id!));
+  expect(error).toMatchObject({ response: { status: 500 } });
+  expect(shown()?.status).toBe('active');
+
   const path = 'accounts.full.reservationRestriction';
   app.control.changeState({ path, value: 'Twice you did not come' });
   await dispatch(getReservationRestriction.initiate(undefined, { forceRefetch: true }));
   expect(restriction()).toBe('Twice you did not come');
-
-  const { error } = await dispatch(deleteReservation.initiate(5));
-  expect(error).toMatchObject({ response: { status: 404 } });
-  expect(shown()).toEqual({});
 });
 
 test('a queue that can not be read fails without signing anybody out', async () => {

@@ -1,14 +1,17 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
+
 import {
   api,
   getResponseErrorMessage,
+  getResponseStatus,
   isMessageNonEmpty,
-  onceAtATime,
   putAnswer,
+  readAnew,
   replaceAnswer,
   toCacheResult,
+  withOutcome,
 } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
-import type { AppDispatch } from '@/core/store';
 import type {
   CreateReservationResultSchema,
   Identifier,
@@ -17,24 +20,22 @@ import type {
 } from '@/platform/backend-client';
 import { translateKey } from '@/translations';
 
+import { whenKept } from './whenKept';
+
 export const ReservationApiTag = {
   ActiveReservation: 'ActiveReservation',
   ReservationRestriction: 'ReservationRestriction',
   ReservationQueueByEvseId: 'ReservationQueueByEvseId',
 } as const;
 
-/** Where only the answer got lost, the reservation has changed all the same. */
-const toReadAgain = (_answer: unknown, failure: unknown) => [
-  ReservationApiTag.ReservationQueueByEvseId,
-  ...(failure ? [ReservationApiTag.ActiveReservation] : []),
-];
+type Reservation = Partial<ReservationSchema>;
 
 export const ReservationEndpoints = api
   .enhanceEndpoints({ addTagTypes: Object.values(ReservationApiTag) })
   .injectEndpoints({
     endpoints: (build) => ({
       /** Empty without one. */
-      getActiveReservation: build.query<Partial<ReservationSchema>, void>({
+      getActiveReservation: build.query<Reservation, void>({
         queryFn: () =>
           toCacheResult(async () => {
             const { reservation, queued } = await mobileSDK.reservations().getActiveReservation();
@@ -63,26 +64,36 @@ export const ReservationEndpoints = api
       }),
 
       createReservation: build.mutation<CreateReservationResultSchema, string>({
-        queryFn: onceAtATime((evseId, { dispatch }) =>
-          toCacheResult(
-            async () => {
+        queryFn: withOutcome(
+          (evseId, cache) => ({
+            write: async () => {
               const answer = await mobileSDK.reservations().createReservation({ evseId });
-              dispatch(replaceAnswer(getActiveReservation, undefined, answer.reservation));
+              cache.dispatch(replaceAnswer(getActiveReservation, undefined, answer.reservation));
               return answer;
             },
-            (failure) => {
-              const record = getResponseErrorMessage(failure);
-              dispatch(showRefusal(record?.message));
-              return record;
-            },
-          ),
+            read: () => readReservation(cache),
+            find: (reservation: Reservation) =>
+              !!whenKept({ id: evseId }, reservation) && {
+                reservation: reservation as ReservationSchema,
+              },
+          }),
+          (failure, { dispatch }) => {
+            const record = getResponseErrorMessage(failure);
+            if (isRefusal(failure)) dispatch(showRefusal(record?.message));
+            return record;
+          },
         ),
-        invalidatesTags: toReadAgain,
+        invalidatesTags: [ReservationApiTag.ReservationQueueByEvseId],
       }),
 
-      deleteReservation: build.mutation<ReservationSchema, Identifier>({
-        queryFn: (id, { dispatch }) => toCacheResult(() => cancelReservation(id, dispatch)),
-        invalidatesTags: toReadAgain,
+      deleteReservation: build.mutation<Reservation, Identifier>({
+        queryFn: withOutcome((id, cache) => ({
+          write: () => cancelReservation(id, cache.dispatch),
+          read: () => readReservation(cache),
+          find: (reservation: Reservation) =>
+            !whenKept({ id: reservation.evseId }, reservation) && reservation,
+        })),
+        invalidatesTags: [ReservationApiTag.ReservationQueueByEvseId],
       }),
     }),
   });
@@ -97,6 +108,16 @@ export const {
 
 const { getActiveReservation, getReservationRestriction } = ReservationEndpoints.endpoints;
 
+function readReservation({ dispatch }: BaseQueryApi): Promise<Reservation> {
+  return readAnew(getActiveReservation, undefined, dispatch);
+}
+
+/** Whoever may not reserve is told so by the backend. A fault of its own passes. */
+function isRefusal(failure: unknown) {
+  const status = getResponseStatus(failure);
+  return !!status && status < 500;
+}
+
 /** The reservation controls show it in the place of a restriction. */
 function showRefusal(message = '') {
   const text = isMessageNonEmpty(message) ? message : translateKey('reservation:failure');
@@ -106,8 +127,8 @@ function showRefusal(message = '') {
 /** What is left of a cancelled reservation holds nothing any longer. */
 async function cancelReservation(
   id: Identifier,
-  dispatch: AppDispatch,
-): Promise<ReservationSchema> {
+  dispatch: BaseQueryApi['dispatch'],
+): Promise<Reservation> {
   const answer = await mobileSDK.reservations().deleteReservation(id);
   const reservation = { ...answer.reservation, reservedAt: null, periodMinutes: null };
   dispatch(putAnswer(getActiveReservation, undefined, reservation));

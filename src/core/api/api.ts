@@ -1,6 +1,8 @@
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import {
   createApi,
   fetchBaseQuery,
+  type BaseQueryApi,
   type BaseQueryFn,
   type FetchArgs,
 } from '@reduxjs/toolkit/query/react';
@@ -38,6 +40,25 @@ export const queriesIn = (state: unknown) =>
 
 /** For reads outside of components: the backend is asked, whatever the cache holds. */
 export const afresh = { forceRefetch: true, subscribe: false } as const;
+
+interface Read<Argument, Answer> {
+  name: string;
+  initiate: (
+    argument: Argument,
+    options: typeof afresh,
+  ) => ThunkAction<{ unwrap: () => Promise<Answer> }, any, any, UnknownAction>;
+}
+
+/** What the backend says now, shown wherever it is read. An answer that is on its way may be older. */
+export async function readAnew<Argument, Answer>(
+  { name, initiate }: Read<Argument, Answer>,
+  argument: Argument,
+  dispatch: BaseQueryApi['dispatch'],
+) {
+  // The domains' operations are unknown to the type of the bare cache.
+  await dispatch(api.util.getRunningQueryThunk(name as never, argument as never));
+  return dispatch(initiate(argument, afresh)).unwrap();
+}
 
 /** For the `invalidatesTags` of a mutation whose failure leaves everything as it was. */
 export const afterSuccess =

@@ -1,10 +1,11 @@
-export { afresh, afterSuccess, api, CommonTag, isBeingRead } from './api';
+export { afresh, afterSuccess, api, CommonTag, isBeingRead, readAnew } from './api';
 export {
   getResponseErrorMessage,
   getResponseStatus,
   isMessageNonEmpty,
   isRefused,
 } from './getResponseErrorMessage';
+export { inTurn } from './inTurn';
 export { lastQuestionMiddleware } from './lastQuestionMiddleware';
 export { onceAtATime } from './onceAtATime';
 export { optimistic } from './optimistic';
@@ -12,3 +13,4 @@ export { PAGE_SIZE, pagedList } from './pagedList';
 export { putAnswer, replaceAnswer } from './replaceAnswer';
 export { retried, rtkBackoff } from './retried';
 export { toCacheResult, type CacheOperation } from './toCacheResult';
+export { withOutcome } from './withOutcome';

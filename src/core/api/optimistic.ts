@@ -1,6 +1,6 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
-import { api, isBeingRead } from './api';
+import { api, queriesIn } from './api';
 
 type Dispatch = BaseQueryApi['dispatch'];
 
@@ -18,13 +18,18 @@ export const optimistic =
     show: (argument: Argument, dispatch: Dispatch) => () => void,
   ) =>
   async (argument: Argument, { dispatch, getState, queryFulfilled }: Write) => {
-    // What is on its way by now doesn't know of the change, and would hide it.
-    const isOutdated = isBeingRead(read.name, getState());
+    const shownAt = Date.now();
     const undo = show(argument, dispatch);
     try {
       await queryFulfilled;
-      if (isOutdated) dispatch(api.util.invalidateTags([read.tag]));
     } catch {
-      undo();
+      return undo();
     }
+    // Who was asked meanwhile didn't know of the change: his answer hides it.
+    const isHidden = Object.values(queriesIn(getState())).some(
+      (entry) =>
+        entry?.endpointName === read.name &&
+        (entry.status !== 'fulfilled' || entry.fulfilledTimeStamp > shownAt),
+    );
+    if (isHidden) dispatch(api.util.invalidateTags([read.tag]));
   };

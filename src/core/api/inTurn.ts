@@ -1,0 +1,26 @@
+import type { CacheOperation, CacheResult } from './toCacheResult';
+
+/** The last write about each thing that is on its way. */
+const last = new Map<string, Promise<CacheResult<unknown>>>();
+
+/**
+ * Writes about the same thing wait for each other: what the driver has wanted last is done last, however
+ * long an earlier press takes or is tried again.
+ */
+export const inTurn =
+  <Argument, Answer>(
+    write: CacheOperation<Argument, Answer>,
+    nameThing: (argument: Argument) => string,
+  ): CacheOperation<Argument, Answer> =>
+  (argument, cache) => {
+    const thing = nameThing(argument);
+    const earlier = last.get(thing);
+    const turn = (async () => {
+      await earlier;
+      return write(argument, cache);
+    })();
+    last.set(thing, turn);
+    return turn.finally(() => {
+      if (last.get(thing) === turn) last.delete(thing);
+    });
+  };

@@ -1,0 +1,56 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
+
+import { isLoginOver } from '@/platform/backend-client';
+
+import { onceAtATime } from './onceAtATime';
+import { toCacheResult, type CacheOperation } from './toCacheResult';
+
+interface Write<Answer, Told> {
+  write: () => Promise<Answer>;
+  /** Asks the backend how things stand now, and shows it. */
+  read: () => Promise<Told>;
+  /** What the write would have answered, where that shows that it has been carried out. */
+  find: (told: Told) => Answer | false | null | undefined;
+  /** Names what must not happen twice: it is looked for before it is asked for again. */
+  once?: string;
+}
+
+/** What was asked for once, and may have happened. */
+const open = new Set<string>();
+
+/**
+ * For a mutation's `queryFn`. A write that fails may have been carried out all the same: only its answer
+ * got lost, or a server on the way has given up waiting. The backend is asked before anybody speaks of
+ * failure, and until then a further press gets the same answer.
+ */
+export const withOutcome = <Argument, Answer, Told>(
+  describe: (argument: Argument, cache: BaseQueryApi) => Write<Answer, Told>,
+  /** Makes a failure the operation's own. */
+  toError: (failure: unknown, cache: BaseQueryApi) => unknown = (failure) => failure,
+): CacheOperation<Argument, Answer> =>
+  onceAtATime((argument, cache) =>
+    toCacheResult(
+      () => carryOut(describe(argument, cache)),
+      (failure) => toError(failure, cache),
+    ),
+  );
+
+async function carryOut<Answer, Told>({ write, read, find, once = '' }: Write<Answer, Told>) {
+  const look = async () => find(await read());
+
+  const writeAndLook = async () => {
+    try {
+      return await write();
+    } catch (failure) {
+      // The next user's things tell nothing.
+      if (isLoginOver(failure)) throw failure;
+      if (once) open.add(once);
+      const answer = await look().catch(() => undefined);
+      if (!answer) throw failure;
+      return answer;
+    }
+  };
+  const answer = (open.has(once) && (await look())) || (await writeAndLook());
+  open.delete(once);
+  return answer;
+}
