@@ -91,6 +91,21 @@ test("the processor's page can fail and be opened again, and its help line is a 
   await expect(method(page, /2222/)).toBeInViewport();
 });
 
+test('a card that the processor has registered is typed once, whatever the backend answers', async ({
+  page,
+  backend,
+}) => {
+  await openPaymentMethods(page, backend);
+  const answers = [{ status: 500 }, { carriedOut: true, status: 504 }];
+  backend.control.answers({ operation: STORE, answers });
+  await press(page, 'Add');
+  await registerCard(page, '5555 5555 5555 1111');
+  await expect(alert(page, 'Adding card failed')).toBeVisible();
+  await press(page, 'Retry');
+  await expect(method(page, /1111/)).toHaveCount(1);
+  expect(callsOf(backend, STORE)).toHaveLength(2);
+});
+
 test('who looks elsewhere while his card is stored finds it where he can choose it', async ({
   page,
   backend,

@@ -1,6 +1,8 @@
 import { useState, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
+import { Button } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { PaymentMethodIntentResponseSchema } from '@/platform/backend-client';
 import { WebPage } from '@/platform/web-page';
@@ -25,14 +27,23 @@ export const WebViewPaymentMethod = ({
   renderAlert,
   onSubmit,
 }: WebViewPaymentMethodProps) => {
+  const { t } = useTranslation();
   const styles = useStyles();
   const [page, setPage] = useState<'loading' | 'shown' | 'failed'>('loading');
   if (!intent?.redirectUrl) return <GenericError />;
-  if (page === 'failed' && !isLoading) return <GenericError onRetry={() => setPage('loading')} />;
+  // A page that has registered the card isn't opened again: it would be typed, and stored, twice.
+  if (page === 'failed' && !isLoading && !isError) {
+    return <GenericError onRetry={() => setPage('loading')} />;
+  }
 
   return (
     <View style={styles.page}>
-      {isError && <View style={styles.alert}>{renderAlert()}</View>}
+      {isError && (
+        <View style={styles.failure}>
+          {renderAlert()}
+          <Button onPress={onSubmit}>{t('message:retry')}</Button>
+        </View>
+      )}
       <WebPage
         source={{ uri: intent.redirectUrl }}
         style={styles.web}
@@ -56,7 +67,7 @@ const useStyles = themedStyles((theme) =>
       marginHorizontal: -theme.spacingS,
       marginBottom: -theme.spacingM,
     },
-    alert: { margin: theme.spacingS },
+    failure: { gap: theme.spacingS, margin: theme.spacingS },
     web: { flex: 1 },
   }),
 );
