@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useGetTariffOffPeakSettingsQuery } from '@/backend/tariff';
 import type { EVSESchema, Identifier, TariffSchema } from '@/platform/backend-client';
-import { addToDate, getDateByString, useScreenFocusEffect } from '@/shared';
+import { addToDate, getDateByString } from '@/shared';
 
 import {
   getBoostPrice,
@@ -26,7 +26,6 @@ export function useOptimizedOffPeak({
   isTariffOptimizedOffPeak,
 }: OptimizedOffPeakOptions) {
   const [plan, setPlan] = useState(() => getDefaultPlan(tariff));
-  useScreenFocusEffect({ onBlur: () => setPlan(getDefaultPlan(tariff)) });
 
   const { data, isError, isSuccess } = useGetTariffOffPeakSettingsQuery(String(evseId), {
     skip: !isTariffOptimizedOffPeak,

@@ -96,7 +96,11 @@ export const StartOptions = ({
       <StartOptimizedOffPeakSessionButton
         isTariffOptimizedOffPeak={isTariffOptimizedOffPeak}
         isLoading={isStarting && isOptimizedStart}
-        disabled={!isStartSessionButtonEnabled || !isOptimizedChargingAvailable}
+        disabled={
+          !isStartSessionButtonEnabled ||
+          !isOptimizedChargingAvailable ||
+          !optimizedOffPeakData.targetCharge
+        }
         label={optimizedLabel}
         onPress={startOffPeak}
       />
