@@ -72,21 +72,61 @@ test('the figures move with each event, and nothing else', async ({ page, backen
   expect(changed.sort()).toEqual(['#text', 'path']);
 });
 
-test('a refused end can be tried again, and an end leads to the summary', async ({
+test('an end that nobody has heard, or that the charger takes back, can be asked for again', async ({
   page,
   backend,
 }) => {
   await openCharge(page, backend);
-  const answers = [{ status: 500 }, { body: {} }];
-  backend.control.answers({ operation: 'sessions.createSessionEnd', answers });
-  await button(page, 'End Charging Session').click();
+  const end = button(page, 'End Charging Session');
+  const unplug = alert(page, 'You can now unplug the cable.');
+  const operation = 'sessions.createSessionEnd';
+  backend.control.answers({ operation, answers: [{ status: 500 }, { body: {} }] });
+  await end.click();
   await expect(alert(page, /^We cannot end the charging/)).toBeVisible();
   await takePicture(page, 'refused');
-  await button(page, 'End Charging Session').click();
-  await expect(alert(page, 'You can now unplug the cable.')).toBeVisible();
+  await end.click();
+  await expect(alert(page, /^We cannot end the charging/)).toHaveCount(0);
+  await expect(end).toBeEnabled();
+
+  await end.click();
+  await expect(unplug).toBeVisible();
   await takePicture(page, 'ending');
-  backend.control.session({ email, do: 'finish' });
+  backend.control.changeState({ path: 'sessions.0.status', value: 'active' });
+  await expect(end).toBeEnabled();
+  await expect(unplug).toHaveCount(0);
+  await end.click();
   await expect(summary(page)).toBeVisible();
+});
+
+test("another charge's end moves nobody, nor does that of the last one when a boost begins the next", async ({
+  page,
+  backend,
+}) => {
+  await openCharge(page, backend, 58);
+  const earlier = { id: 5, status: 'finished', evseId: '5001', locationId: 1 };
+  backend.control.event({
+    event: 'listenToSessionEnded',
+    email,
+    payload: { session: earlier },
+  });
+  backend.control.session({ email, do: 'schedule' });
+  backend.control.session({ email, do: 'change', evseStatus: 'finishing' });
+  await button(page, 'Boost Charge').click();
+  await expect(button(page, 'Boost Charge')).toHaveCount(0);
+  backend.control.session({ email, do: 'change', totalAmount: 0.55 });
+  await expect(value(page, 'Amount')).toHaveText('0.55 EUR');
+  await expect(button(page, 'End Charging Session')).toBeInViewport();
+});
+
+test('with a login, its charge is gone for good', async ({ page, backend }) => {
+  await page.clock.install();
+  await openCharge(page, backend);
+  await page.evaluate(() => window.device.background());
+  backend.control.revoke({ email });
+  await page.evaluate(() => window.device.foreground());
+  await expect(page.getByText('Your session has expired')).toBeVisible();
+  await page.clock.runFor(10_000);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('a charge can be ended also where its location can not be read', async ({ page, backend }) => {
@@ -224,6 +264,11 @@ test('the charger, the bank and the car can ask something of the driver', async 
   await button(page, 'Authenticate now').click();
   await expect(page.getByText('Strong Customer Authentication failed')).toBeVisible();
   await takePicture(page, 'bank');
+  // Who can't prove it can still end the charge, and is asked again when he comes back to it.
+  await button(page, 'Cancel').click();
+  await button(page, 'End Charging Session').click({ trial: true });
+  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await charging(page).click();
   await page.evaluate(() => window.device.card('succeed'));
   await button(page, 'Authenticate now').click();
   await expect(button(page, 'Authenticate now')).toHaveCount(0);

@@ -14,6 +14,7 @@ const alert = (page: Page, text: string | RegExp) =>
 const CHECK = 'sessions.optionsSessionStart';
 const START = 'sessions.createSessionStart';
 const ORDER = { id: 2, name: 'Order' };
+const PRICE_PARK = { id: 5, name: 'Price Park East' };
 
 test('a charge starts with one press, waits for the car and opens by itself', async ({
   page,
@@ -43,19 +44,34 @@ test('a charge starts with one press, waits for the car and opens by itself', as
   await expect(page.getByRole('button', { name: 'Menu' })).toBeInViewport();
 });
 
-test('a charge at night prices is sent with its plan', async ({ page, backend }) => {
+test('a charge at night prices is sent with its plan, whatever card pays in the end', async ({
+  page,
+  backend,
+}) => {
   const today = new Date().toISOString().slice(0, 10);
   await page.clock.setFixedTime(`${today}T20:00:00-05:00`);
-  await openCharger(page, backend, 'full', '5048', { id: 5, name: 'Price Park East' });
+  await openCharger(page, backend, 'full', '5048', PRICE_PARK);
+  await page.getByRole('slider').press('ArrowLeft');
+  await page.getByRole('button', { name: 'Change', exact: true }).click();
+  await page.getByRole('radio', { name: /4444/ }).click();
   await page.getByRole('button', { name: 'Start Eco Charging' }).click();
   await expect(page.getByText('Waiting for vehicle')).toHaveCount(1);
   const smartCharging = {
     enabled: true,
     mode: 'optimised',
-    top_up_kwh: expect.any(Number),
+    top_up_kwh: 49,
     charge_by_time: '02:00',
   };
-  expect(callsOf(backend, START)).toEqual([[{ evseId: 58, paymentMethodId: 41, smartCharging }]]);
+  expect(callsOf(backend, START)).toEqual([[{ evseId: 58, paymentMethodId: 77, smartCharging }]]);
+});
+
+test('a plan for nothing can not be started', async ({ page, backend }) => {
+  const tariffs = backend.control.state({ path: 'tariffs' }) as { priceType: string }[];
+  const index = tariffs.findIndex(({ priceType }) => priceType === 'optimised');
+  backend.control.changeState({ path: `tariffs.${index}.defaultTopUpKwh`, value: null });
+  await openCharger(page, backend, 'full', '5048', PRICE_PARK);
+  await expect(page.getByRole('button', { name: 'Start BOOST Charging' })).toBeEnabled();
+  await expect(page.getByRole('button', { name: 'Start Eco Charging' })).toBeDisabled();
 });
 
 const words = 'As the backend says.';
@@ -67,8 +83,6 @@ const refusals = [
   [409, /^You already have an active session/, undefined],
   [413, words, undefined],
   [425, /account verification process/, 'Complete account setup'],
-  [500, /^Unable to start charging/, undefined],
-  [undefined, /^We cannot start charging right now/, undefined],
 ] as const;
 
 test('each refusal says why and what helps, until money comes in from elsewhere', async ({
@@ -86,7 +100,7 @@ test('each refusal says why and what helps, until money comes in from elsewhere'
   await expect(startButton(page)).toBeEnabled();
 
   for (const [status, message, button] of refusals) {
-    const answer = status ? { status, body: { message: words, sessionId: 75 } } : { drop: true };
+    const answer = { status, body: { message: words, sessionId: 75 } };
     backend.control.answers({ operation: CHECK, answers: [answer], repeat: true });
     topUp();
     await expect(alert(page, message)).toBeVisible();
@@ -110,44 +124,39 @@ test('each refusal says why and what helps, until money comes in from elsewhere'
   await expect(startButton(page)).toBeEnabled();
 });
 
-test('a start that gets lost on its way back is found', async ({ page, backend }) => {
-  await page.clock.install();
+test('a check without an answer keeps nobody from a start, and a lost start is found', async ({
+  page,
+  backend,
+}) => {
+  backend.control.answers({ operation: CHECK, answers: [{ status: 500 }], repeat: true });
   await openCharger(page, backend, 'full', '5003');
-  await expect(startButton(page)).toBeEnabled();
-  backend.control.answers({ operation: START, answers: [{ drop: true }], repeat: true });
+  backend.control.answers({
+    operation: START,
+    answers: [{ status: 503 }, { carriedOut: true, status: 504 }],
+  });
   await startButton(page).click();
-  await expect(alert(page, /^We cannot start charging right now/)).toBeVisible();
-
-  // It has reached the charger all the same.
-  backend.control.session({ email: 'full', do: 'start', evseId: 13 });
-  await page.clock.runFor(6000);
-  await expect(page.getByText('Waiting for vehicle')).toBeVisible();
-  await expect(alert(page, /^We cannot start/)).toHaveCount(0);
+  await expect(alert(page, /^Unable to start charging/)).toBeVisible();
+  await takePicture(page, 'failed');
+  await startButton(page).click();
+  await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
+  await expect(alert(page, /^Unable to start|^Occupied/)).toHaveCount(0);
+  expect(callsOf(backend, START)).toHaveLength(2);
 });
 
-test('a second start gets its own answer while the first is being looked for', async ({
+test('a start that nobody can tell about is asked for until somebody can', async ({
   page,
   backend,
 }) => {
   await page.clock.install();
   await openCharger(page, backend, 'full', '5003');
-  backend.control.answers({ operation: START, answers: [{ drop: true }], repeat: true });
-  await startButton(page).click();
-  await expect(alert(page, /^We cannot start charging right now/)).toBeVisible();
-
+  await expect(startButton(page)).toBeEnabled();
   const read = 'sessions.getSessionActive';
-  backend.control.answers({ operation: read, answers: [{ hold: 'session' }] });
-  backend.control.clearLog();
-  await page.clock.runFor(6000);
-  await expect.poll(() => callsOf(backend, read)).toHaveLength(1);
-  backend.control.answers({ operation: START, answers: [{ hold: 'start', status: 405 }] });
+  backend.control.answers({ operation: read, answers: [{ status: 503 }] });
+  backend.control.answers({ operation: START, answers: [{ carriedOut: true, status: 504 }] });
   await startButton(page).click();
-  const found = page.waitForResponse(/active-session/);
-  backend.control.release({ hold: 'session' });
-  await (await found).finished();
-  await page.clock.runFor(100);
-  backend.control.release({ hold: 'start' });
-  await expect(alert(page, /failed pre-authorization/)).toBeVisible();
+  await expect(alert(page, /^Unable to start charging|^Occupied/)).toBeVisible();
+  await page.clock.runFor(5000);
+  await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
 });
 
 test('a charge point that has gone shows an error, and a retry reads the location again', async ({
@@ -165,15 +174,23 @@ test('a charge point that has gone shows an error, and a retry reads the locatio
   await expect(startButton(page)).toBeEnabled();
 });
 
-test('a reserved charge point can be started, and a refused cancelling says so', async ({
+test('a reservation that fails can be tried again, before it and at its end', async ({
   page,
   backend,
 }) => {
   await openCharger(page, backend, 'full', '5003');
-  await page.getByRole('button', { name: 'Reserve for 15 Minutes' }).click();
+  const reserve = page.getByRole('button', { name: 'Reserve for 15 Minutes' });
+  backend.control.answers({
+    operation: 'reservations.createReservation',
+    answers: [{ status: 500 }, { carriedOut: true, status: 504 }],
+  });
+  await reserve.click();
+  await expect(alert(page, /^Your reservation request cannot/)).toBeVisible();
+  await reserve.click();
   const row = page.getByText(/^Reserved for: 1[45]m/).last();
   await expect(row).toBeInViewport();
   await expect(startButton(page)).toBeEnabled();
+  await expect(alert(page, /^Your reservation request cannot/)).toHaveCount(0);
 
   backend.control.answers({
     operation: 'reservations.deleteReservation',
@@ -183,7 +200,7 @@ test('a reserved charge point can be started, and a refused cancelling says so',
   await expect(alert(page, /^Your cancel reservation request/)).toBeVisible();
   await takePicture(page, 'not-cancelled');
   await page.getByRole('button', { name: 'Cancel' }).click();
-  await expect(page.getByRole('button', { name: 'Reserve for 15 Minutes' })).toBeEnabled();
+  await expect(reserve).toBeEnabled();
 });
 
 test('who waits sees the charger become free', async ({ page, backend }) => {

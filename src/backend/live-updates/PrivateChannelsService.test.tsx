@@ -159,7 +159,7 @@ test('a turn in the queue that came while the connection was lost is not missed'
 test('a screen has the new state of the session with the next frame', async () => {
   const { result, unmount } = renderHook(() => useGetActiveSessionQuery(), { wrapper: app.Frame });
   await act(async () => {
-    const change = { session: { ...session, power: 11 } as never };
+    const change = { session: { ...session, id: 6, power: 11 } as never };
     app.store.dispatch(PrivateChannelsService.listenToSessionChanged(change) as never);
     await new Promise(requestAnimationFrame);
   });

@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { waitFor } from '@testing-library/react-native';
+
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { skipWaits, startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
@@ -88,15 +90,20 @@ test('what starts, boosts and stops a charge also shows it', async () => {
   ]);
 });
 
-test('an answer without a session changes nothing, and an older read comes too late', async () => {
+test('an empty answer tells nothing, and neither does an older read: the charge is read', async () => {
   const { dispatch } = app.store;
-  app.control.answers({ operation: 'sessions.getSessionActive', answers: [{ hold: 'read' }] });
+  const { answers, log, release } = app.control;
+  answers({ operation: 'sessions.getSessionActive', answers: [{ hold: 'read', body: {} }] });
   const read = dispatch(getActiveSession.initiate());
-  await dispatch(startSession.initiate(CHARGER));
-  app.control.release({ hold: 'read' });
-  app.control.answers({ operation: 'sessions.createSessionEnd', answers: [{ body: {} }] });
+  answers({
+    operation: 'sessions.createSessionStart',
+    answers: [{ carriedOut: true, body: {} }],
+  });
+  const starting = dispatch(startSession.initiate(CHARGER));
+  await waitFor(() => expect(log()).toHaveLength(2));
+  release({ hold: 'read' });
 
-  expect((await dispatch(endSession.initiate(1))).data).toBeNull();
+  expect((await starting).data?.status).toBe('starting');
   await read;
   expect(activeSession()?.status).toBe('starting');
 });

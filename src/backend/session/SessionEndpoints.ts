@@ -3,19 +3,23 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 import {
   api,
   getResponseErrorMessage,
-  onceAtATime,
   PAGE_SIZE,
   pagedList,
   putAnswer,
+  readAnew,
   retried,
   rtkBackoff,
   toCacheResult,
+  withOutcome,
 } from '@/core/api';
+import { selectHasUser } from '@/core/authentication/authenticationSlice';
 import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch, RootState } from '@/core/store';
 import {
   PaymentStatusEnum,
+  SmartChargingScheduleTypeEnum,
   type ActiveSessionResultSchema,
+  type ChargingSessionScheduleSchema,
   type ChargingSessionSchema,
   type Coded,
   type CreateSessionSchema,
@@ -27,9 +31,8 @@ import {
 } from '@/platform/backend-client';
 
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
-import { ProfileApiTag } from '../profile/ProfileEndpoints';
-import { setActiveSessionEvseErrorCode } from './sessionSlice';
-import { hasSessionEnded } from './sessionStatus';
+import { hearOfSession } from './sessionNews';
+import { isBeingStopped } from './sessionStatus';
 import { toSessionStartError } from './toSessionStartError';
 
 /** All buttons that start or stop a session share one state: what one has begun shows on the others. */
@@ -59,6 +62,9 @@ interface SessionPayment {
   type?: Coded<PaymentProcessorTypeEnum>;
 }
 
+/** What is paid, or will be once the bank has done its work. */
+const IN_HAND = new Set<unknown>([PaymentStatusEnum.Paid, PaymentStatusEnum.Pending]);
+
 type Session = ChargingSessionSchema | null | undefined;
 type SessionChange = { sessionId: Identifier } & Pick<SessionStartSchema, 'smartCharging'>;
 
@@ -67,12 +73,10 @@ export const SessionEndpoints = api
   .injectEndpoints({
     endpoints: (build) => ({
       getActiveSession: build.query<ActiveSessionResultSchema, void>({
-        queryFn: (_, { dispatch }) =>
+        queryFn: (_, cache) =>
           toCacheResult(async () => {
             const answer = await mobileSDK.sessions().getSessionActive();
-            dispatch(dropOldErrorCode(answer.session));
-            dispatch(readBalanceAfterUnheardEnd(answer.session));
-            return answer;
+            return hearOfSession(answer, selectShown(cache.getState()), 'read', cache);
           }),
         providesTags: [SessionApiTag.GetActiveSession],
       }),
@@ -132,34 +136,45 @@ export const SessionEndpoints = api
       }),
 
       startSession: build.mutation<Session, SessionStartSchema>({
-        queryFn: onceAtATime((payload, cache) =>
-          toCacheResult(
-            () => showAnswer(mobileSDK.sessions().createSessionStart(payload), cache, true),
-            toSessionStartError,
-          ),
-        ),
+        queryFn: withOutcome((payload, cache) => {
+          const shownId = selectShown(cache.getState())?.session?.id;
+          return {
+            write: () => showAnswer(mobileSDK.sessions().createSessionStart(payload), cache),
+            read: () => readActiveSession(cache),
+            find: (session: Session) => session?.id !== shownId && session,
+          };
+        }, toSessionStartError),
       }),
 
       updateSession: build.mutation<Session, SessionChange>({
-        queryFn: ({ sessionId, ...changes }, cache) =>
-          toCacheResult(
-            () => showAnswer(mobileSDK.sessions().updateSession(sessionId, changes), cache),
-            toSessionStartError,
-          ),
-      }),
-
-      endSession: build.mutation<Session, Identifier>({
-        queryFn: onceAtATime((sessionId, cache) =>
-          toCacheResult(() => showAnswer(mobileSDK.sessions().createSessionEnd(sessionId), cache)),
+        queryFn: withOutcome(
+          ({ sessionId, ...changes }, cache) => ({
+            write: () => showAnswer(mobileSDK.sessions().updateSession(sessionId, changes), cache),
+            read: () => showSession(sessionId, cache),
+            find: (session: Session) => session?.smartChargingSchedule?.some(isBoost) && session,
+          }),
+          toSessionStartError,
         ),
       }),
 
+      endSession: build.mutation<Session, Identifier>({
+        queryFn: withOutcome((sessionId, cache) => ({
+          write: () => showAnswer(mobileSDK.sessions().createSessionEnd(sessionId), cache),
+          read: () => showSession(sessionId, cache),
+          find: (session: Session) => isBeingStopped(session?.status) && session,
+        })),
+      }),
+
       createSessionPay: build.mutation<Session, SessionPayment>({
-        queryFn: onceAtATime((payment, { dispatch }) =>
-          toCacheResult(
-            () => paySession(payment, dispatch),
-            (failure) => ({ message: getResponseErrorMessage(failure)?.message }),
-          ),
+        queryFn: withOutcome(
+          (payment, cache) => ({
+            once: `payment of ${payment.sessionId}`,
+            write: () => showPayment(payment, requestPayment(payment), cache),
+            read: () => showPayment(payment, readSession(payment.sessionId), cache),
+            // The bank may still be at work.
+            find: (session: Session) => IN_HAND.has(session?.paymentStatus) && session,
+          }),
+          (failure) => ({ message: getResponseErrorMessage(failure)?.message }),
         ),
         invalidatesTags: [
           SessionApiTag.GetProfileSessionHistory,
@@ -188,58 +203,35 @@ export const {
 const { getActiveSession } = SessionEndpoints.endpoints;
 const { updateQueryData } = SessionEndpoints.util;
 
-export const showActiveSession = (answer: ActiveSessionResultSchema) => (dispatch: AppDispatch) => {
-  dispatch(dropOldErrorCode(answer.session));
-  dispatch(putAnswer(getActiveSession, undefined, answer));
-};
+const isBoost = ({ type }: ChargingSessionScheduleSchema) =>
+  type === SmartChargingScheduleTypeEnum.BoostStart;
 
-/** What the charger reports belongs to one session: it goes when that ends or another begins. */
-function dropOldErrorCode(session: Session) {
-  return (dispatch: AppDispatch, getState: () => RootState) => {
+function selectShown(state: unknown): ActiveSessionResultSchema | undefined {
+  return getActiveSession.select()(state as RootState).data;
+}
+
+/** Shows news of the driver's charge, if they are any. */
+export const showActiveSession =
+  (answer: ActiveSessionResultSchema) => (dispatch: AppDispatch, getState: () => RootState) => {
     const state = getState();
-    if (!state.session.activeSessionEvseErrorCode) return;
-    const { data: shown } = getActiveSession.select()(state);
-    const isAnother = shown && shown.session?.id !== session?.id;
-    if (isAnother || hasSessionEnded(session?.status)) {
-      dispatch(setActiveSessionEvseErrorCode(undefined));
-    }
-  };
-}
-
-/** A charge's end can change the balance. The live event that tells so may have been missed. */
-function readBalanceAfterUnheardEnd(session: Session) {
-  return (dispatch: AppDispatch, getState: () => RootState) => {
-    const shown = getActiveSession.select()(getState()).data?.session;
-    if (!shown || hasSessionEnded(shown.status)) return;
-    if (shown.id !== session?.id || hasSessionEnded(session.status)) {
-      dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
-    }
-  };
-}
-
-/**
- * Shows what was read of the active session by its id. A live event can overtake that: what has ended
- * stays so, and no other session gives way to it.
- */
-export const refreshActiveSession =
-  (session: ChargingSessionSchema) => (dispatch: AppDispatch, getState: () => RootState) => {
-    const shown = getActiveSession.select()(getState()).data?.session;
-    if (shown?.id === session.id && !hasSessionEnded(shown.status)) {
-      dispatch(showActiveSession({ session }));
-    }
+    // A login that is over takes its charge with it.
+    if (!selectHasUser(state)) return;
+    const heard = hearOfSession(answer, selectShown(state), 'other', { dispatch, getState });
+    dispatch(putAnswer(getActiveSession, undefined, heard));
   };
 
 async function showAnswer(
   call: Promise<ActiveSessionResultSchema>,
-  { dispatch, getState }: BaseQueryApi,
-  isStart = false,
+  cache: BaseQueryApi,
 ): Promise<Session> {
   const { session } = await call;
-  const shown = getActiveSession.select()(getState() as RootState).data?.session;
-  // Live events can overtake the answer: a new charge may run by now, and what has ended stays so.
-  const isOvertaken = shown?.id === session?.id && (isStart || hasSessionEnded(shown?.status));
-  if (session && !isOvertaken) dispatch(showActiveSession({ session }));
+  if (!session) return readActiveSession(cache);
+  cache.dispatch(showActiveSession({ session }));
   return session;
+}
+
+async function readActiveSession({ dispatch }: BaseQueryApi): Promise<Session> {
+  return (await readAnew(getActiveSession, undefined, dispatch)).session;
 }
 
 async function readSession(sessionId: Identifier): Promise<Session> {
@@ -247,9 +239,19 @@ async function readSession(sessionId: Identifier): Promise<Session> {
   return session;
 }
 
-async function paySession(payment: SessionPayment, dispatch: AppDispatch): Promise<Session> {
-  const { sessionId } = payment;
-  const session = await requestPayment(payment).catch((failure) => findPaid(sessionId, failure));
+async function showSession(sessionId: Identifier, { dispatch }: BaseQueryApi): Promise<Session> {
+  const session = await readSession(sessionId);
+  if (session) dispatch(showActiveSession({ session }));
+  return session;
+}
+
+/** In the summary of the session, where that is open. */
+async function showPayment(
+  { sessionId }: SessionPayment,
+  call: Promise<Session>,
+  { dispatch }: BaseQueryApi,
+): Promise<Session> {
+  const session = await call;
   dispatch(
     updateQueryData('getSession', sessionId, (shown) => ({ ...shown, ...session }) as Session),
   );
@@ -260,13 +262,6 @@ async function requestPayment({ sessionId, payload, type }: SessionPayment): Pro
   const answer = await mobileSDK.sessions().createSessionPay(sessionId, payload);
   const isConfirmed = await confirmPayment(answer.session, type);
   return isConfirmed ? readSession(sessionId) : answer.session;
-}
-
-/** On a bad network a payment can succeed and its answer get lost: the session tells. */
-async function findPaid(sessionId: Identifier, failure: unknown): Promise<Session> {
-  const session = await readSession(sessionId).catch(() => undefined);
-  if (session?.paymentStatus !== PaymentStatusEnum.Paid) throw failure;
-  return session;
 }
 
 /** Where the bank asks for it, the user proves that he pays. Tells whether he has. */

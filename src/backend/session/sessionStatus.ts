@@ -21,3 +21,9 @@ const ENDED = new Set<unknown>([
 
 /** Whether nothing more will happen to a session, whether or not it has charged. */
 export const hasSessionEnded = (status?: string | null) => ENDED.has(status);
+
+const STOPPING = new Set<unknown>([SessionStatusEnum.Stopping, SessionStatusEnum.WaitingForLock]);
+
+/** Whether the charger has heard that it shall end. */
+export const isBeingStopped = (status?: string | null) =>
+  STOPPING.has(status) || hasSessionEnded(status);

@@ -42,7 +42,7 @@ export const ActiveSessionScreen = () => {
   const session = useActiveSession(selectState);
   const { name, description, tariffId, capabilities } = useChargePoint(session);
   const requests = useRequests(session);
-  useLeaveOnceOver(session, requests.reset);
+  useLeaveOnceOver(session, requests);
 
   const { requestPermission } = usePushNotifications();
   useEffect(() => void requestPermission(), [requestPermission]);
@@ -72,7 +72,7 @@ type SessionState = ReturnType<typeof selectState>;
 
 /** The driver's wishes to end and to boost. What became of them says nothing about the next charge. */
 function useRequests(session: SessionState) {
-  const ending = useEndSession(session.id);
+  const ending = useEndSession();
   const boosting = useBoostSession(session);
   const reset = () => {
     ending.resetEndSessionState();

@@ -2,12 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { useLazyGetProfileQuery } from '@/backend/profile';
-import {
-  refreshActiveSession,
-  useLazyGetActiveSessionQuery,
-  useLazyGetSessionQuery,
-} from '@/backend/session';
-import { askToReadAgain, useEndSession } from '@/charging/session-control';
+import { showActiveSession, useLazyGetSessionQuery } from '@/backend/session';
+import { askToReadAgain } from '@/charging/session-control';
 import { useAppState } from '@/core/app-state/useAppState';
 import { useAppDispatch, type RootState } from '@/core/store';
 import {
@@ -17,11 +13,11 @@ import {
 } from '@/platform/backend-client';
 import { selectIsOffline, useAppNavigation, useNetworkConnection } from '@/shared';
 
-const GOES_ON = new Set<unknown>([SessionStatusEnum.Active, SessionStatusEnum.Stopping]);
+const { Pending, WaitingForStart, Starting, Active, Stopping } = SessionStatusEnum;
+const GOES_ON = new Set<unknown>([Pending, WaitingForStart, Starting, Active, Stopping]);
 
 /**
- * Reads the charge again when events may have been lost: after the app or the connection was away,
- * and when the charge doesn't let itself be ended.
+ * Reads the charge again when events may have been lost: after the app or the connection was away.
  * It is known by its id, also when the backend no longer has it as the active one.
  */
 export function useCheckForCompletedSession(
@@ -52,10 +48,10 @@ export function useCheckForCompletedSession(
     if (!navigation.isFocused() || lastId.current !== sessionId) return;
 
     if (isError) {
-      if (!selectIsOffline(getState())) askToReadAgain(() => void check());
+      if (!selectIsOffline(getState())) dispatch(askToReadAgain(() => void check()));
       return;
     }
-    if (data) dispatch(refreshActiveSession(data));
+    if (data) dispatch(showActiveSession({ session: data }));
     if (GOES_ON.has(data?.status)) return;
     lastId.current = undefined;
     void readProfile();
@@ -74,11 +70,4 @@ export function useCheckForCompletedSession(
   useEffect(() => {
     if (isGone) startCheck();
   }, [isGone]);
-
-  // What has ended already can't be ended.
-  const { hasEndSessionError } = useEndSession();
-  const [readActiveSession] = useLazyGetActiveSessionQuery();
-  useEffect(() => {
-    if (hasEndSessionError) void readActiveSession();
-  }, [hasEndSessionError, readActiveSession]);
 }

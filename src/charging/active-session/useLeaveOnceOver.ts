@@ -1,7 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { hasSessionEnded } from '@/backend/session';
 import { SubscriptionsApiTag, SubscriptionsEndpoints } from '@/backend/subscriptions';
+import type { useBoostSession } from '@/charging/session-control';
 import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
@@ -15,27 +17,27 @@ import { useAppNavigation } from '@/shared';
 
 import { useCheckForCompletedSession } from './useCheckForCompletedSession';
 
-const { Active, Stopping, Unknown } = SessionStatusEnum;
-const SHOWN = new Set<unknown>([Active, Stopping, Unknown]);
-
 /** Leads from a charge that is over to its summary, also when nothing has told of its end. */
 export function useLeaveOnceOver(
   session: Partial<Pick<ChargingSessionSchema, 'id' | 'status'>>,
-  onLeave: () => void,
+  { boosting, reset }: { boosting: ReturnType<typeof useBoostSession>; reset: () => void },
 ) {
   const { id, status } = session;
   const isFocused = useIsFocused();
   const openSummary = useOpenSummary();
   const leave = (sessionId: Identifier) => {
-    onLeave();
+    reset();
     openSummary(sessionId);
   };
   useCheckForCompletedSession(isFocused, session, leave);
 
   const leaveNow = useEffectEvent(leave);
-  const isOver = !!id && !SHOWN.has(status);
+  // A boost can end one charge to begin the next: that is the driver's.
+  const isOver =
+    !boosting.isLoadingUpdateSession &&
+    (hasSessionEnded(status) || status === SessionStatusEnum.WaitingForLock);
   useEffect(() => {
-    if (isFocused && isOver) leaveNow(id);
+    if (isFocused && isOver && id) leaveNow(id);
   }, [isFocused, isOver, id]);
 }
 

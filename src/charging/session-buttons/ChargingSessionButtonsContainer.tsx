@@ -46,9 +46,8 @@ export const ChargingSessionButtonsContainer = ({
 
   // What was refused belongs to the visit.
   const forgetRefusals = () => {
-    if (!sessionError || isLoadingStartSession) return;
-    session.resetStartSession();
-    reservation.resetReserveEvse();
+    if (sessionError && !isLoadingStartSession) session.resetStartSession();
+    if (reservation.hasReserveFailed) reservation.resetReserveEvse();
   };
   const { isFocused } = useScreenFocusEffect({
     onFocus() {

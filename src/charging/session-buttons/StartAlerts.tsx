@@ -32,6 +32,7 @@ export const StartAlerts = ({
     <>
       {sessionError && isErrorNews && <SessionAlert message={sessionError.errorMessage} />}
       {!!reservationRestriction && <SessionAlert message={reservationRestriction} />}
+      {reservation.hasReserveFailed && <SessionAlert message={t('reservation:failure')} />}
       {isOccupied && isStarting && (
         <SessionAlert message={t('session:start.waiting-for-car-message')} />
       )}

@@ -4,6 +4,7 @@ import { hasSessionEnded, useLazyGetSessionQuery } from '@/backend/session';
 import { askToReadAgain, type useChargingSession } from '@/charging/session-control';
 import { useAppState } from '@/core/app-state/useAppState';
 import { ScreenName } from '@/core/ScreenName';
+import { useAppDispatch } from '@/core/store';
 import type { Identifier } from '@/platform/backend-client';
 import { haptics } from '@/platform/haptics';
 import { useAppNavigation, useNetworkConnection } from '@/shared';
@@ -41,10 +42,11 @@ export function useFollowSession({ isFocused, isRunningHere, session }: FollowSe
 }
 
 function useReadAgain(show: ReturnType<typeof useChargingSession>['updateActiveSessionCache']) {
+  const dispatch = useAppDispatch();
   const [readSession] = useLazyGetSessionQuery();
   return async function readAgain(id: Identifier) {
     const { data, isError } = await readSession(id);
-    if (isError) askToReadAgain(() => void readAgain(id));
+    if (isError) dispatch(askToReadAgain(() => void readAgain(id)));
     else if (data) show(data);
   };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useProfileStatuses } from '@/backend/profile';
-import { hasSessionEnded, useLazyGetActiveSessionQuery } from '@/backend/session';
+import { hasSessionEnded } from '@/backend/session';
 import type { useChargingSession } from '@/charging/session-control';
 
 interface StartCheckOptions {
@@ -15,8 +15,6 @@ interface StartCheckOptions {
   session: ReturnType<typeof useChargingSession>;
 }
 
-const ASK_AGAIN_MS = 5000;
-
 /** Asks whether the driver may charge here, and again with everything that can change the answer. */
 export function useStartCheck({
   evseId,
@@ -26,11 +24,10 @@ export function useStartCheck({
   isStarting,
   session,
 }: StartCheckOptions) {
-  const { activeSession, hasNoAnswer, handleCheckCanStartSession, resetStartSession } = session;
+  const { activeSession, handleCheckCanStartSession, resetStartSession } = session;
   const { profile, hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
   const balance = profile?.balances?.[0]?.amount;
   const isCharging = !!activeSession && !hasSessionEnded(activeSession.status);
-  const [readActiveSession] = useLazyGetActiveSessionQuery();
 
   const check = useEffectEvent(() => {
     if (!isStarting) void handleCheckCanStartSession({ evseId, paymentMethodId });
@@ -53,17 +50,4 @@ export function useStartCheck({
     if (!isStarting) resetStartSession();
   });
   useEffect(() => forgetRefusedStart(), [balance, hasEmailVerified, hasPhoneVerified]);
-
-  // A start without an answer may have been one all the same: the session tells.
-  const askAgain = useEffectEvent(async () => {
-    const { isSuccess } = await readActiveSession();
-    if (!isSuccess) return;
-    forgetRefusedStart();
-    check();
-  });
-  useEffect(() => {
-    if (!isFocused || !hasNoAnswer) return;
-    const timer = setInterval(() => void askAgain(), ASK_AGAIN_MS);
-    return () => clearInterval(timer);
-  }, [isFocused, hasNoAnswer]);
 }

@@ -1,7 +1,6 @@
 import { useLazyGetLocationByEvseIdentifierQuery } from '@/backend/locations/LocationEndpoints';
 import { getEvseByIdentifier } from '@/backend/map';
 import {
-  SessionCacheKeys,
   useStartSessionMutation,
   useUpdateSessionMutation,
   type SessionStartError,
@@ -14,7 +13,7 @@ const smartCharging = { enabled: false };
 
 /** Lets an optimised charge go on at full power. One that has reached its end begins anew. */
 export function useBoostSession({ id, evseId, evseStatus }: Session = {}) {
-  const [start] = useStartSessionMutation({ fixedCacheKey: SessionCacheKeys.StartSession });
+  const [start, starting] = useStartSessionMutation();
   const [update, updating] = useUpdateSessionMutation();
   const [findLocation, finding] = useLazyGetLocationByEvseIdentifierQuery();
 
@@ -22,7 +21,7 @@ export function useBoostSession({ id, evseId, evseStatus }: Session = {}) {
   async function startAgain(identifier: string) {
     const { data } = await findLocation(identifier, true);
     const evse = getEvseByIdentifier(identifier, data?.locations?.[0]?.zones);
-    if (evse) void start({ evseId: Number(evse.id), smartCharging });
+    if (evse) await start({ evseId: Number(evse.id), smartCharging });
   }
 
   async function boost() {
@@ -31,15 +30,13 @@ export function useBoostSession({ id, evseId, evseStatus }: Session = {}) {
     else await update({ sessionId: id, smartCharging });
   }
 
+  const requests = [finding, starting, updating];
   return {
     handleBoostSession: boost,
-    isLoadingUpdateSession: updating.isLoading || finding.isFetching,
-    hasUpdateSessionError: updating.isError || finding.isError,
-    boostError: (updating.error ?? (finding.isError ? {} : undefined)) as
+    isLoadingUpdateSession: requests.some(({ isLoading }) => isLoading) || finding.isFetching,
+    hasUpdateSessionError: requests.some(({ isError }) => isError),
+    boostError: (updating.error ?? starting.error ?? (finding.isError ? {} : undefined)) as
       SessionStartError | undefined,
-    resetUpdateSession() {
-      updating.reset();
-      finding.reset();
-    },
+    resetUpdateSession: () => requests.forEach(({ reset }) => reset()),
   };
 }

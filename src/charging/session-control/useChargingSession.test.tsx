@@ -73,7 +73,6 @@ test.each([
   const { errorMessage, ...rest } = session.current.sessionError!;
   expect(errorMessage).toMatch(message);
   expect(rest).toEqual({ ...help, ...expected });
-  expect(session.current.hasNoAnswer).toBe(!status);
 
   await run(() => session.current.resetStartSession());
   expect(session.current.sessionError).toBeUndefined();

@@ -1,7 +1,7 @@
 import {
   hasActiveRunningSession,
-  refreshActiveSession,
   SessionCacheKeys,
+  showActiveSession,
   useLazyCheckCanSessionStartQuery,
   useStartSessionMutation,
   type SessionStartError,
@@ -42,6 +42,12 @@ function toSmartCharging(
   return undefined;
 }
 
+/** A check without an answer tells nothing against a start, which has an answer of its own. */
+function isRefusal(failure?: unknown) {
+  const { status } = (failure ?? {}) as SessionStartError;
+  return !!status && status < 500;
+}
+
 const selectAll = (activeSession?: ChargingSessionSchema) => ({ activeSession });
 
 /**
@@ -56,10 +62,11 @@ export function useChargingSession({ corporateId, isCrossOperator }: ChargingSes
   const [start, starting] = useStartSessionMutation({
     fixedCacheKey: SessionCacheKeys.StartSession,
   });
-  const ending = useEndSession(activeSession?.id);
+  const ending = useEndSession();
   const { boostError, ...boosting } = useBoostSession(activeSession);
 
-  const failure = (checking.error ?? starting.error ?? boostError) as SessionStartError | undefined;
+  const refusal = isRefusal(checking.error) ? checking.error : undefined;
+  const failure = (refusal ?? starting.error ?? boostError) as SessionStartError | undefined;
   const status = activeSession?.status;
 
   return {
@@ -69,14 +76,12 @@ export function useChargingSession({ corporateId, isCrossOperator }: ChargingSes
     hasSessionStatusExpired: status === SessionStatusEnum.Expired,
     hasSessionStatusUnknown: status === SessionStatusEnum.Unknown,
     updateActiveSessionCache: (session: ChargingSessionSchema) =>
-      dispatch(refreshActiveSession(session)),
+      dispatch(showActiveSession({ session })),
 
     handleCheckCanStartSession: checkCanStart,
     isFetchingCanSessionStart: checking.isFetching,
-    hasCheckSessionStartFailed: checking.isError,
+    hasCheckSessionStartFailed: !!refusal,
     sessionError: useStartSessionErrors(failure),
-    /** The backend can't be reached: nobody knows yet what became of the question. */
-    hasNoAnswer: !!failure && failure.status === undefined,
 
     handleStartSession(evseId: Identifier, mode?: SmartChargingModeEnum, options?: OffPeakOptions) {
       const smartCharging = toSmartCharging(mode, options);

@@ -47,5 +47,8 @@ export const selectIsAuthenticationSkipped = (state: RootState) =>
 export const selectIsAlreadyAuthenticated = (state: RootState) =>
   state.authentication.isAlreadyAuthenticated;
 export const selectIsAdHoc = (state: RootState) => state.authentication.isAdHoc;
+/** Who may have a charge: a signed-in driver or a guest. */
+export const selectHasUser = (state: RootState) =>
+  selectIsAuthenticated(state) || selectIsAdHoc(state);
 export const selectSsoInProgress = (state: RootState) => state.authentication.ssoInProgress;
 export const selectProvider = (state: RootState) => state.authentication.provider;

@@ -1,5 +1,5 @@
 import { useAppSelector } from '../store';
-import { selectIsAdHoc, selectIsAuthenticated } from './authenticationSlice';
+import { selectHasUser, selectIsAuthenticated } from './authenticationSlice';
 
 /** The options of a read that only a signed-in driver may make, and only while all conditions hold. */
 export const useIfSignedIn = (...conditions: unknown[]) => ({
@@ -8,5 +8,5 @@ export const useIfSignedIn = (...conditions: unknown[]) => ({
 
 /** The same for a read that a guest may make as well. */
 export const useIfSignedInOrGuest = () => ({
-  skip: !useAppSelector((state) => selectIsAuthenticated(state) || selectIsAdHoc(state)),
+  skip: !useAppSelector(selectHasUser),
 });

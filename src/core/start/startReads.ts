@@ -5,7 +5,7 @@ import { ProfileEndpoints } from '@/backend/profile/ProfileEndpoints';
 import { SessionEndpoints } from '@/backend/session/SessionEndpoints';
 import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
 
-import { selectIsAdHoc, selectIsAuthenticated } from '../authentication/authenticationSlice';
+import { selectHasUser, selectIsAuthenticated } from '../authentication/authenticationSlice';
 import { DevEndpoints } from '../dev-endpoints/DevEndpoints';
 import { DevEndpointsService } from '../dev-endpoints/DevEndpointsService';
 import { DevEndpointsStorage } from '../dev-endpoints/DevEndpointsStorage';
@@ -21,7 +21,6 @@ const settings = SettingsEndpoints.endpoints;
 const payments = PaymentsEndpoints.endpoints;
 
 const ofCountry = (state: RootState) => selectOperatorCountry(state) ?? undefined;
-const hasUser = (state: RootState) => selectIsAuthenticated(state) || selectIsAdHoc(state);
 const canDiscover = () =>
   DevEndpointsService.hasDiscovery() && !DevEndpointsStorage.getDevDeploys().length;
 
@@ -33,7 +32,7 @@ export const startReads = {
   settings: read(settings.getSettings, { argumentOf: ofCountry }),
   // After reads that name the country to the backend: it answers with that country's.
   login: read(settings.getLoginAndSignupSettings, { isDue: hasCountry }),
-  profile: read(ProfileEndpoints.endpoints.getProfile, { isDue: hasUser }),
+  profile: read(ProfileEndpoints.endpoints.getProfile, { isDue: selectHasUser }),
   paymentMethods: read(payments.getPaymentMethods, {
     isDue: (state) => hasCountry(state) && selectIsAuthenticated(state),
   }),
@@ -42,7 +41,7 @@ export const startReads = {
   deploys: read(DevEndpoints.endpoints.getDeploys, { isDue: canDiscover, isNeeded: false }),
   content: read(ContentEndpoints.endpoints.getContent),
   activeSession: read(SessionEndpoints.endpoints.getActiveSession, {
-    isDue: (state) => hasCountry(state) && hasUser(state),
+    isDue: (state) => hasCountry(state) && selectHasUser(state),
     isNeeded: false,
     isRetried: false,
   }),

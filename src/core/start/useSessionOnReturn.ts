@@ -7,28 +7,37 @@ import { socket } from '../backend-client';
 import { useAppDispatch, useAppSelector } from '../store';
 import { startReads } from './startReads';
 
+const { isDue, select, askAgain } = startReads.activeSession;
+const ASK_AGAIN_MS = 5000;
+
 /**
  * While the app or its live connection was away, it missed how the session went on. One that still
- * waited for the car may be over: nothing more would tell of it. One that the start couldn't read may
- * be running.
+ * waited for the car may be over: nothing more would tell of it. One that couldn't be read may be
+ * running: it is asked for until somebody answers.
  */
 export function useSessionOnReturn() {
   const dispatch = useAppDispatch();
   const { isAppStateBackToForeground } = useAppState();
-  const isOpen = useAppSelector((state) => {
-    const { isDue, select } = startReads.activeSession;
-    const { data, isError } = select(state);
-    const isUnderWay = !!data?.session && !hasSessionEnded(data.session.status);
-    return isDue(state) && (isUnderWay || isError);
+  const isUnknown = useAppSelector((state) => isDue(state) && select(state).isError);
+  const isUnderWay = useAppSelector((state) => {
+    const { session } = select(state).data ?? {};
+    return isDue(state) && !!session && !hasSessionEnded(session.status);
   });
+  const isOpen = isUnknown || isUnderWay;
 
   useEffect(() => {
-    if (isOpen && isAppStateBackToForeground) dispatch(startReads.activeSession.askAgain());
+    if (!isUnknown) return;
+    const timer = setTimeout(() => dispatch(askAgain()), ASK_AGAIN_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch, isUnknown]);
+
+  useEffect(() => {
+    if (isOpen && isAppStateBackToForeground) dispatch(askAgain());
   }, [dispatch, isOpen, isAppStateBackToForeground]);
 
   useEffect(() => {
     if (!isOpen) return;
-    socket.onUserJoined = () => dispatch(startReads.activeSession.askAgain());
+    socket.onUserJoined = () => dispatch(askAgain());
     return () => {
       socket.onUserJoined = undefined;
     };

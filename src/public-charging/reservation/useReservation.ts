@@ -71,6 +71,8 @@ export function useReservation() {
       if (isAuthenticated) void restriction.refetch();
     },
     isLoadingCreateReservation: creating.isLoading,
+    /** Without a word of the backend against it: the driver may try again. */
+    hasReserveFailed: creating.isError && !restriction.currentData && !hasActiveReservation,
     isLoadingReservationCanceling: cancelling.isLoading,
     hasCancelReservationFailed:
       cancelling.isError && cancelling.originalArgs === activeReservation?.id,

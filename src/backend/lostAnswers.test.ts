@@ -1,0 +1,109 @@
+/** @jest-environment node */
+import { startStore } from '@/core/start/startStore';
+import { Storage } from '@/core/storage';
+
+import { PaymentsEndpoints } from './payments';
+import { ReservationEndpoints } from './reservation';
+import { SessionEndpoints } from './session';
+
+const sessions = SessionEndpoints.endpoints;
+const reservations = ReservationEndpoints.endpoints;
+const payments = PaymentsEndpoints.endpoints;
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  Storage.clearAllKeys();
+  app = await startStore();
+  await app.signIn('full');
+  const { dispatch } = app.store;
+  await dispatch(sessions.getActiveSession.initiate());
+  await dispatch(reservations.getActiveReservation.initiate());
+  await dispatch(payments.getPaymentMethods.initiate());
+  await dispatch(sessions.getSession.initiate(76));
+});
+afterEach(() => app.stop());
+
+const read = () => {
+  const state = app.store.getState();
+  return {
+    charge: sessions.getActiveSession.select()(state).data!.session,
+    summary: sessions.getSession.select(76)(state).data!,
+    reservation: reservations.getActiveReservation.select()(state).data!,
+    methods: payments.getPaymentMethods.select()(state).data!,
+  };
+};
+
+const charge = (evseId: number) => () => {
+  app.control.session({ email: 'full', do: 'start', evseId, smartCharging: { enabled: true } });
+  app.control.session({ email: 'full', do: 'plugIn' });
+  const afresh = { forceRefetch: true };
+  return app.store.dispatch(sessions.getActiveSession.initiate(undefined, afresh));
+};
+const reserve = () => app.store.dispatch(reservations.createReservation.initiate('11'));
+
+const smartCharging = { enabled: false };
+const writes: Record<string, { prepare?: () => unknown; ask: () => any; see: () => unknown }> = {
+  'sessions.createSessionStart': {
+    ask: () => sessions.startSession.initiate({ evseId: 11, paymentMethodId: 41 }),
+    see: () => read().charge?.status === 'starting',
+  },
+  'sessions.updateSession': {
+    prepare: charge(58),
+    ask: () => sessions.updateSession.initiate({ sessionId: read().charge!.id, smartCharging }),
+    see: () => !read().charge!.isOptimized,
+  },
+  'sessions.createSessionEnd': {
+    prepare: charge(11),
+    ask: () => sessions.endSession.initiate(read().charge!.id),
+    see: () => read().charge!.status === 'stopping',
+  },
+  'sessions.createSessionPay': {
+    ask: () =>
+      sessions.createSessionPay.initiate({ sessionId: 76, payload: { paymentMethodId: 41 } }),
+    see: () => read().summary.paymentStatus === 'paid',
+  },
+  'reservations.createReservation': {
+    ask: () => reservations.createReservation.initiate('11'),
+    see: () => read().reservation.status === 'active',
+  },
+  'reservations.deleteReservation': {
+    prepare: reserve,
+    ask: () => reservations.deleteReservation.initiate(read().reservation.id!),
+    see: () => read().reservation.status !== 'active',
+  },
+  'payment.updateProfilePaymentMethod': {
+    ask: () => payments.setDefaultPaymentMethod.initiate(77),
+    see: () => read().methods.find((method) => method.default)?.id === 77,
+  },
+  'payment.deleteProfilePaymentMethod': {
+    ask: () => payments.deletePaymentMethod.initiate(77),
+    see: () => read().methods.every(({ id }) => id !== 77),
+  },
+};
+
+const answers = [{ drop: true }, { status: 504 }];
+const cases = Object.keys(writes).flatMap((operation) =>
+  answers.map((answer) => [operation, answer] as const),
+);
+
+test.each(cases)('%s was carried out, though its answer is %j', async (operation, answer) => {
+  const { prepare, ask, see } = writes[operation]!;
+  await prepare?.();
+  expect(see()).toBe(false);
+  app.takeAsked();
+  app.control.answers({ operation, answers: [{ carriedOut: true, ...answer }] });
+  expect((await app.store.dispatch(ask())).error).toBeUndefined();
+  expect(see()).toBe(true);
+  expect(app.takeAsked().filter((asked) => asked === operation)).toHaveLength(1);
+});
+
+test.each(cases)(
+  '%s was not, and its answer is %j: that is a failure',
+  async (operation, answer) => {
+    const { prepare, ask, see } = writes[operation]!;
+    await prepare?.();
+    app.control.answers({ operation, answers: [answer] });
+    expect((await app.store.dispatch(ask())).error).toBeDefined();
+    expect(see()).toBe(false);
+  },
+);
