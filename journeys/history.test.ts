@@ -68,6 +68,17 @@ test('who chooses another card while one pays does not pay twice', async ({ page
   expect(callsOf(backend, PAY)).toHaveLength(1);
 });
 
+test('while the bank works on a payment, nobody pays again', async ({ page, backend }) => {
+  await openHistory(page, backend);
+  await button(page, 'View').first().click();
+  backend.control.answers({ operation: PAY, answers: [{ status: 504 }] });
+  backend.control.changeState({ path: 'sessions.1.changes.paymentStatus', value: 'pending' });
+  await button(page, 'Pay Now').click();
+  await expect(page.getByText('We are now processing your payment')).toHaveCount(2);
+  await expect(sheet(page)).toHaveCount(0);
+  expect(callsOf(backend, PAY)).toHaveLength(1);
+});
+
 test("at another operator's the default card pays, and the driver is led to where he chooses it", async ({
   page,
   backend,

@@ -10,7 +10,7 @@ const { Failed, PartiallyPaid, Pending } = PaymentStatusEnum;
 /** Pays what is due and tells the driver how that went. */
 export function usePayNow(sessionId: Identifier) {
   const { t } = useTranslation();
-  const { showErrorToast, showSuccessToast } = useToast();
+  const { showErrorToast, showInfoToast, showSuccessToast } = useToast();
   const { currentPaymentProcessor } = usePaymentMethods();
   // Who chooses another card meanwhile comes back to the same payment: a second one would be too many.
   const [pay, { isLoading }] = useCreateSessionPayMutation({ fixedCacheKey: `pay-${sessionId}` });
@@ -31,8 +31,9 @@ export function usePayNow(sessionId: Identifier) {
           session.failureReason || t('addPaymentMethod:missing-payment-processor'),
         );
       case PartiallyPaid:
-      case Pending:
         return showErrorToast(t('addPaymentMethod:missing-payment-processor'));
+      case Pending:
+        return showInfoToast(t('session:summary.pending-payment'));
       default:
         showSuccessToast(t('session:summary.thank_you'));
     }
