@@ -100,14 +100,17 @@ test('what changed while the connection was lost is read when it is back', async
   );
 });
 
-test('off the map, what is held changes without a read', async () => {
+test('off the map, what is held is read anew, and nothing else', async () => {
   app.store.dispatch(setPins({ pins: [], pinIndexes: {} }));
-  expect(readEvses(MARKET)?.[2]).toMatchObject({ id: '43', socPercent: 64 });
+  const [, , evse43] = readEvses(MARKET)!;
+  expect(evse43).toMatchObject({ id: '43', status: 'charging', socPercent: 64 });
+  const path = `locations.${MARKET}.zones.0.evses.2.status`;
+  app.control.changeState({ path, value: 'available' });
 
   await send('listenToEVSEAvailable', { location_id: 21, evse_id: '211' });
   await send('listenToEVSEAvailable', { location_id: MARKET, evse_id: '43' });
   await waitFor(() => expect(readEvses(MARKET)?.[2]?.isAvailable).toBe(true));
-  expect(readEvses(MARKET)?.[2]?.socPercent).toBeUndefined();
+  expect(readEvses(MARKET)?.[2]).toMatchObject({ status: 'available', socPercent: undefined });
   expect(Object.keys(readMap().locationsDetails.locations!)).toEqual(['3', '4']);
-  expect(app.control.log()).toEqual([]);
+  expect(app.control.log().map(({ args }) => args)).toEqual([[{ locations: { [MARKET]: '' } }]]);
 });

@@ -105,14 +105,16 @@ test.each([
   expect(slice()).toEqual(before);
 });
 
-test('a location that is on the map is read anew, details, tariffs and pin', async () => {
+test('a location is read anew when it is held, and with its pin when it is on the map', async () => {
   await readPins(market);
   await app.store.dispatch(fetchLocations({ locations: { 1: '' } }));
   app.control.changeState({ path: 'locations.4.zones.0.evses.0.isAvailable', value: false });
   app.takeAsked();
 
-  await app.store.dispatch(fetchPinLocation(1)).unwrap();
+  await app.store.dispatch(fetchPinLocation(21)).unwrap();
   expect(app.takeAsked()).toEqual([]);
+  await app.store.dispatch(fetchPinLocation(1)).unwrap();
+  expect(app.takeAsked()).toEqual(['locations.createLocations']);
   await app.store.dispatch(fetchPinLocation(4)).unwrap();
   expect(app.takeAsked()).toEqual(['locations.createLocations', 'locations.getPinById']);
 

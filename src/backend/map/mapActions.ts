@@ -8,12 +8,13 @@ import type { PinFeature } from './ClustersService';
 import type { MapFilters } from './MapFilters';
 import {
   selectCustomPinImages,
+  selectLocations,
   selectPinIndexes,
   setCustomPinImages,
   setLocations,
   type MapBoundaries,
 } from './mapSlice';
-import { hasPinIndexExist } from './pinRules';
+import { getLocationDetailsForPin, hasPinIndexExist } from './pinRules';
 import { readPins, refreshPin } from './readPins';
 
 interface Config {
@@ -87,14 +88,15 @@ export const fetchLocations = mapAction(
   },
 );
 
-/** Reads a location anew, details and pin, when it is on the map. */
+/** Reads a location anew: its pin when it is on the map, its details also when they are held. */
 export const fetchPinLocation = mapAction(
   'fetchPinLocation',
   async (id: Identifier, { dispatch, getState }) => {
-    if (!hasPinIndexExist(id, selectPinIndexes(getState()))) return;
+    const isOnMap = hasPinIndexExist(id, selectPinIndexes(getState()));
+    if (!isOnMap && !getLocationDetailsForPin(id, selectLocations(getState()))) return;
     const details = await dispatch(fetchLocations({ locations: toIdsPayload([id]) })).unwrap();
     const [location] = details.locations;
-    if (location) await dispatch(refreshPin(location.id));
+    if (location && isOnMap) await dispatch(refreshPin(location.id));
   },
 );
 
