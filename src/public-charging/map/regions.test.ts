@@ -1,6 +1,7 @@
 import { Dimensions } from 'react-native';
 
-import type { PinFeature } from '@/backend/map';
+import { ClustersService, type PinFeature } from '@/backend/map/ClustersService';
+import { fitRegion, toRegion } from '@/platform/map/browser/mercator';
 
 import { calculateDistance, distanceFromUser, findNearestPin, formatDistance } from './distance';
 import { centerOnCoordinate, isInRegion, zoomOnCoordinates } from './regions';
@@ -52,7 +53,6 @@ test('the map gets closer by half, or to a zoom level', () => {
     latitudeDelta: 0.5,
     longitudeDelta: 0.5,
   });
-  expect(zoomOnCoordinates([5, 52], region, 17).latitudeDelta).toBeCloseTo(360 / 2 ** 17, 10);
 
   const window = { width: 360, height: 720, scale: 2, fontScale: 1 };
   jest.spyOn(Dimensions, 'get').mockReturnValue(window);
@@ -61,6 +61,18 @@ test('the map gets closer by half, or to a zoom level', () => {
     latitudeDelta: 0.0922,
     longitudeDelta: 0.0461,
   });
+});
+
+test.each([
+  ['Quito', 0, 375, 670],
+  ['Stockholm on a small phone', 59.33, 320, 430],
+  ['Tromsø', 69.65, 375, 670],
+])('a cluster in %s opens at the zoom that it splits at', (_, latitude, width, height) => {
+  const region = { latitude: 1, longitude: 1, latitudeDelta: 1, longitudeDelta: 1 };
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale: 2, fontScale: 1 });
+  const size = { width, height };
+  const shown = toRegion(fitRegion(zoomOnCoordinates([5, latitude], region, 12), size), size);
+  expect(ClustersService.zoomLevel(shown)).toBe(12);
 });
 
 test.each([

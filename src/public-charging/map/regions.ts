@@ -9,19 +9,28 @@ const STREET = 0.002;
 /** Degrees that a map shows at a zoom level. */
 const getDistanceDelta = (zoom: number) => 360 / 2 ** zoom;
 
-/** The same part of the map around another place: at a zoom, or half as large. */
+/**
+ * The same part of the map around another place: at a zoom, or half as large. As on the ground, a degree
+ * of latitude fills more of the map than one of longitude the farther north it lies: only as many are
+ * asked for as leave the zoom to the map's width, which clusters go by.
+ */
 export function zoomOnCoordinates(
   [longitude = NaN, latitude = NaN]: number[],
   region: MapRegion,
   zoom?: number,
 ): MapRegion {
-  const isGiven = zoom !== undefined;
-  return {
-    latitude,
-    longitude,
-    latitudeDelta: isGiven ? getDistanceDelta(zoom) : region.latitudeDelta / 2,
-    longitudeDelta: isGiven ? getDistanceDelta(zoom) : region.longitudeDelta / 2,
-  };
+  if (zoom === undefined) {
+    const { latitudeDelta, longitudeDelta } = region;
+    return {
+      latitude,
+      longitude,
+      latitudeDelta: latitudeDelta / 2,
+      longitudeDelta: longitudeDelta / 2,
+    };
+  }
+  const longitudeDelta = getDistanceDelta(zoom);
+  const latitudeDelta = longitudeDelta * Math.cos((latitude * Math.PI) / 180);
+  return { latitude, longitude, latitudeDelta, longitudeDelta };
 }
 
 export function centerOnCoordinate({ latitude, longitude }: Position, delta?: number): MapRegion {
