@@ -28,7 +28,7 @@ test.each([
   expect(getElectricityType(currents)).toBe(label);
 });
 
-test('only pins without details are asked for, and clusters not at all', () => {
+test('clusters need nothing, and pins with details only their picture', () => {
   const features = [
     { properties: { id: 1, pin_image_id: 7 } },
     { properties: { id: '2', pin_image_id: '8' } },
@@ -37,6 +37,6 @@ test('only pins without details are asked for, and clusters not at all', () => {
   ] as unknown as MapFeature[];
   expect(getPayloadFromClusters(features, [1])).toEqual({
     locationsByIds: { 2: '', 3: '' },
-    pinImagesArr: [8],
+    pinImagesArr: [7, 8],
   });
 });

@@ -22,17 +22,17 @@ export const getElectricityType = (currentTypes?: number | string | null) =>
   currentNames[currentTypes as keyof typeof currentNames] as
     (typeof currentNames)[keyof typeof currentNames] | undefined;
 
-/** What the pins in sight still lack: locations by id, and their own pictures. */
+/** What the pins in sight need: the locations that aren't held, by id, and their own pictures. */
 export function getPayloadFromClusters(features?: MapFeature[], heldIds: number[] = []) {
   if (!features?.length) return undefined;
   const held = new Set(heldIds);
   const locationsByIds: Record<string, ''> = {};
   const pinImagesArr: number[] = [];
   for (const feature of features) {
-    if (isCluster(feature) || held.has(Number(feature.properties.id))) continue;
-    const { properties } = feature;
-    locationsByIds[properties.id] = '';
-    if (properties.pin_image_id) pinImagesArr.push(Number(properties.pin_image_id));
+    if (isCluster(feature)) continue;
+    const { id, pin_image_id } = feature.properties;
+    if (!held.has(Number(id))) locationsByIds[id] = '';
+    if (pin_image_id) pinImagesArr.push(Number(pin_image_id));
   }
   return { locationsByIds, pinImagesArr };
 }

@@ -17,6 +17,7 @@ export function useFetchVisiblePinLocations(clusters: MapFeature[], isBackToFore
   const locations = useAppSelector(selectLocations);
   /** On their way, or left out of an answer: asked for again only by a press on the pin. */
   const asked = useRef(new Set<number>());
+  const askedPictures = useRef(new Set<number>());
 
   const fetchLocationsForVisiblePins = useCallback(
     async (locationsByIds: Record<string, ''>) => {
@@ -35,6 +36,17 @@ export function useFetchVisiblePinLocations(clusters: MapFeature[], isBackToFore
     [dispatch],
   );
 
+  const fetchPictures = useCallback(
+    async (ids: number[]) => {
+      const missing = ids.filter((id) => !askedPictures.current.has(id));
+      if (!missing.length) return;
+      missing.forEach((id) => askedPictures.current.add(id));
+      const answer = await dispatch(fetchCustomPinImagesFromClusters(missing));
+      if ('error' in answer) missing.forEach((id) => askedPictures.current.delete(id));
+    },
+    [dispatch],
+  );
+
   const refresh = useEffectEvent(() => {
     void fetchLocationsForVisiblePins(toIdsPayload(Object.keys(locations ?? {})));
   });
@@ -44,11 +56,11 @@ export function useFetchVisiblePinLocations(clusters: MapFeature[], isBackToFore
 
   useEffect(() => {
     const held = Object.keys(locations ?? {}).map(Number);
-    const lacking = getPayloadFromClusters(clusters, [...held, ...asked.current]);
-    if (!lacking) return;
-    void fetchLocationsForVisiblePins(lacking.locationsByIds);
-    void dispatch(fetchCustomPinImagesFromClusters(lacking.pinImagesArr));
-  }, [clusters, locations, dispatch, fetchLocationsForVisiblePins]);
+    const needed = getPayloadFromClusters(clusters, [...held, ...asked.current]);
+    if (!needed) return;
+    void fetchLocationsForVisiblePins(needed.locationsByIds);
+    void fetchPictures(needed.pinImagesArr);
+  }, [clusters, locations, fetchPictures, fetchLocationsForVisiblePins]);
 
   return { locations, fetchLocationsForVisiblePins };
 }
