@@ -147,6 +147,28 @@ test('a favourite is marked at once, and says when that failed', async ({ page, 
   await expect(mark).toBeHidden();
 });
 
+test('favourites are read again whenever their list opens, with the known ones in sight', async ({
+  page,
+  backend,
+}) => {
+  const path = 'accounts.full.favorites';
+  backend.control.changeState({ path, value: ['2'] });
+  await storeLogin(page, backend, 'full');
+  await page.goto(ORDER);
+  await button(page, 'Menu').click();
+  await button(page, 'Favorites').click();
+  const order = button(page, /^Order Orderlaan/);
+  await expect(order).toBeVisible();
+  await button(page, 'Go back').click();
+
+  backend.control.changeState({ path, value: ['2', '54'] });
+  backend.control.answers({ operation: 'locations.createLocations', answers: [{ hold: 'slow' }] });
+  await button(page, 'Favorites').click();
+  await expect(order).toBeVisible();
+  backend.control.release({ hold: 'slow' });
+  await expect(button(page, /^Concert Arena/)).toBeVisible();
+});
+
 test('the map shows a favourite in spite of its filters', async ({ page, backend }) => {
   await page.setViewportSize({ width: 375, height: 667 });
   backend.control.changeState({ path: 'accounts.full.favorites', value: ['2', '54'] });

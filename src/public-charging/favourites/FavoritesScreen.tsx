@@ -26,6 +26,7 @@ export const FavoritesScreen = () => {
       showLoading={isFetching}
       skeletonLoaderType={ScreenName.Favorites}
       errorComponent={{ show: isError, onErrorRetry: refetch }}
+      onFocus={refetch}
       style={{ paddingBottom: 0 }}
     >
       <FavoritesList

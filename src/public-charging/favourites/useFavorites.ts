@@ -1,28 +1,31 @@
 import {
+  FavoritesApiTag,
   useGetFavoritesLocationsQuery,
   useGetFavoritesQuery,
 } from '@/backend/favourites/FavoritesEndpoints';
 import { toIdsPayload } from '@/backend/map';
+import { api } from '@/core/api';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import { useAppDispatch } from '@/core/store';
 
 import { useFavoriteToggle } from './useFavoriteToggle';
 
-/** The driver's favourite locations. Absent until they are read. */
+/** The driver's favourite locations. Whatever reads them again leaves those in sight that are known. */
 export function useFavorites() {
+  const dispatch = useAppDispatch();
   const ids = useGetFavoritesQuery(undefined, useIfSignedIn());
   const payload = toIdsPayload(ids.currentData ?? []);
   const hasNone = !Object.keys(payload).length;
   const locations = useGetFavoritesLocationsQuery({ locations: payload }, useIfSignedIn(!hasNone));
   const { isDisabled, toggleFavorite } = useFavoriteToggle();
 
+  const favorites = hasNone ? [] : locations.data?.filter(({ id }) => id in payload);
+  const isKnown = hasNone ? !!ids.currentData : !!favorites?.length;
   return {
-    favorites: hasNone ? [] : locations.currentData,
-    isFetching: ids.isFetching || locations.isFetching,
-    isError: ids.isError || locations.isError,
-    refetch() {
-      if (ids.isError) void ids.refetch();
-      if (locations.isError) void locations.refetch();
-    },
+    favorites,
+    isFetching: !isKnown && (ids.isFetching || locations.isFetching),
+    isError: !isKnown && (ids.isError || locations.isError),
+    refetch: () => void dispatch(api.util.invalidateTags(Object.values(FavoritesApiTag))),
     toggleFavorite,
     isDisabled,
   };
