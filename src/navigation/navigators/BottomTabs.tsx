@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { useHasRunningSession } from '@/backend/session';
-import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
 import { MainNavContainer, MainNavLink } from '@/design_system/components';
 import {
@@ -35,7 +34,7 @@ type TabRoute = BottomTabBarProps['state']['routes'][number];
 export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: BottomTabsProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { hasActiveReservation, openReserved } = useReservedStart();
+  const { hasActiveReservation, locationId, openReserved } = useActiveReservation();
   const hiddenRoute = useHasRunningSession() ? ScreenName.ScanQR : ScreenName.ActiveSessionStack;
   const focusedRoute = state.routes[state.index];
   const isReservation = ({ name }: TabRoute) => hasActiveReservation && name === ScreenName.ScanQR;
@@ -49,7 +48,7 @@ export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: Bot
   const press = (route: TabRoute) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (route === focusedRoute || event.defaultPrevented) return;
-    if (isReservation(route) && openReserved) openReserved();
+    if (isReservation(route) && locationId) openReserved();
     else navigation.navigate(route.name);
   };
 
@@ -79,16 +78,6 @@ export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: Bot
     </SafeAreaView>
   );
 };
-
-/** `openReserved` is there once the reserved charge point has been found. */
-function useReservedStart() {
-  const { navigateToStartChargingSession } = useNavigate();
-  const { activeReservation, hasActiveReservation, locationId } = useActiveReservation();
-  const evseId = activeReservation?.evseId;
-  const openReserved =
-    locationId && evseId ? () => navigateToStartChargingSession(locationId, evseId) : undefined;
-  return { hasActiveReservation, openReserved };
-}
 
 interface TabIcon {
   plain: IconDefinition;

@@ -91,6 +91,30 @@ test('a second reservation asks first, and a queued one has no time yet', async 
   });
 });
 
+test('a charger that could not be looked up is looked up again by a press, or on return', async () => {
+  const operation = 'locations.getLocationWithEVSEIdentifierById';
+  const fail = () => {
+    const answers = Array.from({ length: 6 }, () => ({ status: 500 }));
+    app.control.answers({ operation, answers });
+  };
+  const isAsked = (times: number) =>
+    waitFor(() =>
+      expect(app.control.log().filter((entry) => entry.operation === operation)).toHaveLength(
+        times,
+      ),
+    );
+  fail();
+  const reservation = await open('busy');
+  await isAsked(6);
+  fail();
+  act(() => window.device.background());
+  act(() => window.device.foreground());
+  await isAsked(12);
+  fireEvent.press(await screen.findByText(/^Reserved for/));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('StartChargingSession'));
+  expect(reservation.current.locationId).toBe(2);
+});
+
 test('a reservation that has ended while the app was away is gone on return', async () => {
   const reservation = await open('busy');
   await screen.findByText(/^Reserved for/);

@@ -1,26 +1,19 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
-import { useNavigate } from '@/core/navigation/useNavigate';
-import { Alert } from '@/design_system/components';
+import { Alert, Loader } from '@/design_system/components';
 
 import { useReservation } from './useReservation';
 
 /** Lies over the map while the driver has reserved a charge point, and leads to it. */
 export const ActiveReservationAlert = () => {
   const { t } = useTranslation();
-  const { navigateToStartChargingSession } = useNavigate();
-  const { activeReservation, hasActiveReservation, locationId, remainingTime } = useReservation();
-  const evseId = activeReservation?.evseId;
+  const { activeReservation, hasActiveReservation, remainingTime, openReserved, isOpening } =
+    useReservation();
   if (!hasActiveReservation) return null;
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      disabled={!locationId || !evseId}
-      onPress={() => evseId && navigateToStartChargingSession(locationId, evseId)}
-      style={{ opacity: 0.9 }}
-    >
+    <Pressable accessibilityRole="button" onPress={openReserved} style={styles.alert}>
       <Alert
         type="info"
         // Screen readers would say every second that passes.
@@ -32,6 +25,12 @@ export const ActiveReservationAlert = () => {
             : t('reservation:reservation-queue-message')
         }
       />
+      {isOpening && <Loader style={styles.loader} />}
     </Pressable>
   );
 };
+
+const styles = StyleSheet.create({
+  alert: { justifyContent: 'center', opacity: 0.9 },
+  loader: { position: 'absolute', end: 12 },
+});

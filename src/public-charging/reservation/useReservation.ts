@@ -22,7 +22,7 @@ const CREATE_KEY = 'createReservation';
 export function useReservation() {
   const { t } = useTranslation();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { activeReservation, hasActiveReservation, locationId } = useActiveReservation();
+  const { activeReservation, hasActiveReservation, ...reserved } = useActiveReservation();
   const restriction = useGetReservationRestrictionQuery(undefined, useIfSignedIn());
   const [create, creating] = useCreateReservationMutation({ fixedCacheKey: CREATE_KEY });
   const [cancel, cancelling] = useDeleteReservationMutation();
@@ -62,7 +62,7 @@ export function useReservation() {
     hasRemainingSeconds: secondsLeft > 0,
     remainingTime,
     reservationRestriction: restriction.currentData,
-    locationId,
+    ...reserved,
     reserveEvse,
     reservationCancel,
     stopCountdown,
