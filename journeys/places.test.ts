@@ -63,6 +63,9 @@ test('a charging point leads to its charge, to its start and back', async ({ pag
   await drags.mouse(page, page.getByRole('slider'), { y: -400 });
   await button(page, 'Show 5014').click();
   await expect(page.getByRole('heading', { name: 'Start Session' })).toBeInViewport();
+  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await expect(button(page, 'Show 5014')).toBeInViewport();
+  await button(page, 'Show 5014').click();
   await button(page, 'Go back').click();
   await expect(button(page, 'Show 5014')).toBeInViewport();
 

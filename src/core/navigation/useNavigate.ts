@@ -12,7 +12,13 @@ export function useNavigate() {
     navigate(ScreenName.HomeTabs, {
       screen: ScreenName.PublicChargingStack,
       initial: false,
-      params: { screen: ScreenName.PublicChargingDrawer, initial: false, params: target },
+      // One map is enough: what lies over it goes.
+      params: {
+        screen: ScreenName.PublicChargingDrawer,
+        initial: false,
+        pop: true,
+        params: target,
+      },
     });
 
   return {

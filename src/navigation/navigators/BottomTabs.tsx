@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { useHasRunningSession } from '@/backend/session';
+import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
 import { MainNavContainer, MainNavLink } from '@/design_system/components';
 import {
@@ -34,6 +35,7 @@ type TabRoute = BottomTabBarProps['state']['routes'][number];
 export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: BottomTabsProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
+  const { navigateToMap } = useNavigate();
   const { hasActiveReservation, locationId, openReserved } = useActiveReservation();
   const hiddenRoute = useHasRunningSession() ? ScreenName.ScanQR : ScreenName.ActiveSessionStack;
   const focusedRoute = state.routes[state.index];
@@ -47,8 +49,11 @@ export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: Bot
 
   const press = (route: TabRoute) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
-    if (route === focusedRoute || event.defaultPrevented) return;
-    if (isReservation(route) && locationId) openReserved();
+    if (event.defaultPrevented) return;
+    if (route === focusedRoute) {
+      // A stack returns by itself to its first screen. There the start of a charge may cover the map.
+      if (route.name === ScreenName.PublicChargingStack) navigateToMap();
+    } else if (isReservation(route) && locationId) openReserved();
     else navigation.navigate(route.name);
   };
 
