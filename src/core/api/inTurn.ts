@@ -1,3 +1,5 @@
+import { isLoginOver } from '@/platform/backend-client';
+
 import type { CacheOperation, CacheResult } from './toCacheResult';
 
 /** The last write about each thing that is on its way. */
@@ -16,8 +18,9 @@ export const inTurn =
     const thing = nameThing(argument);
     const earlier = last.get(thing);
     const turn = (async () => {
-      await earlier;
-      return write(argument, cache);
+      const { error } = (await earlier) ?? {};
+      // Nobody's wish is carried out for the next user.
+      return isLoginOver(error) ? { error } : write(argument, cache);
     })();
     last.set(thing, turn);
     return turn.finally(() => {
