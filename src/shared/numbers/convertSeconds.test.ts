@@ -26,16 +26,24 @@ test('a duration is split into the units that it needs', () => {
   expect(calculateDuration(0)).toEqual({ seconds: 0 });
 });
 
-const languages = new Set([...catalogueTags.filter((tag) => !tag.includes('-x-')), 'sr']);
+/** Their words for hour and second begin alike. */
+const languagesWithSigns = ['bs', 'de', 'hr', 'lv', 'sr'];
 
-test.each([...languages])(
+test.each(languagesWithSigns)('an hour in %s is no second', (tag) => {
+  expect(convertSeconds(7500, { locale: tag })).toBe('2h 5m');
+  expect(convertSeconds(65, { locale: tag })).toBe('1m 5s');
+});
+
+const languages = catalogueTags.filter(
+  (tag) => !tag.includes('-x-') && !languagesWithSigns.includes(tag),
+);
+
+test.each(languages)(
   'a duration in %s has its numbers and the first letters of its words',
   (tag) => {
     const known = Object.values(locales);
-    // The app's Serbian is written in Latin letters.
-    const tagOfLetters = tag === 'sr' ? 'sr-Latn' : tag;
     const locale =
-      known.find(({ code }) => code === tagOfLetters) ??
+      known.find(({ code }) => code === tag) ??
       known.find(({ code }) => code === tag.split('-')[0]);
     const getLetter = (unit: 'xHours' | 'xMinutes' | 'xSeconds') =>
       locale?.formatDistance(unit, 5).replace(/\d/, '').split(' ').at(-1)?.charAt(0) ?? '.';

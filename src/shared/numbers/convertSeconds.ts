@@ -42,24 +42,25 @@ export function convertSeconds(
 /**
  * The first letters of a language's words for hour, minute and second. The date library's own
  * locales would bring all their sentences into the app, where a duration needs three letters.
+ * Where hour and second begin alike, "2s 5m" reads as two seconds: "h" is the hour wherever it is common.
  */
 export const LocaleMap: Record<string, string> = {
   en: 'hms',
   ar: 'سدث',
   az: 'sds',
   bg: 'чмс',
-  bs: 'sms',
+  bs: 'hms',
   ca: 'hms',
   cy: 'ame',
   da: 'tms',
-  de: 'SMS',
+  de: 'hms',
   el: 'ώλδ',
   es: 'hms',
   et: 'tms',
   fi: 'tms',
   fr: 'hms',
   he: 'שדש',
-  hr: 'sms',
+  hr: 'hms',
   hu: 'ópm',
   id: 'jmd',
   is: 'kms',
@@ -68,7 +69,7 @@ export const LocaleMap: Record<string, string> = {
   ka: 'სწწ',
   lo: 'ຊນວ',
   lt: 'vms',
-  lv: 'sms',
+  lv: 'hms',
   mk: 'чмс',
   ms: 'jms',
   nb: 'tms',
@@ -79,7 +80,7 @@ export const LocaleMap: Record<string, string> = {
   ru: 'чмс',
   sl: 'ums',
   sq: 'oms',
-  sr: 'sms',
+  sr: 'hms',
   sv: 'tms',
   th: 'ชนว',
   tr: 'sds',
