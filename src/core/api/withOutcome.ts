@@ -20,8 +20,9 @@ const open = new Set<string>();
 
 /**
  * For a mutation's `queryFn`. A write that fails may have been carried out all the same: only its answer
- * got lost, or a server on the way has given up waiting. The backend is asked before anybody speaks of
- * failure, and until then a further press gets the same answer.
+ * got lost, a server on the way has given up waiting, or the phone has sent it again by itself and is
+ * refused the second. The backend is asked before anybody speaks of failure, and until then a further
+ * press gets the same answer.
  */
 export const withOutcome = <Argument, Answer, Told>(
   describe: (argument: Argument, cache: BaseQueryApi) => Write<Answer, Told>,
