@@ -59,7 +59,8 @@ interface BackButtonProps {
 /** Stands alone because the view also shows before there is a navigator, then without this button. */
 const BackButton = ({ type, onPress }: BackButtonProps) => {
   const { t } = useTranslation();
-  const { goBack } = useNavigation();
+  const { goBack, canGoBack } = useNavigation();
+  if (!onPress && !canGoBack()) return null;
   const leave = onPress ?? goBack;
   return (
     <Button type={type} onPress={() => leave()}>
