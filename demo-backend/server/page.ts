@@ -16,10 +16,10 @@ const tellAddress = `<script>
 /** A page of the operator's own. */
 export const page = (title: string, body: string, language = 'en') => `<!doctype html>
 <html lang="${escapeHtml(language)}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
+<style>body { margin: 24px; font: 16px/1.5 system-ui, sans-serif }</style>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>${title}</title>
-<style>body { margin: 24px; font: 16px/1.5 system-ui, sans-serif }</style>
 ${tellAddress}
 ${body}
 </html>`;

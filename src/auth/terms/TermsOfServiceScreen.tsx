@@ -1,3 +1,58 @@
+import { skipToken } from '@reduxjs/toolkit/query';
+import { useLayoutEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+
+import { useLoadTermContentQuery } from '@/backend/terms';
+import { toServerLanguage } from '@/core/language/parseAppLanguage';
+import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { selectUserLanguage } from '@/core/settings/settingsSlice';
+import { useAppSelector } from '@/core/store';
+import { useTheme, type Theme } from '@/design_system/theme';
+import { WebPage } from '@/platform/web-page';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
-export const TermsOfServiceScreen = () => <ScreenContainerView />;
+/** A document of the operator, in the app's colours. */
+export const TermsOfServiceScreen = ({ route }: AppScreenProps<'TermsOfService'>) => {
+  const { title, urls } = route.params.term;
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { setOptions } = useAppNavigation();
+  useLayoutEffect(() => {
+    if (title) setOptions({ title });
+  }, [setOptions, title]);
+
+  const language = toServerLanguage(useAppSelector(selectUserLanguage));
+  const address = urls?.[language];
+  const { currentData, isFetching, refetch } = useLoadTermContentQuery(address || skipToken);
+  const errorTexts = address
+    ? { onErrorRetry: () => void refetch() }
+    : {
+        title: t('terms:error.document-not-translated-title'),
+        message: t('terms:error.document-not-translated-message'),
+      };
+
+  return (
+    <ScreenContainerView
+      showLoading={isFetching && !currentData}
+      errorComponent={{ show: !currentData, ...errorTexts }}
+    >
+      {currentData && (
+        <WebPage source={{ html: paint(currentData, theme) }} style={styles.document} />
+      )}
+    </ScreenContainerView>
+  );
+};
+
+/** The document's own styles, which come later, hold. One without a meta element keeps them alone. */
+const paint = (html: string, { colorBase, colorTextNormal }: Theme) =>
+  html.replace(
+    /(?=<meta\b)/i,
+    `<style>
+      * { color: ${colorTextNormal} }
+      body, #container { margin: 0; padding: 0; background-color: ${colorBase} }
+    </style>`,
+  );
+
+const styles = StyleSheet.create({ document: { flex: 1 } });

@@ -36,7 +36,7 @@ interface ScreenParams {
   SessionSummary: { sessionId: Identifier; shouldNavigateToMap?: boolean };
   SignUp: { email: string };
   StartChargingSession: { locationId?: Identifier; evseId: Identifier };
-  TermsOfService: { term: TermSchema };
+  TermsOfService: { term: Pick<TermSchema, 'title' | 'urls'> };
   TopUpBalance:
     | {
         paymentId?: Identifier;

@@ -88,6 +88,8 @@ export const HomeDrawerNavigationComponent = () => {
         <Drawer.Screen
           name={ScreenName.TermsOfService}
           getComponent={() => TermsOfServiceScreen}
+          // Another document is another screen: it wouldn't give back the title of the last one.
+          getId={({ params }) => params.term.title ?? ''}
           options={{ title: t('terms:title') }}
         />
         <Drawer.Screen
