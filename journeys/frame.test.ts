@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
@@ -87,6 +88,7 @@ test("the operator's links open in the app, in the browser, or say that they can
   await page.goto('/');
   await press(page, 'Netherlands');
   await press(page, 'Skip for now');
+  await acceptTerms(page);
   await press(page, 'Menu');
   await press(page, 'Nowhere');
   await expect(page.getByText('Something went wrong. Please try again')).toBeVisible();
@@ -104,6 +106,7 @@ test('a guest is asked nothing of an account, and can sign in from the menu', as
   await page.goto('/');
   await press(page, 'Netherlands');
   await press(page, 'Skip for now');
+  await acceptTerms(page);
   await press(page, 'Menu');
   await press(page, 'Terms of Service');
   await press(page, 'Go back');

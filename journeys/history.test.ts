@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
+import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
@@ -205,6 +206,7 @@ test('a guest is asked to pay until he leaves, and then nothing of him is left',
   await storeLogin(page, backend, email, { 'auth.provider': null, is_ad_hoc: true });
   await page.goto('/');
   await button(page, 'Skip for now').click();
+  await acceptTerms(page);
   backend.control.session({ email, do: 'start', evseId: 13 });
   backend.control.session({ email, do: 'plugIn' });
   await page.getByRole('tab', { name: 'Charging...' }).click();

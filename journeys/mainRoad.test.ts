@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { acceptTerms } from './acceptTerms';
 import { drags } from './drags';
 import { expect, test } from './harness';
 import { takePicture } from './takePicture';
@@ -40,6 +41,9 @@ for (const theme of ['LIGHT', 'DARK']) {
     await field(page, 'Password').fill('Passw0rd!');
     await picture('password');
     await button(page, 'Sign up').click();
+    await expect(heading(page, 'Terms of Service')).toBeVisible();
+    await picture('terms');
+    await acceptTerms(page);
 
     await expect(page.getByTestId('marker-pin-2')).toBeInViewport({ ratio: 1 });
     await picture('map');

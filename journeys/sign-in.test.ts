@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
@@ -57,6 +58,7 @@ test('a new driver signs up, also when the backend fails halfway', async ({ page
   await press(page, 'Sign up');
   await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
   await press(page, 'Sign up');
+  await acceptTerms(page);
   await expect(map(page)).toBeVisible();
   expect(callsOf(backend, 'token.registration')).toHaveLength(1);
 });
@@ -255,6 +257,7 @@ test('why one has to sign in again is told until it is read', async ({ page, bac
   await page.goto('/');
   await alert.click();
   await press(page, 'Skip for now');
+  await acceptTerms(page);
   await press(page, 'Menu');
   await press(page, 'Login or Sign-up');
   await expect(field(page, 'E-mail')).toBeVisible();

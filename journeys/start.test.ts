@@ -1,4 +1,5 @@
 import type { DemoBackend } from '../demo-backend';
+import { acceptTerms } from './acceptTerms';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
 
@@ -24,6 +25,7 @@ test('a new driver says where he charges, can change his mind, and need not say 
   await expect(page.getByText(SIGN_IN)).toBeVisible();
   await page.reload();
   await page.getByText(SIGN_IN).click();
+  await acceptTerms(page);
   await expect(page.getByText(HOME)).toBeVisible();
 });
 
@@ -63,11 +65,12 @@ test('without any answer there is a way on, once the backend is back', async ({
 });
 
 test('without the rest of its code the app says so, and a retry fetches it', async ({ page }) => {
-  const rest = '**/MainNavigationComponent-*.js';
+  const rest = '**/beyondSignIn-*.js';
   await page.route(rest, (route) => route.abort());
   await page.goto('/');
   await page.getByRole('button', { name: 'Netherlands' }).click();
   await page.getByText(SIGN_IN).click();
+  await acceptTerms(page);
   const retry = page.getByRole('button', { name: 'Retry' });
   await expect(retry).toBeVisible();
 

@@ -292,6 +292,14 @@ export const signInRight: IconDefinition = {
   line: 'M14 4h4a2 2 0 0 1 2 2v12a2 2 0 0 1-2 2h-4M4 12h10.5M10.5 8l4 4-4 4',
 };
 
+export const signOutLeft: IconDefinition = {
+  line: 'M14 4h4a2 2 0 0 1 2 2v12a2 2 0 0 1-2 2h-4M14.5 12H4M8 8l-4 4 4 4',
+};
+
+export const signOutRight: IconDefinition = {
+  line: 'M10 4H6a2 2 0 0 0-2 2v12a2 2 0 0 0 2 2h4M9.5 12H20M16 8l4 4-4 4',
+};
+
 export const square: IconDefinition = {
   line: 'M7 4h10a3 3 0 0 1 3 3v10a3 3 0 0 1-3 3H7a3 3 0 0 1-3-3V7a3 3 0 0 1 3-3z',
 };
@@ -353,3 +361,5 @@ export const rtlChevronIcon = isRTLEnabled() ? chevronLeft : chevronRight;
 export const rtlChevronLeftIcon = isRTLEnabled() ? chevronRight : chevronLeft;
 /** Leads in. */
 export const rtlSignInIcon = isRTLEnabled() ? signInLeft : signInRight;
+/** Leads out. */
+export const rtlSignOutIcon = isRTLEnabled() ? signOutLeft : signOutRight;

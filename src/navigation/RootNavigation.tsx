@@ -4,8 +4,9 @@ import {
   NavigationIndependentTree,
   type Theme,
 } from '@react-navigation/native';
-import { memo, useEffect, type ReactNode } from 'react';
+import { memo, useEffect, type ComponentType } from 'react';
 
+import { useConsentTerms } from '@/auth/terms/useConsentTerms';
 import {
   resetPostSignUpFlow,
   selectShouldShowPostSignUpFlow,
@@ -19,7 +20,8 @@ import { useUpgrade } from '@/core/upgrade/useUpgrade';
 import { isRTLEnabled, themedStyles } from '@/design_system/theme';
 import { ThemeEnum } from '@/platform/backend-client';
 
-import { MainNavigationComponent } from './main';
+import { MainNavigationComponent, ReConsentTermsStackComponent } from './main';
+import { AdHocTermsConsentStackComponent } from './navigators/AdHocTermsConsentStack';
 import { AuthenticationNavigationComponent } from './navigators/AuthDrawer';
 import { UpgradeRequiredScreen } from './UpgradeRequiredScreen';
 
@@ -28,21 +30,20 @@ export const RootNavigation = memo(function RootNavigation() {
   const { isUpgradeRequired } = useUpgrade();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const isAuthenticationSkipped = useAppSelector(selectIsAuthenticationSkipped);
+  const { shouldAdHocConsentTerms, shouldReConsentTerms } = useConsentTerms();
   usePassOverSetUp();
 
   if (isUpgradeRequired) return <UpgradeRequiredScreen />;
   if (!isAuthenticated && !isAuthenticationSkipped) {
-    return (
-      <Branch key="authentication">
-        <AuthenticationNavigationComponent />
-      </Branch>
-    );
+    return <Branch key="authentication" Navigator={AuthenticationNavigationComponent} />;
   }
-  return (
-    <Branch key="main">
-      <MainNavigationComponent />
-    </Branch>
-  );
+  if (shouldAdHocConsentTerms) {
+    return <Branch key="guest-terms" Navigator={AdHocTermsConsentStackComponent} />;
+  }
+  if (shouldReConsentTerms) {
+    return <Branch key="new-terms" Navigator={ReConsentTermsStackComponent} />;
+  }
+  return <Branch key="main" Navigator={MainNavigationComponent} />;
 });
 
 /** New users set up their accounts in the app's sections, which mustn't take that for the set-up. */
@@ -55,14 +56,14 @@ function usePassOverSetUp() {
 }
 
 /** Has a navigation state of its own, which ends with it. */
-const Branch = ({ children }: { children: ReactNode }) => (
+const Branch = ({ Navigator }: { Navigator: ComponentType }) => (
   <NavigationIndependentTree>
     <NavigationContainer
       theme={useNavigationTheme()}
       direction={isRTLEnabled() ? 'rtl' : 'ltr'}
       documentTitle={{ enabled: false }}
     >
-      {children}
+      <Navigator />
     </NavigationContainer>
   </NavigationIndependentTree>
 );

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 
 import { SessionEndpoints } from '@/backend/session/SessionEndpoints';
+import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
 import { useShouldShowPostSignUpFlow } from '@/backend/user-setup/useShouldShowPostSignUpFlow';
 import { afresh, getResponseStatus, isRefused } from '@/core/api';
 import {
@@ -26,6 +27,7 @@ import { giveUpLogin, useOnLeave } from './giveUpLogin';
 import { readAccount, readSettingsOfUser } from './readAccount';
 
 const { getActiveSession } = SessionEndpoints.endpoints;
+const { getTerms } = TermsEndpoints.endpoints;
 
 /** A login doesn't run while another one does, and ends without a result when the user leaves it. */
 type Outcome = 'succeeded' | 'failed' | 'none';
@@ -69,6 +71,8 @@ export function useLogin(refusedText = 'message:error.invalid-user-credentials')
       await checkForUpgrade();
       const { profile, paymentMethods } = await dispatch(readAccount());
       await dispatch(getActiveSession.initiate(undefined, afresh)).unwrap();
+      // On their way since the login. The first screen may be the one that asks for consent.
+      await dispatch(getTerms.initiate(undefined, { subscribe: false }));
       if (isLeft()) return 'none';
 
       checkShouldShowPostSignUpFlow(true, profile, paymentMethods);

@@ -1,3 +1,59 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 
-export const AdHocTermsScreen = () => <ScreenContainerView />;
+import { setTermsAccepted, TermsStorage, useGetTermsQuery } from '@/backend/terms';
+import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
+import { useAppDispatch } from '@/core/store';
+import { Button } from '@/design_system/components';
+import { rtlSignOutIcon } from '@/design_system/icons';
+import { themedStyles } from '@/design_system/theme';
+import { takeBackButton } from '@/platform/back-button';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+
+import { AdHocTermsForm } from './TermsForm';
+
+/** A driver who goes on without signing in accepts the terms once on his phone. Nothing is sent. */
+export const AdHocTermsScreen = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { data: terms, isLoading, refetch } = useGetTermsQuery();
+  const returnToSignIn = useReturnToSignIn();
+
+  const accept = () => {
+    TermsStorage.setTermsAccepted();
+    dispatch(setTermsAccepted(true));
+  };
+
+  return (
+    <ScreenContainerScrollView
+      showLoading={isLoading}
+      errorComponent={{
+        show: !terms,
+        onErrorRetry: () => void refetch(),
+        onErrorNavigateHandler: returnToSignIn,
+      }}
+      style={styles.page}
+    >
+      {terms && <AdHocTermsForm terms={terms} onSubmit={accept} />}
+      <Button type="secondary" rightIcon={rtlSignOutIcon} onPress={returnToSignIn}>
+        {t('accept-terms-of-use:back-to-login')}
+      </Button>
+    </ScreenContainerScrollView>
+  );
+};
+
+/** The phone's back button does the same as the one on the screen. */
+function useReturnToSignIn() {
+  const dispatch = useAppDispatch();
+  const returnToSignIn = useCallback(
+    () => void dispatch(setIsAuthenticationSkipped(false)),
+    [dispatch],
+  );
+  useFocusEffect(useCallback(() => takeBackButton(returnToSignIn), [returnToSignIn]));
+  return returnToSignIn;
+}
+
+const useStyles = themedStyles((theme) => StyleSheet.create({ page: { gap: theme.spacingXS } }));

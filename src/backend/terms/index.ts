@@ -1,2 +1,2 @@
 export * from './TermsEndpoints';
-export { setTermsAccepted, TermsStorage } from './termsSlice';
+export { selectHasAcceptedTerms, setTermsAccepted, TermsStorage } from './termsSlice';

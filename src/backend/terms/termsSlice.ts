@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import { Storage, StorageKeyEnum } from '@/core/storage';
+import type { RootState } from '@/core/store';
 import { createFieldReducer } from '@/core/store/createFieldReducer';
 
 const { TERMS_ACCEPTED } = StorageKeyEnum;
@@ -20,3 +21,5 @@ const readInitialState = () => ({ hasAcceptedTerms: TermsStorage.getTermsAccepte
 export const termsReducer = createFieldReducer(readInitialState, {
   hasAcceptedTerms: setTermsAccepted,
 });
+
+export const selectHasAcceptedTerms = (state: RootState) => state.termsAndPolicies.hasAcceptedTerms;

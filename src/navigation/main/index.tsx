@@ -1,1 +1,1 @@
-export { MainNavigationComponent } from './MainNavigationComponent';
+export * from './beyondSignIn';

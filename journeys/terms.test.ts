@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+
+import { callsOf } from './callsOf';
+import { expect, test } from './harness';
+import { storeLogin } from './storeLogin';
+
+const CONSENT = 'content.createTermConsent';
+const BOTH = { path: 'accounts.full.dueTerms', value: ['3', '1.2'] };
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string) => button(page, name).click();
+const box = (page: Page, name: string) => page.getByRole('checkbox', { name });
+const map = (page: Page) => page.getByRole('tab', { name: 'Find Charger', selected: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+test('a guest accepts the terms once, until somebody has signed in and out', async ({
+  page,
+  backend,
+}) => {
+  await page.goto('/');
+  await press(page, 'Netherlands');
+  await press(page, 'Skip for now');
+  await page.keyboard.press('Escape');
+  await press(page, 'Skip for now');
+  await press(page, 'Continue');
+  await expect(page.getByText('The field is required')).toHaveCount(1);
+  await box(page, 'I accept the Terms of Service').click();
+  await press(page, 'Terms of Service');
+  await expect(page.frameLocator('iframe').getByText(/^Charge with care/)).toBeVisible();
+  await press(page, 'Go back');
+  await press(page, 'Continue');
+  await expect(map(page)).toBeVisible();
+  expect(callsOf(backend, CONSENT)).toEqual([]);
+
+  await page.reload();
+  await press(page, 'Skip for now');
+  await expect(map(page)).toBeVisible();
+  await press(page, 'Menu');
+  await press(page, 'Login or Sign-up');
+  await page.getByRole('textbox', { name: 'E-mail' }).fill('full@demo.test');
+  await press(page, 'Continue with email');
+  await page.getByRole('textbox', { name: 'Password' }).fill('Passw0rd!');
+  await press(page, 'Login');
+  await press(page, 'Menu');
+  await page.getByRole('button', { name: /Robin Vermeer/ }).click();
+  await press(page, 'Logout');
+  await press(page, 'Skip for now');
+  await press(page, 'Back to Login');
+  await expect(button(page, 'Skip for now')).toBeVisible();
+});
+
+test('who has new terms to accept goes on at once, whenever the backend hears of it', async ({
+  page,
+  backend,
+}) => {
+  backend.control.changeState(BOTH);
+  backend.control.answers({ operation: CONSENT, answers: [{ hold: 'slow' }] });
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await expect(page.getByText('Reservations now last 15 minutes.')).toBeVisible();
+  await press(page, 'Continue');
+  await expect(page.getByText('The field is required')).toHaveCount(1);
+  expect(callsOf(backend, CONSENT)).toEqual([]);
+
+  await box(page, 'I accept the Terms of Service').click();
+  await press(page, 'Continue');
+  await expect(map(page)).toBeVisible();
+  expect(callsOf(backend, CONSENT)).toEqual([[{ terms: { '3': true, '1.2': false } }]]);
+});
+
+test('who refuses new terms is signed out, and asked again after the next login', async ({
+  page,
+  backend,
+}) => {
+  backend.control.changeState(BOTH);
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await press(page, 'Cancel (Logout)');
+  await page.getByRole('textbox', { name: 'E-mail' }).fill('full@demo.test');
+  await press(page, 'Continue with email');
+  await page.getByRole('textbox', { name: 'Password' }).fill('Passw0rd!');
+  backend.control.answers({ operation: 'content.getTerms', answers: [{ delayMs: 1500 }] });
+  await press(page, 'Login');
+  await expect(button(page, 'Cancel (Logout)')).toBeVisible();
+  // The map was never there, nor asked for what it shows.
+  expect(callsOf(backend, 'bootstrap.getPriceFieldsFormatter')).toEqual([]);
+});
+
+test('a document that fails can be read again, and one in another language is none', async ({
+  page,
+  backend,
+}) => {
+  const operation = 'pages.terms';
+  await storeLogin(page, backend, 'full');
+  backend.control.answers({ operation, answers: [{ status: 503 }, { body: '' }] });
+  await page.goto('/');
+  await press(page, 'Menu');
+  await press(page, 'Terms of Service');
+  await press(page, 'News and offers');
+  await expect(heading(page, 'News and offers')).toBeInViewport();
+  await press(page, 'Retry');
+  await press(page, 'Retry');
+  await expect(page.frameLocator('iframe').getByText(/^We write at most/)).toBeVisible();
+  await press(page, 'Go back');
+
+  backend.control.changeState({ path: 'terms.1.document', value: { de: 'Neuigkeiten' } });
+  await page.reload();
+  await press(page, 'Menu');
+  await press(page, 'Terms of Service');
+  await press(page, 'News and offers');
+  await expect(page.getByText('Translation error.')).toBeVisible();
+  await expect(button(page, 'Retry')).toHaveCount(0);
+  await button(page, 'Go back').last().click();
+  await expect(button(page, 'News and offers')).toBeInViewport();
+});

@@ -1,0 +1,2 @@
+export { ReConsentTermsStackComponent } from '../navigators/ReConsentTermsStack';
+export { MainNavigationComponent } from './MainNavigationComponent';

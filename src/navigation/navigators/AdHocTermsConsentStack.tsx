@@ -1,0 +1,34 @@
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+
+import { AdHocTermsScreen } from '@/auth/terms/AdHocTermsScreen';
+import { TermsOfServiceScreen } from '@/auth/terms/TermsOfServiceScreen';
+import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
+import { useAppDispatch } from '@/core/store';
+
+import { HeaderWithBackButton } from '../headers/HeaderWithBackButton';
+import { ScreenStack, type StackScreens } from './ScreenStack';
+
+const screens: StackScreens = {
+  AdHocTerms: { getComponent: () => AdHocTermsScreen, title: 'terms:title' },
+  TermsOfService: {
+    getComponent: () => TermsOfServiceScreen,
+    title: 'accept-terms-of-use:title',
+  },
+};
+
+/** What guests accept before the app opens. */
+export const AdHocTermsConsentStackComponent = () => (
+  <ScreenStack screens={screens} header={(props) => <AdhocTermsHeader {...props} />} />
+);
+
+/** The way back from the first screen leads to the sign-in. */
+const AdhocTermsHeader = (props: NativeStackHeaderProps) => {
+  const dispatch = useAppDispatch();
+  const returnToSignIn = () => void dispatch(setIsAuthenticationSkipped(false));
+  return (
+    <HeaderWithBackButton
+      {...props}
+      onBackPress={props.back ? props.navigation.goBack : returnToSignIn}
+    />
+  );
+};
