@@ -2,6 +2,7 @@ import type { ProfileAttribute } from '@/platform/backend-client';
 
 import { findAccount } from '../world/accounts';
 import { refuseFaults } from '../world/refuseFaults';
+import { settingsOf } from '../world/settingsOf';
 import type { Caller } from './Handlers';
 import { userSettingsOf } from './userSettingsOf';
 
@@ -14,9 +15,13 @@ export const changeDetails = (caller: Caller, details: Details) => {
   const given = (Object.keys(details) as ProfileAttribute[]).filter(
     (name) => Object.hasOwn(fields, name) && fields[name] !== 'disabled',
   );
+  const { countryList } = settingsOf(world, caller.country).global;
+  const country = details.country ?? account.profile.country;
+  const home = countryList?.find(({ key }) => key === country);
   const errors: Record<string, string[]> = {};
   for (const name of given) {
-    if (fields[name] !== 'enabled' && !details[name]) errors[name] = ['The field is required.'];
+    const isNeeded = fields[name] !== 'enabled' && (name !== 'state' || !!home?.states?.length);
+    if (isNeeded && !details[name]) errors[name] = ['The field is required.'];
   }
   const owner = details.email && findAccount(world, details.email);
   if (owner && owner !== accountKey) errors.email = ['This e-mail has an account already.'];

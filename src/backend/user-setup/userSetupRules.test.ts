@@ -9,6 +9,7 @@ import {
 const countries = [
   { key: 'HU', label: 'Hungary', states: [] },
   { key: 'NL', label: 'Netherlands' },
+  { key: 'US', label: 'United States', states: [{ key: 'CA', label: 'California' }] },
 ];
 
 test.each<[string, Partial<ProfileSchema> | undefined, boolean]>([
@@ -23,7 +24,9 @@ test.each<[string, Partial<ProfileSchema> | undefined, boolean]>([
     true,
   ],
   ['a state where there are none', { fields: { state: 'required' }, country: 'HU' }, true],
-  ['a state where there may be some', { fields: { state: 'required' }, country: 'NL' }, false],
+  ['a state where none are known', { fields: { state: 'required' }, country: 'NL' }, true],
+  ['a state where there are some', { fields: { state: 'required' }, country: 'US' }, false],
+  ['a state of no country', { fields: { state: 'required' } }, false],
 ])('profile complete: %s', (_, profile, isComplete) => {
   expect(checkIfProfileCompleted(profile as ProfileSchema, countries)).toBe(isComplete);
 });

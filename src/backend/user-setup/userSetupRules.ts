@@ -75,7 +75,9 @@ export function checkIfHasPaymentMethod(
     : !checkCanAddPaymentMethodAfterRegister(profile);
 }
 
-const NEEDED = new Set<unknown>([ProfileFieldTypeEnum.Required, ProfileFieldTypeEnum.Verified]);
+/** Whether the operator insists on an attribute. */
+export const isNeeded = (type: unknown) =>
+  type === ProfileFieldTypeEnum.Required || type === ProfileFieldTypeEnum.Verified;
 
 /** Whether the profile holds all that the operator asks for. */
 export function checkIfProfileCompleted(
@@ -83,11 +85,11 @@ export function checkIfProfileCompleted(
   countryList?: CountrySchema[] | null,
 ) {
   const country = countryList?.find(({ key }) => key === profile?.country);
-  const hasNoStates = country?.states?.length === 0;
+  const hasNoStates = !!country && !country.states?.length;
 
   return !Object.entries(profile?.fields ?? {}).some(
     ([name, type]) =>
-      NEEDED.has(type) &&
+      isNeeded(type) &&
       !profile?.[name as keyof ProfileSchema] &&
       !(name === 'state' && hasNoStates),
   );
