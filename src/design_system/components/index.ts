@@ -25,7 +25,7 @@ export { PinMarker } from './map-markers/PinMarker';
 export { Modal } from './modal/Modal';
 export { RadioButton } from './RadioButton';
 export { Autocomplete } from './select/Autocomplete';
-export { Select } from './select/Select';
+export { Select, type SelectProps } from './select/Select';
 export { SelectBox } from './SelectBox';
 export { Separator } from './Separator';
 export { Skeleton } from './Skeleton';

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import {
   useController,
   useForm,
+  useWatch,
   type Control,
   type FieldError,
   type FieldValues,
@@ -19,8 +20,14 @@ export interface FormError {
   fieldErrors?: Record<string, string[]>;
 }
 
-interface SchemaForm<Values extends FieldValues> extends Pick<UseFormProps<Values>, 'mode'> {
-  schema: yup.ObjectSchema<Values>;
+/** One that follows the typed values is made by `yup.lazy`. */
+type Schema<Values extends FieldValues> = yup.ObjectSchema<Values> | yup.Lazy<Values>;
+
+interface SchemaForm<Values extends FieldValues> extends Pick<
+  UseFormProps<Values>,
+  'mode' | 'shouldFocusError'
+> {
+  schema: Schema<Values>;
   defaultValues: Values;
   onSubmit: (values: Values) => unknown;
   /** Why the backend hasn't taken the values. */
@@ -33,13 +40,14 @@ export function useSchemaForm<Values extends FieldValues>({
   defaultValues,
   onSubmit,
   error,
-  mode,
+  ...options
 }: SchemaForm<Values>) {
-  const { control, formState, handleSubmit, reset, setError } = useForm({
-    defaultValues: rename(defaultValues) as never,
-    resolver: checkWith(schema, Object.keys(defaultValues)),
-    mode,
-  });
+  const { clearErrors, control, formState, handleSubmit, reset, setError, setFocus, setValue } =
+    useForm({
+      ...options,
+      defaultValues: rename(defaultValues) as never,
+      resolver: checkWith(schema, Object.keys(defaultValues)),
+    });
 
   // What it said in the former language goes. The typed values stay.
   const language = useAppSelector(selectUserLanguage);
@@ -56,7 +64,18 @@ export function useSchemaForm<Values extends FieldValues>({
     control,
     submit: handleSubmit(onSubmit),
     isSubmitting: formState.isSubmitting,
+    /** How often the driver has tried to send it. */
+    submitCount: formState.submitCount,
     alertText: error && findAlertText(error, Object.keys(defaultValues)),
+    isInvalid: (name: string) => toKey(name) in formState.errors,
+    focus: (name: string) => setFocus(toKey(name) as never),
+    /** Changes fields that the driver hasn't touched. What was wrong with them is forgotten. */
+    change(values: Partial<Values>) {
+      for (const [name, value] of Object.entries(values)) {
+        setValue(toKey(name) as never, value as never);
+        clearErrors(toKey(name) as never);
+      }
+    },
   };
 }
 
@@ -66,18 +85,27 @@ export const useField = <Values extends FieldValues>(
   name: keyof Values & string,
 ) => useController({ control, name: toKey(name) as never });
 
+/** What the form holds at the moment. */
+export const useValues = <Values extends FieldValues>(control: Control<Values>, names: string[]) =>
+  pick(useWatch({ control }), names);
+
 /** The library takes some signs for those of paths. Our names are none: "terms-1.2" is one field. */
 const toKey = (name: string) => name.replace(/[.[\]"'|]/g, (sign) => `&${sign.charCodeAt(0)};`);
 
 const rename = (values: object) =>
   Object.fromEntries(Object.entries(values).map(([name, value]) => [toKey(name), value]));
 
+const pick = (typed: FieldValues, names: string[]) =>
+  Object.fromEntries(names.map((name) => [name, typed[toKey(name)]]));
+
 /** Lets the library ask the schema, which knows the fields by their own names. */
-const checkWith = <Values extends FieldValues>(schema: yup.ObjectSchema<Values>, names: string[]) =>
+const checkWith = <Values extends FieldValues>(schema: Schema<Values>, names: string[]) =>
   (async (typed) => {
-    const values = Object.fromEntries(names.map((name) => [name, typed[toKey(name)]]));
     try {
-      return { values: await schema.validate(values, { abortEarly: false }), errors: {} };
+      return {
+        values: await schema.validate(pick(typed, names), { abortEarly: false }),
+        errors: {},
+      };
     } catch (failure) {
       const { inner } = failure as yup.ValidationError;
       if (!inner) throw failure;
@@ -91,7 +119,7 @@ const checkWith = <Values extends FieldValues>(schema: yup.ObjectSchema<Values>,
   }) as Resolver<Values>;
 
 /** What stands above the fields: all that none of them shows. */
-function findAlertText({ message, fieldErrors = {} }: FormError, fields: string[]) {
+export function findAlertText({ message, fieldErrors = {} }: FormError, fields: string[]) {
   const named = Object.entries(fieldErrors);
   if (!named.length) return message;
   const texts = named.filter(([field]) => !fields.includes(field)).map(([, [text]]) => text);

@@ -1,0 +1,153 @@
+import { useEffect, useEffectEvent, type ComponentType, type RefObject } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View, type ScrollView, type ViewProps } from 'react-native';
+
+import { yup } from '@/core/validation';
+import { Alert, Button } from '@/design_system/components';
+import { floppyDisk } from '@/design_system/icons';
+import { themedStyles } from '@/design_system/theme';
+import { translateKey } from '@/translations';
+
+import {
+  DescribedControl,
+  type DescribedField,
+  type DescribedValues,
+  type OwnControlProps,
+} from './DescribedControl';
+import { findAlertText, useSchemaForm, useValues, type FormError } from './useSchemaForm';
+import { useScrollToField } from './useScrollToField';
+
+export interface DescribedFormProps extends ViewProps {
+  onSubmit: (values: DescribedValues) => unknown;
+  isLoading: boolean;
+  error: FormError | null;
+  /** The frame that the form stands in. */
+  scrollViewRef: RefObject<ScrollView | null>;
+}
+
+interface Description {
+  /** What the form asks for while it holds these values. */
+  describe: (values: DescribedValues) => DescribedField[];
+  /** Of all fields, also of those that don't show yet. */
+  startValues: DescribedValues;
+  /** What the backend holds. */
+  stored: object | null | undefined;
+  /** How it would hold these values. */
+  toStored?: (values: DescribedValues) => DescribedValues;
+  /** Also values that are stored already can be saved. */
+  isRepeatable?: (values: DescribedValues) => boolean;
+  /** Of a choice that isn't made yet. */
+  placeholder: string;
+  ownControls?: Record<string, ComponentType<OwnControlProps>>;
+}
+
+export const DescribedFormTestID = {
+  DetailsView: 'DetailsView',
+  Alert: 'Alert',
+  EditButton: 'EditButton',
+} as const;
+
+/** A form whose fields the backend describes. */
+export const DescribedForm = ({
+  describe,
+  startValues,
+  stored,
+  toStored = (values) => values,
+  isRepeatable,
+  placeholder,
+  ownControls = {},
+  onSubmit,
+  isLoading,
+  error,
+  scrollViewRef,
+  style,
+  ...rest
+}: DescribedFormProps & Description) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { control, submit, submitCount, isInvalid, focus, change } = useSchemaForm({
+    schema: yup.lazy((values: DescribedValues) => createSchema(describe(values))),
+    defaultValues: startValues,
+    onSubmit: (typed) => onSubmit(dropEmpty(toStored(typed), stored)),
+    error,
+    mode: 'onTouched',
+    shouldFocusError: false,
+  });
+  const values = useValues(control, Object.keys(startValues));
+  const fields = describe(values);
+  const names = fields.map(({ name }) => name);
+  const alertText = error && findAlertText(error, names);
+  const canSave = isChanged(toStored(values), stored) || isRepeatable?.(values);
+
+  const { formProps, refOf, scrollToField } = useScrollToField(scrollViewRef);
+  const showFault = useEffectEvent(() => {
+    const faulty = names.find((name) => isInvalid(name) || error?.fieldErrors?.[name]);
+    if (faulty || alertText) scrollToField(faulty);
+    if (faulty) focus(faulty);
+  });
+  const hasFailed = !!error;
+  const fieldErrors = error?.fieldErrors;
+  useEffect(() => {
+    if (submitCount) showFault();
+  }, [submitCount, hasFailed, fieldErrors]);
+
+  return (
+    <View
+      testID={DescribedFormTestID.DetailsView}
+      {...rest}
+      {...formProps}
+      style={[styles.form, style]}
+    >
+      {alertText && <Alert type="danger" title={alertText} testID={DescribedFormTestID.Alert} />}
+      {fields.map((field) => (
+        <DescribedControl
+          key={field.name}
+          ref={refOf(field.name)}
+          field={field}
+          control={control}
+          change={change}
+          disabled={isLoading}
+          placeholder={placeholder}
+          OwnControl={ownControls[field.name]}
+        />
+      ))}
+      <Button
+        leftIcon={floppyDisk}
+        disabled={!canSave || names.some(isInvalid)}
+        isLoading={isLoading}
+        loadingText={t('profile:button.submit_loading')}
+        onPress={submit}
+        testID={DescribedFormTestID.EditButton}
+      >
+        {t('profile:button.submit')}
+      </Button>
+    </View>
+  );
+};
+
+/** What the backend holds of a field, as the form shows it. */
+export const readStored = (stored: object | null | undefined, name: string) =>
+  String((stored as Record<string, unknown> | null | undefined)?.[name] || '');
+
+const isChanged = (values: DescribedValues, stored: object | null | undefined) =>
+  Object.entries(values).some(([name, value]) => value !== readStored(stored, name));
+
+/** An empty text only takes away what is stored: fields that have never shown may not take one. */
+const dropEmpty = (values: DescribedValues, stored: object | null | undefined) =>
+  Object.fromEntries(
+    Object.entries(values).filter(([name, value]) => value || readStored(stored, name)),
+  );
+
+const createSchema = (fields: DescribedField[]) =>
+  yup.object(
+    Object.fromEntries(
+      fields.map(({ name, isRequired, rule }) => {
+        let value = yup.string().defined().trim();
+        if (name === 'email') value = value.email(() => translateKey('profile:errors.email'));
+        if (rule) value = rule(value);
+        return [name, isRequired ? value.required() : value];
+      }),
+    ),
+  );
+
+const useStyles = themedStyles((theme) => StyleSheet.create({ form: { gap: theme.spacingS } }));
