@@ -38,6 +38,7 @@ const body = {
   pinImages: {},
   terms: {},
   client_type: 'individual',
+  individual_country: 'NL',
   name: 'Robin',
 };
 

@@ -92,7 +92,11 @@ export const accounts: Record<string, Account> = {
       { id: 90, type: 'corporate', name: 'Veldhaven Works', default: false, hasExpired: false },
     ],
     tags,
-    invoiceDetails: { client_type: 'individual', name: 'Robin Vermeer' },
+    invoiceDetails: {
+      client_type: 'individual',
+      name: 'Robin Vermeer',
+      individual_country: 'NL',
+    },
   }),
   link: account(2, 'link'),
   first: account(3, 'first', {

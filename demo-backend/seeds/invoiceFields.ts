@@ -10,6 +10,16 @@ export interface InvoiceField {
   onlyFor?: string;
 }
 
+const languages = ['en', 'ar', 'de', 'nb-NO'] as const;
+
+const countryNames = (code: string) =>
+  Object.fromEntries(
+    languages.map((language) => [
+      language,
+      new Intl.DisplayNames([language], { type: 'region' }).of(code),
+    ]),
+  ) as Texts;
+
 /** In the order of the form. */
 export const invoiceFields: Record<string, InvoiceField> = {
   client_type: {
@@ -32,6 +42,25 @@ export const invoiceFields: Record<string, InvoiceField> = {
     type: 'input',
     requiredFor: ['company'],
     onlyFor: 'company',
+  },
+  individual_country: {
+    label: { en: 'Country', ar: 'البلد', de: 'Land', 'nb-NO': 'Land' },
+    type: 'select',
+    requiredFor: ['individual'],
+    options: Object.fromEntries(
+      ['BE', 'BG', 'DE', 'HU', 'LT', 'NL', 'US'].map((code) => [code, countryNames(code)]),
+    ),
+    onlyFor: 'individual',
+  },
+  email: {
+    label: {
+      en: 'E-mail for invoices',
+      ar: 'البريد الإلكتروني للفواتير',
+      de: 'E-Mail für Rechnungen',
+      'nb-NO': 'E-post for fakturaer',
+    },
+    type: 'input',
+    requiredFor: [],
   },
   address: {
     label: { en: 'Address', ar: 'العنوان', de: 'Adresse', 'nb-NO': 'Adresse' },

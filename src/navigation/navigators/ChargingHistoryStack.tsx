@@ -14,12 +14,14 @@ import {
   PaymentMethods,
   PaymentSessionMethods,
   TopUpBalance,
+  UserInvoice,
 } from './sharedScreens';
 
 const screens: StackScreens = {
   ChargingHistory: { getComponent: () => ChargingHistoryScreen, title: 'menu:items.history' },
   SessionSummary: { getComponent: () => SessionSummaryScreen, title: 'session:summary:title' },
   TopUpBalance,
+  UserInvoice,
   PaymentMethods,
   PaymentSessionMethods: { ...PaymentSessionMethods, presentation: 'card' },
   PaymentSessionCards: {
