@@ -1,3 +1,3 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { DetailsFormContainer } from './DetailsFormContainer';
 
-export const DetailsScreen = () => <ScreenContainerView />;
+export const DetailsScreen = () => <DetailsFormContainer />;

@@ -1,0 +1,44 @@
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { useGetProfileQuery, useUpdateProfileMutation } from '@/backend/profile';
+import { selectShouldShowPostSignUpFlow } from '@/backend/user-setup/userSetupSlice';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useSettings } from '@/core/settings/useSettings';
+import { useAppSelector } from '@/core/store';
+import { DescribedFormFrame, useSaving } from '@/shared/forms/DescribedFormFrame';
+
+import { NextStepPostSignUpButton } from '../post-sign-up/NextStepPostSignUpButton';
+import { useNextStepPostSignUpFlow } from '../post-sign-up/useNextStepPostSignUpFlow';
+import { DetailsForm } from './DetailsForm';
+
+/** The driver's details. Once they are saved, it goes on where the caller wants, or back. */
+export const DetailsFormContainer = ({ onSuccess }: { onSuccess?: () => void }) => {
+  const scrollViewRef = useRef<ScrollView>(null);
+  const { goBack } = useAppNavigation();
+  const isSettingUp = useAppSelector(selectShouldShowPostSignUpFlow);
+  const { nextStepPostSignUpFlow } = useNextStepPostSignUpFlow();
+  const { countryList } = useSettings();
+  const query = useGetProfileQuery(undefined, useIfSignedIn());
+  const saving = useSaving(
+    useUpdateProfileMutation(),
+    onSuccess ?? (isSettingUp ? nextStepPostSignUpFlow : goBack),
+  );
+
+  return (
+    <DescribedFormFrame query={query} scrollViewRef={scrollViewRef}>
+      {query.currentData && (
+        <>
+          <DetailsForm
+            {...saving}
+            scrollViewRef={scrollViewRef}
+            profileData={query.currentData}
+            countries={countryList ?? []}
+          />
+          <NextStepPostSignUpButton />
+        </>
+      )}
+    </DescribedFormFrame>
+  );
+};

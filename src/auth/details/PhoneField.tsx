@@ -1,0 +1,72 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+
+import { Input } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import { Countries } from '@/shared/countries/Countries';
+import type { OwnControlProps } from '@/shared/forms/DescribedControl';
+import { FormSelect } from '@/shared/forms/FormSelect';
+import { useField } from '@/shared/forms/useSchemaForm';
+
+import { CountryFlag } from '../select-operator-country/CountryFlag';
+import { extractPhoneCodeFromCountry, formatPhone, readPhone } from './phoneNumbers';
+
+/** A telephone number: the code of a country, and the rest. */
+export const PhoneField = ({ control, name, label, disabled, change, ref }: OwnControlProps) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { field, fieldState } = useField(control, name);
+  const { field: code } = useField(control, 'phoneCountry');
+
+  const type = (text: string) => {
+    const { phoneCountry, phone } = readPhone(text, code.value);
+    code.onChange(phoneCountry);
+    field.onChange(formatPhone(phone, field.value, phoneCountry));
+  };
+  return (
+    <View ref={ref} style={styles.row}>
+      <FormSelect
+        control={control}
+        name="phoneCountry"
+        label={t('profile:label.phone_code')}
+        placeholder={t('profile:label.phone_code')}
+        items={codes}
+        searchable
+        searchPlaceholder={t('profile:label.phone_code_search')}
+        onChangeValue={() => change({ phone: '' })}
+        disabled={disabled}
+        testID="PhoneCode"
+        style={styles.code}
+      />
+      <Input
+        formControlRef={field.ref}
+        label={label}
+        value={field.value}
+        onChangeText={type}
+        onBlur={field.onBlur}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        disabled={disabled}
+        error={fieldState.invalid}
+        errorMessage={fieldState.error?.message}
+        testID="Phone"
+        style={styles.number}
+      />
+    </View>
+  );
+};
+
+const codes = Object.keys(Countries).flatMap((country) => {
+  const label = extractPhoneCodeFromCountry(country);
+  const flag = Countries[country]?.flag;
+  return label && flag ? [{ value: country, label, icon: <CountryFlag countryFlag={flag} /> }] : [];
+});
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    // The open list of codes lies over the controls below, which have 1 when closed.
+    row: { flexDirection: 'row', gap: theme.spacingXS, zIndex: 2 },
+    code: { flex: 2 },
+    number: { flex: 3 },
+  }),
+);

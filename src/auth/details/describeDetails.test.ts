@@ -1,0 +1,59 @@
+import type { ProfileSchema } from '@/platform/backend-client';
+import '@/translations';
+
+import { describeDetails, getStartValues, toDetails } from './describeDetails';
+
+const countries = [
+  { key: 'NL', label: 'Netherlands' },
+  { key: 'US', label: 'United States', states: [{ key: 'CA', label: 'California' }] },
+];
+const fields: ProfileSchema['fields'] = {
+  limitChargingWhenProfileIncomplete: 'all_charging',
+  firstName: 'required',
+  email: 'verified',
+  phone: 'enabled',
+  vehicleNo: 'disabled',
+  state: 'required',
+  country: 'enabled',
+};
+const profile = (values: Partial<ProfileSchema> = {}) =>
+  ({ id: 1, fields, ...values }) as ProfileSchema;
+
+const ask = (driver: ProfileSchema, list = countries, country = '') =>
+  describeDetails(driver, list, getStartValues(driver, country))
+    .map(({ label, isRequired }) => `${label}${isRequired ? '*' : ''}`)
+    .join(', ');
+
+test.each<[string, string, string]>([
+  ['in a country with states', 'US', 'First Name*, E-Mail*, Phone, State*, Country*'],
+  ['in one without', 'NL', 'First Name*, E-Mail*, Phone, Country*'],
+  // He must choose it before he can choose a state.
+  ['in no country', '', 'First Name*, E-Mail*, Phone, Country*'],
+])('a driver %s is asked for what the operator wants, in his order', (_, country, asked) => {
+  expect(ask(profile({ country }))).toBe(asked);
+});
+
+test('without a list of countries there is nothing to choose from', () => {
+  expect(ask(profile({ country: 'US' }), [])).toBe('First Name*, E-Mail*, Phone');
+});
+
+test.each<[string, Partial<ProfileSchema>, object, object]>([
+  [
+    'a number without its code gets that of his country',
+    { country: 'NL', phone: '0612345678' },
+    { firstName: 'Kim' },
+    { firstName: 'Kim', phone: '+31612345678', country: 'NL', state: '' },
+  ],
+  [
+    'a state is left behind with its country',
+    { country: 'US', state: 'CA' },
+    { country: 'NL' },
+    { country: 'NL', state: '' },
+  ],
+])('of what the driver gives, %s', (_, stored, typed, details) => {
+  const driver = profile(stored);
+  const values = { ...getStartValues(driver, 'NL'), ...typed };
+  const saved = toDetails(driver, countries, values);
+  expect(saved).toMatchObject(details);
+  expect(Object.keys(saved)).toEqual(['firstName', 'email', 'phone', 'state', 'country']);
+});
