@@ -93,10 +93,15 @@ for (const tag of tags) {
   test(`${tag}: signing in`, async ({ page, backend }) => {
     const { open, press, look } = createGuide(page, backend, tag);
     const field = page.getByRole('textbox');
+    const terms = { isTOUEnabledForUnregisteredUsers: true };
+    backend.control.changeState({ path: 'settings.global.features.terms', value: terms });
     await open();
     await look('country');
     await press(new Intl.DisplayNames([tag], { type: 'region' }).of('DE')!);
     await look('sign-in');
+    await press('login:button-skip', 'accept-terms-of-use:continue');
+    await look('guest-terms');
+    await press('accept-terms-of-use:back-to-login');
     await field.fill('new@demo.test');
     await press('login:button-continue');
     await look('sign-up');
@@ -143,8 +148,11 @@ for (const tag of tags) {
     test.slow();
     const { open, press, look, visit } = createGuide(page, backend, tag);
     backend.control.changeState({ path: 'accounts.full.favorites', value: ['1', '2'] });
+    backend.control.changeState({ path: 'accounts.full.dueTerms', value: ['3', '1.2'] });
     await open('full');
-    await press('menu:title');
+    await look('new-terms');
+    await page.getByRole('checkbox').first().click();
+    await press('terms-change:continue', 'menu:title');
     await look('menu');
     await visit('payment-methods', 'menu:titles.payment_method_select');
     await visit('history', 'menu:items.history');

@@ -33,13 +33,20 @@ export const TermsOfServiceScreen = ({ route }: AppScreenProps<'TermsOfService'>
         message: t('terms:error.document-not-translated-message'),
       };
 
+  const html = currentData && paint(currentData, theme);
+  const isPainted = html !== currentData;
+
   return (
     <ScreenContainerView
-      showLoading={isFetching && !currentData}
-      errorComponent={{ show: !currentData, ...errorTexts }}
+      showLoading={isFetching && !html}
+      errorComponent={{ show: !html, ...errorTexts }}
+      style={styles.frame}
     >
-      {currentData && (
-        <WebPage source={{ html: paint(currentData, theme) }} style={styles.document} />
+      {html && (
+        <WebPage
+          source={{ html }}
+          style={[styles.document, isPainted && { backgroundColor: theme.colorBase }]}
+        />
       )}
     </ScreenContainerView>
   );
@@ -55,4 +62,8 @@ const paint = (html: string, { colorBase, colorTextNormal }: Theme) =>
     </style>`,
   );
 
-const styles = StyleSheet.create({ document: { flex: 1 } });
+const styles = StyleSheet.create({
+  // The document scrolls by itself, from edge to edge.
+  frame: { paddingTop: 0, paddingBottom: 0 },
+  document: { flex: 1 },
+});

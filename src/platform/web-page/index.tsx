@@ -12,6 +12,7 @@ export const WebPage: WebPageType = ({ onAddress, onLoad, onFailure, ...props })
       incognito
       domStorageEnabled
       scalesPageToFit
+      contentInsetAdjustmentBehavior="automatic"
       // The kit's own list would ask whether the bank's app is there, which phones don't tell.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => !handOver(url)}
