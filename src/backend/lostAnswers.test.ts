@@ -2,13 +2,17 @@
 import { startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
 
+import { InvoiceEndpoints } from './invoice/InvoiceEndpoints';
 import { PaymentsEndpoints } from './payments';
+import { ProfileEndpoints } from './profile';
 import { ReservationEndpoints } from './reservation';
 import { SessionEndpoints } from './session';
 
 const sessions = SessionEndpoints.endpoints;
 const reservations = ReservationEndpoints.endpoints;
 const payments = PaymentsEndpoints.endpoints;
+const profiles = ProfileEndpoints.endpoints;
+const invoices = InvoiceEndpoints.endpoints;
 
 let app: Awaited<ReturnType<typeof startStore>>;
 beforeEach(async () => {
@@ -20,6 +24,8 @@ beforeEach(async () => {
   await dispatch(reservations.getActiveReservation.initiate());
   await dispatch(payments.getPaymentMethods.initiate());
   await dispatch(sessions.getSession.initiate(76));
+  await dispatch(profiles.getProfile.initiate());
+  await dispatch(invoices.getInvoiceDetails.initiate());
 });
 afterEach(() => app.stop());
 
@@ -30,6 +36,8 @@ const read = () => {
     summary: sessions.getSession.select(76)(state).data!,
     reservation: reservations.getActiveReservation.select()(state).data!,
     methods: payments.getPaymentMethods.select()(state).data!,
+    profile: profiles.getProfile.select()(state).data!,
+    invoice: invoices.getInvoiceDetails.select()(state).data!,
   };
 };
 
@@ -78,6 +86,19 @@ const writes: Record<string, { prepare?: () => unknown; ask: () => any; see: () 
   'payment.deleteProfilePaymentMethod': {
     ask: () => payments.deletePaymentMethod.initiate(77),
     see: () => read().methods.every(({ id }) => id !== 77),
+  },
+  'profile.updateProfile': {
+    ask: () => profiles.updateProfile.initiate({ firstName: 'Kim', city: '' }),
+    see: () => read().profile.firstName === 'Kim',
+  },
+  'invoices.createInvoiceDetails': {
+    ask: () =>
+      invoices.updateInvoice.initiate({
+        client_type: 'individual',
+        name: 'Kim',
+        individual_country: 'NL',
+      }),
+    see: () => read().invoice.details?.name === 'Kim',
   },
 };
 

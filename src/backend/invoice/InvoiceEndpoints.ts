@@ -1,5 +1,6 @@
-import { api, toCacheResult } from '@/core/api';
+import { afterSuccess, api, holds, readAnew, toCacheResult, withOutcome } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
+import type { AppDispatch } from '@/core/store';
 import type { UserInvoiceDetailsSchema } from '@/platform/backend-client';
 
 export const InvoiceApiTag = { GetInvoiceDetails: 'GetInvoiceDetails' } as const;
@@ -14,8 +15,12 @@ export const InvoiceEndpoints = api
       }),
 
       updateInvoice: build.mutation<unknown, Record<string, unknown>>({
-        queryFn: (values) => toCacheResult(() => mobileSDK.invoices().createInvoiceDetails(values)),
-        invalidatesTags: [InvoiceApiTag.GetInvoiceDetails],
+        queryFn: withOutcome((values, { dispatch }) => ({
+          write: () => mobileSDK.invoices().createInvoiceDetails(values),
+          read: () => readInvoiceDetails(dispatch),
+          find: ({ details }: UserInvoiceDetailsSchema) => holds(details, values),
+        })),
+        invalidatesTags: afterSuccess(InvoiceApiTag.GetInvoiceDetails),
       }),
     }),
   });
@@ -25,3 +30,7 @@ export const {
   useLazyGetInvoiceDetailsQuery,
   useUpdateInvoiceMutation,
 } = InvoiceEndpoints;
+
+function readInvoiceDetails(dispatch: AppDispatch): Promise<UserInvoiceDetailsSchema> {
+  return readAnew(InvoiceEndpoints.endpoints.getInvoiceDetails, undefined, dispatch);
+}

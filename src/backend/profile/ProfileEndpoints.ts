@@ -1,4 +1,12 @@
-import { afterSuccess, api, optimistic, toCacheResult } from '@/core/api';
+import {
+  afterSuccess,
+  api,
+  holds,
+  optimistic,
+  readAnew,
+  toCacheResult,
+  withOutcome,
+} from '@/core/api';
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { selectIsAuthenticated, selectProvider } from '@/core/authentication/authenticationSlice';
 import { GoogleAuthenticationService } from '@/core/authentication/GoogleAuthenticationService';
@@ -48,8 +56,12 @@ export const ProfileEndpoints = api
       }),
 
       updateProfile: build.mutation<unknown, UpdateProfileSchema>({
-        queryFn: (changes) => toCacheResult(() => mobileSDK.profile().updateProfile(changes)),
-        invalidatesTags: [ProfileApiTag.Profile],
+        queryFn: withOutcome((changes, { dispatch }) => ({
+          write: () => mobileSDK.profile().updateProfile(changes),
+          read: () => readProfile(dispatch),
+          find: (profile: ProfileSchema) => holds(profile, changes) && profile,
+        })),
+        invalidatesTags: afterSuccess(ProfileApiTag.Profile),
       }),
 
       /** Where a guest gets his receipt. */
@@ -137,6 +149,10 @@ export const {
   useUpdateProfileMutation,
   useVerifyProfileMutation,
 } = ProfileEndpoints;
+
+function readProfile(dispatch: AppDispatch): Promise<ProfileSchema> {
+  return readAnew(ProfileEndpoints.endpoints.getProfile, undefined, dispatch);
+}
 
 function showNewsConsent(isWanted: boolean, dispatch: AppDispatch): () => void {
   const change = ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {

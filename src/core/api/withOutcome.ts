@@ -55,3 +55,9 @@ async function carryOut<Answer, Told>({ write, read, find, once = '' }: Write<An
   open.delete(once);
   return answer;
 }
+
+/** For a `find`: whether a record holds all that was to be written into it. */
+export const holds = (told: object | null | undefined, written: object) =>
+  Object.entries(written).every(
+    ([name, value]) => ((told as Record<string, unknown>)?.[name] || '') === (value || ''),
+  );
