@@ -91,7 +91,7 @@ test('a time keeps its order in a sentence from right to left, and none stays no
   await answer({});
   await changeLanguage('he');
   const { formatTime } = read(useDateTimeFormat);
-  expect([formatTime('06:00'), formatTime(null)]).toEqual(['\u20666:00 AM\u2069', '']);
+  expect([formatTime('06:00'), formatTime(null)]).toEqual(['\u20686:00 AM\u2069', '']);
   await changeLanguage('en');
 });
 

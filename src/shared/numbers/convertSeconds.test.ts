@@ -62,7 +62,7 @@ test('a language of a later backend has English letters', () => {
   expect(convertSeconds(65, { locale: 'xx', isUpperCase: true })).toBe('1M 5S');
 });
 
-test('from right to left the parts stand close', async () => {
+test('from right to left the parts stand close, and keep their order in any sentence', async () => {
   await changeLanguage('he');
-  expect(convertSeconds(7500, { locale: 'he' })).toBe('2ש5ד');
+  expect(convertSeconds(7500, { locale: 'he' })).toBe('\u20682ש5ד\u2069');
 });

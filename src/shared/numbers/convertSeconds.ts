@@ -1,5 +1,7 @@
 import { getTextDirection } from '@/translations';
 
+import { holdTogether } from './numbers';
+
 export interface DurationOptions {
   isUpperCase?: boolean;
   /** A language's tag. */
@@ -31,12 +33,12 @@ export function convertSeconds(
   const [language = ''] = locale.split('-');
   const letters = LocaleMap[language] ?? LocaleMap.en!;
   const duration = calculateDuration(seconds);
-  return units
+  const parts = units
     .map((unit, index) => [duration[unit], letters.charAt(index)] as const)
     .filter(([count]) => count !== undefined)
     .slice(0, 2)
-    .map(([count, letter]) => `${count}${isUpperCase ? letter.toUpperCase() : letter}`)
-    .join(getTextDirection() === 'rtl' ? '' : ' ');
+    .map(([count, letter]) => `${count}${isUpperCase ? letter.toUpperCase() : letter}`);
+  return holdTogether(parts.join(getTextDirection() === 'rtl' ? '' : ' '));
 }
 
 /**

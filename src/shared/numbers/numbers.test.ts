@@ -34,5 +34,5 @@ test.each([
 
 test('the groups of a number keep their order in a sentence from right to left', async () => {
   await changeLanguage('he');
-  expect(writeNumber(-12345, { thousands_separator: "'" })).toBe("\u2066-12'345\u2069");
+  expect(writeNumber(-12345, { thousands_separator: "'" })).toBe("\u2068-12'345\u2069");
 });

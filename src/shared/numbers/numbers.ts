@@ -21,9 +21,12 @@ export function separateNumber(text: string, decimalSeparator: string, thousands
   return holdTogether(`${separateString(whole, groups)}${decimalSeparator}${decimals}`);
 }
 
-/** In a sentence that runs from right to left, "12 345" would be drawn as "345 12", "6:00 AM" as "AM 6:00". */
+/**
+ * Keeps a text's own order in a sentence of the other direction. From right to left, "12 345" would be
+ * drawn as "345 12" and "6:00 AM" as "AM 6:00"; in one that is still English, "9ד59ש" as nine seconds.
+ */
 export const holdTogether = (text: string) =>
-  text && getTextDirection() === 'rtl' ? `\u2066${text}\u2069` : text;
+  text && getTextDirection() === 'rtl' ? `\u2068${text}\u2069` : text;
 
 // A number must not break at the end of a line: "345 kr" would be left of "12 345 kr".
 const BLANK = '\u00a0';

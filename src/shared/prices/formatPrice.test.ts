@@ -1,4 +1,5 @@
 import type { CurrencySchema } from '@/platform/backend-client';
+import { changeLanguage } from '@/translations';
 
 import { formatPrice } from './formatPrice';
 
@@ -70,4 +71,9 @@ test.each([
   expect(formatPrice(0.25, currency, '/kWh', 'formatter', true, ',')).toBe(
     text.replace('€', '€/kWh'),
   );
+});
+
+test('an amount stays before its currency in a sentence from right to left', async () => {
+  await changeLanguage('he');
+  expect(formatPrice(8.4, euro)).toMatch(/^\u2068.*8\.40.* €\u2069$/);
 });
