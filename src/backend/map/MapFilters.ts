@@ -15,7 +15,7 @@ export interface MapFilters {
 const { MAP_FILTERS } = StorageKeyEnum;
 
 export const MapFiltersStorage = {
-  getMapFilters: () => Storage.getKey<MapFilters>(MAP_FILTERS),
+  getMapFilters: () => Storage.getRecord<MapFilters>(MAP_FILTERS),
   setMapFilters: (filters: MapFilters) => Storage.set(MAP_FILTERS, filters),
   deleteMapFilters: () => Storage.delete(MAP_FILTERS),
 };

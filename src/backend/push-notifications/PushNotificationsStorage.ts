@@ -12,6 +12,6 @@ const KEY = StorageKeyEnum.PUSH_NOTIFICATIONS_PERMISSION_STATUS;
 export const PushNotificationsStorage = {
   ...Storage,
   getPermissionStatus: () =>
-    Storage.getKey<PermissionStatus>(KEY) ?? PermissionStatus.NotDetermined,
+    Storage.getNumber<PermissionStatus>(KEY) ?? PermissionStatus.NotDetermined,
   setPermissionStatus: (status: PermissionStatus) => Storage.set(KEY, status),
 };

@@ -8,7 +8,7 @@ const { TERMS_ACCEPTED } = StorageKeyEnum;
 
 export const TermsStorage = {
   ...Storage,
-  getTermsAccepted: () => Storage.getKey<boolean>(TERMS_ACCEPTED),
+  getTermsAccepted: () => Storage.getFlag(TERMS_ACCEPTED),
   /** Only a reset takes it back. */
   setTermsAccepted: () => Storage.set(TERMS_ACCEPTED, true),
 };

@@ -5,12 +5,12 @@ const { OPERATOR_COUNTRY, HAS_SKIPPED_OPERATOR_SETUP, OPERATOR_COUNTRIES_LIST_LE
 
 export const OperatorStorage = {
   ...Storage,
-  getOperatorCountry: () => Storage.getKey<string>(OPERATOR_COUNTRY),
+  getOperatorCountry: () => Storage.getText(OPERATOR_COUNTRY),
   setOperatorCountry: (code: string | null) => Storage.set(OPERATOR_COUNTRY, code),
-  getHasSkippedOperatorSetup: () => Boolean(Storage.getKey<number>(HAS_SKIPPED_OPERATOR_SETUP)),
+  getHasSkippedOperatorSetup: () => Boolean(Storage.getNumber(HAS_SKIPPED_OPERATOR_SETUP)),
   setHasSkippedOperatorSetup: (hasSkipped: boolean) =>
     Storage.set(HAS_SKIPPED_OPERATOR_SETUP, Number(hasSkipped)),
-  getOperatorCountriesListLength: () => Storage.getKey<number>(OPERATOR_COUNTRIES_LIST_LENGTH) ?? 0,
+  getOperatorCountriesListLength: () => Storage.getNumber(OPERATOR_COUNTRIES_LIST_LENGTH) ?? 0,
   setOperatorCountriesListLength: (length: number) =>
     Storage.set(OPERATOR_COUNTRIES_LIST_LENGTH, length),
 };

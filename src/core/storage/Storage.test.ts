@@ -27,6 +27,14 @@ test('an absent value deletes its key; a text that is no JSON reads as nothing',
   expect(Storage.getKey(MAP_FILTERS)).toBeNull();
 });
 
+test.each([
+  ['the language', '["de"]', UserStorage.getUserLanguage],
+  ['the filters', '"ccs2"', () => Storage.getRecord(MAP_FILTERS)],
+])('%s that another version has stored in another form counts as none', (_, text, read) => {
+  [USER_LOCALE, MAP_FILTERS].forEach((key) => storage.set(key, text));
+  expect(read()).toBeNull();
+});
+
 test('what was never stored has a default', () => {
   expect(AuthStorage.getIsAdHoc()).toBe(false);
   expect(UserStorage.getUserShouldSeeOneSignalMessages()).toBe(true);
@@ -75,6 +83,33 @@ test('a login made while the last one is still being removed survives the next s
   removal.mockRestore();
 
   expect(credentials.read(AUTH_TOKEN)).toBe(JSON.stringify(TOKEN));
+});
+
+test('a full phone keeps for this run what it can not store, and its driver signed in', () => {
+  jest.isolateModules(() => {
+    const load = jest.requireActual;
+    const device = load<typeof import('@/platform/credentials')>('@/platform/credentials');
+    device.credentials.write(AUTH_TOKEN, JSON.stringify(TOKEN));
+    const fail = () => {
+      throw new Error('database or disk is full');
+    };
+    const disk = { get: fail, set: fail, delete: fail, keys: fail };
+    const { lastingStore } = load<typeof import('@/platform/storage/lastingStore')>(
+      '@/platform/storage/lastingStore',
+    );
+    const keyValueStore = load<typeof import('@/platform/storage')>('@/platform/storage');
+    Object.assign(keyValueStore.storage, lastingStore(disk));
+
+    const full = load<typeof import('.')>('.');
+    full.UserStorage.setUserLanguage('de');
+    full.Storage.set(PROVIDER, 'password');
+    expect(full.UserStorage.getUserLanguage()).toBe('de');
+    expect(full.AuthStorage.getAuthToken()).toEqual(TOKEN);
+
+    full.Storage.clearAllExcept([PROVIDER]);
+    expect(full.UserStorage.getUserLanguage()).toBeNull();
+    expect(full.AuthStorage.getProvider()).toBe('password');
+  });
 });
 
 test.each([

@@ -8,14 +8,20 @@ const { AUTH_TOKEN } = StorageKeyEnum;
 export const storageInstance = storage;
 
 // iOS keeps credentials when the app is removed: a new installation starts signed out.
-if (!storageInstance.keys().length) credentialMemory.delete(AUTH_TOKEN);
+if (readKeys()?.length === 0) credentialMemory.delete(AUTH_TOKEN);
 
 const storeOf = (key: StorageKeyEnum) => (key === AUTH_TOKEN ? credentialMemory : storageInstance);
 
 /** What the app keeps between runs, as JSON texts; the access token in the protected store only. */
 export const Storage = {
   /** Null where nothing is stored, or no JSON text. */
-  getKey: <Value>(key: StorageKeyEnum): Value | null => parse(storeOf(key).get(key)),
+  getKey: (key: StorageKeyEnum) => parseJson(storeOf(key).get(key)),
+
+  // What is stored in another form, by another version of the app, counts as nothing.
+  getText: <Text extends string>(key: StorageKeyEnum) => getAs<Text>('string', key),
+  getNumber: <Value extends number>(key: StorageKeyEnum) => getAs<Value>('number', key),
+  getFlag: (key: StorageKeyEnum) => getAs<boolean>('boolean', key),
+  getRecord: <Value extends object>(key: StorageKeyEnum) => getAs<Value>('object', key),
 
   set(key: StorageKeyEnum, value: unknown) {
     if (value === undefined) storeOf(key).delete(key);
@@ -28,8 +34,7 @@ export const Storage = {
 
   clearAllExcept(keys: readonly StorageKeyEnum[]) {
     const isKept = (key: string) => keys.some((kept) => kept === key);
-    storageInstance
-      .keys()
+    (readKeys() ?? Object.values(StorageKeyEnum))
       .filter((key) => !isKept(key))
       .forEach(storageInstance.delete);
     if (!isKept(AUTH_TOKEN)) credentialMemory.delete(AUTH_TOKEN);
@@ -40,7 +45,22 @@ export const Storage = {
     storageInstance.subscribe((key) => callback(key, storageInstance.get(key))),
 };
 
-function parse(text: string | null) {
+function getAs<Value>(form: string, key: StorageKeyEnum): Value | null {
+  const value = Storage.getKey(key);
+  return typeof value === form ? (value as Value) : null;
+}
+
+/** Undefined while the phone can't open its store. */
+function readKeys() {
+  try {
+    return storageInstance.keys();
+  } catch {
+    return undefined;
+  }
+}
+
+/** Null for what is none. */
+export function parseJson(text: string | null): unknown {
   if (!text) return null;
   try {
     return JSON.parse(text);

@@ -5,13 +5,13 @@ const { USER_LOCALE, USER_THEME, USER_SHOULD_SEE_ONE_SIGNAL_MESSAGES } = Storage
 
 export const UserStorage = {
   ...Storage,
-  getUserLanguage: () => Storage.getKey<string>(USER_LOCALE),
+  getUserLanguage: () => Storage.getText(USER_LOCALE),
   setUserLanguage: (tag: string) => Storage.set(USER_LOCALE, tag),
   deleteUserLanguage: () => Storage.delete(USER_LOCALE),
-  getUserTheme: () => Storage.getKey<string>(USER_THEME),
+  getUserTheme: () => Storage.getText(USER_THEME),
   setUserTheme: (theme: string) => Storage.set(USER_THEME, theme),
   getUserShouldSeeOneSignalMessages: () =>
-    Storage.getKey<boolean>(USER_SHOULD_SEE_ONE_SIGNAL_MESSAGES) !== false,
+    Storage.getFlag(USER_SHOULD_SEE_ONE_SIGNAL_MESSAGES) !== false,
   setUserShouldSeeOneSignalMessages: (shouldSee: boolean) =>
     Storage.set(USER_SHOULD_SEE_ONE_SIGNAL_MESSAGES, shouldSee),
 };

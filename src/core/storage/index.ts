@@ -1,4 +1,4 @@
 export { AuthStorage } from './AuthStorage';
-export { Storage, storageInstance } from './Storage';
+export { parseJson, Storage, storageInstance } from './Storage';
 export { DEV_SERVER_KEYS, StorageKeyEnum } from './StorageKeyEnum';
 export { UserStorage } from './UserStorage';
