@@ -4,6 +4,7 @@ import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 
 import { HomeDrawerNavigationComponent } from '../navigators/HomeDrawer';
+import { screenLayout } from '../navigators/screenLayout';
 import { useFetchRequiredInitialData } from './useFetchRequiredInitialData';
 import { useWelcome } from './useWelcome';
 
@@ -14,7 +15,7 @@ export const MainNavigationComponent = () => {
   useFetchRequiredInitialData();
   useWelcome();
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
       <Stack.Screen
         name={ScreenName.HomeDrawer}
         getComponent={() => HomeDrawerNavigationComponent}

@@ -22,6 +22,7 @@ import { ScreenName } from '@/core/ScreenName';
 
 import { HeaderTitleBack } from '../headers/HeaderTitleBack';
 import { HeaderWithBackButton } from '../headers/HeaderWithBackButton';
+import { screenLayout } from './screenLayout';
 import { useSystemBarRoom } from './useSystemBarRoom';
 
 const Drawer = createDrawerNavigator<AppParamList>();
@@ -30,6 +31,7 @@ const Stack = createNativeStackNavigator<AppParamList>();
 /** What a driver sees who is not signed in. Nothing opens the drawer: links know its route. */
 export const AuthenticationNavigationComponent = () => (
   <Drawer.Navigator
+    screenLayout={screenLayout}
     drawerContent={() => null}
     screenOptions={{ headerShown: false, swipeEnabled: false }}
   >
@@ -51,6 +53,7 @@ const AuthenticationNavigationComponentStack = () => {
 
   return (
     <Stack.Navigator
+      screenLayout={screenLayout}
       initialRouteName={initialRouteName}
       screenOptions={{
         // A link opens its screen with none beneath.

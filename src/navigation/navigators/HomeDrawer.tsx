@@ -21,6 +21,7 @@ import { HomeTabsNavigationComponent } from './HomeTabs';
 import { MyBalanceStackComponent } from './MyBalanceStack';
 import { PaymentsStackComponent } from './PaymentsStack';
 import { RfIdStackComponent } from './RfIdStack';
+import { screenLayout } from './screenLayout';
 import { SubscriptionsStackComponent } from './SubscriptionsStack';
 import { useDrawerOptions } from './useDrawerOptions';
 import { UserProfileStackComponent } from './UserStack';
@@ -52,6 +53,7 @@ export const HomeDrawerNavigationComponent = () => {
   return (
     <>
       <Drawer.Navigator
+        screenLayout={screenLayout}
         // The menu lies beside the drawer's screens, and navigates like them.
         drawerContent={({ navigation }) => (
           <NavigationContext.Provider value={navigation as never}>

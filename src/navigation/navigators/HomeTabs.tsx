@@ -13,6 +13,7 @@ import { InfoScreen } from '../info-center/HelpScreen';
 import { ActiveSessionStackComponent } from './ActiveSessionStack';
 import { BottomTabs } from './BottomTabs';
 import { PublicChargingStackNavigationComponent } from './PublicChargingStack';
+import { screenLayout } from './screenLayout';
 
 const Tab = createBottomTabNavigator<AppParamList>();
 
@@ -26,6 +27,7 @@ export const HomeTabsNavigationComponent = () => {
 
   return (
     <Tab.Navigator
+      screenLayout={screenLayout}
       initialRouteName={
         hasRunningSession ? ScreenName.ActiveSessionStack : ScreenName.PublicChargingStack
       }

@@ -12,6 +12,7 @@ import { MapDrawerHeader } from '@/public-charging/place-search/MapDrawerHeader'
 import { EmbeddedWebAppErrorScreen } from '../embedded-web-app/EmbeddedWebAppErrorScreen';
 import { EmbeddedWebAppScreen } from '../embedded-web-app/EmbeddedWebAppScreen';
 import { HeaderTitleBack } from '../headers/HeaderTitleBack';
+import { screenLayout } from './screenLayout';
 import { useDrawerOptions } from './useDrawerOptions';
 
 const Drawer = createDrawerNavigator<AppParamList>();
@@ -22,6 +23,7 @@ export const PublicChargingDrawerNavigationComponent = () => {
   const drawerOptions = useDrawerOptions();
   return (
     <Drawer.Navigator
+      screenLayout={screenLayout}
       drawerContent={({ navigation }) => <MapFiltersMenu navigation={navigation} />}
       screenOptions={{
         ...drawerOptions,

@@ -8,6 +8,8 @@ import { useTranslation } from 'react-i18next';
 import type { AppParamList, AppScreenProps } from '@/core/navigation/AppScreenProps';
 import type { ScreenName } from '@/core/ScreenName';
 
+import { screenLayout } from './screenLayout';
+
 type Presentation = 'modal' | 'card';
 
 export interface StackScreen<Name extends ScreenName> {
@@ -33,7 +35,7 @@ const Stack = createNativeStackNavigator<AppParamList>();
 export const ScreenStack = ({ screens, header }: ScreenStackProps) => {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator screenOptions={{ header }}>
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ header }}>
       {Object.entries(screens).map(([name, { getComponent, title, headerShown, presentation }]) => (
         <Stack.Screen
           key={name}
