@@ -23,10 +23,10 @@ const usePhone = (system: 'android' | 'ios', version = 33) => {
   jest.replaceProperty(Platform, 'OS', system);
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
 };
-const answer = (status: number) =>
+const answer = (status: number, type = 'application/pdf') =>
   fetch.mockResolvedValue({
     status,
-    headers: { 'content-type': 'application/pdf' },
+    headers: { 'content-type': type },
     keep,
     discard,
   });
@@ -53,9 +53,15 @@ test('Android keeps the file, also when no app shows it', async () => {
   expectToast('success', /successfully downloaded/);
 });
 
-test.each([199, 302, 404, 500])('an answer of %s leaves no file', async (status) => {
+test.each([
+  [199, 'application/pdf'],
+  [302, 'application/pdf'],
+  [404, 'application/pdf'],
+  [500, 'application/pdf'],
+  [200, 'text/html; charset=utf-8'],
+])('an answer of %s with %s leaves no file', async (status, type) => {
   usePhone('android');
-  answer(status);
+  answer(status, type);
   await download();
   expect(keep).not.toHaveBeenCalled();
   expect(discard).toHaveBeenCalled();

@@ -42,11 +42,11 @@ async function downloadFileFromURL(url: string, options: DownloadOptions) {
 async function save(url: string, options: DownloadOptions) {
   const file = await downloads.fetch(url, options.extension);
   try {
-    if (file.status < 200 || file.status > 299) throw new Error(`Answered ${file.status}`);
-    const open = await file.keep(
-      getFileName(options, file.headers),
-      getHeader(file.headers, 'Content-Type'),
-    );
+    const type = getHeader(file.headers, 'Content-Type');
+    // A hotspot answers everything with its sign-in page.
+    const isPage = type?.startsWith('text/html');
+    if (file.status < 200 || file.status > 299 || isPage) throw new Error('No file was answered');
+    const open = await file.keep(getFileName(options, file.headers), type);
     // The file is there, whether or not the phone has an app for it.
     if (options.openFile) open().catch(() => {});
   } finally {
