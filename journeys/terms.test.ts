@@ -54,12 +54,16 @@ test('who has new terms to accept goes on at once, whenever the backend hears of
   backend,
 }) => {
   backend.control.changeState(BOTH);
+  backend.control.changeState({
+    path: 'terms.1.summary',
+    value: { en: '<p>And more.</p>'.repeat(25) },
+  });
   backend.control.answers({ operation: CONSENT, answers: [{ hold: 'slow' }] });
   await storeLogin(page, backend, 'full');
   await page.goto('/');
   await expect(page.getByText('Reservations now last 15 minutes.')).toBeVisible();
   await press(page, 'Continue');
-  await expect(page.getByText('The field is required')).toHaveCount(1);
+  await expect(page.getByText('The field is required')).toBeInViewport();
   expect(callsOf(backend, CONSENT)).toEqual([]);
 
   await box(page, 'I accept the Terms of Service').click();

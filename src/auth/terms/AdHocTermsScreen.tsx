@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ScrollView } from 'react-native';
 
 import { setTermsAccepted, TermsStorage, useGetTermsQuery } from '@/backend/terms';
 import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
@@ -18,6 +18,7 @@ import { AdHocTermsForm } from './TermsForm';
 export const AdHocTermsScreen = () => {
   const { t } = useTranslation();
   const styles = useStyles();
+  const frame = useRef<ScrollView>(null);
   const dispatch = useAppDispatch();
   const { data: terms, isLoading, refetch } = useGetTermsQuery();
   const returnToSignIn = useReturnToSignIn();
@@ -29,6 +30,7 @@ export const AdHocTermsScreen = () => {
 
   return (
     <ScreenContainerScrollView
+      ref={frame}
       showLoading={isLoading}
       errorComponent={{
         show: !terms,
@@ -37,7 +39,7 @@ export const AdHocTermsScreen = () => {
       }}
       style={styles.page}
     >
-      {terms && <AdHocTermsForm terms={terms} onSubmit={accept} />}
+      {terms && <AdHocTermsForm terms={terms} onSubmit={accept} scrollViewRef={frame} />}
       <Button type="secondary" rightIcon={rtlSignOutIcon} onPress={returnToSignIn}>
         {t('accept-terms-of-use:back-to-login')}
       </Button>

@@ -1,5 +1,6 @@
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ScrollView } from 'react-native';
 
 import { useConsentMutation, useGetTermsQuery } from '@/backend/terms';
 import { Button, Typography } from '@/design_system/components';
@@ -18,6 +19,7 @@ import { TermsForm } from './TermsForm';
 export const ReConsentTermsScreen = () => {
   const { t } = useTranslation();
   const styles = useStyles();
+  const frame = useRef<ScrollView>(null);
   const { data, isLoading, refetch } = useGetTermsQuery();
   const terms = data?.filter((term) => term.consent_required);
   const [sendConsent] = useConsentMutation();
@@ -33,6 +35,7 @@ export const ReConsentTermsScreen = () => {
   return (
     <SafeAreaView style={styles.screen}>
       <ScreenContainerScrollView
+        ref={frame}
         showLoading={isLoading}
         errorComponent={{ show: !terms, onErrorRetry: () => void refetch() }}
         style={styles.page}
@@ -44,6 +47,7 @@ export const ReConsentTermsScreen = () => {
           <TermsForm
             terms={terms}
             onSubmit={consent}
+            scrollViewRef={frame}
             submitText={t('terms-change:continue')}
             headerSlot={renderSummary}
           />

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { Control } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -25,6 +25,8 @@ interface TermsConsentProps {
   termsList: TermSchema[];
   control: Control<Consents>;
   isFormLoading: boolean;
+  /** For the box of each field. */
+  refOf: (name: string) => Ref<View>;
   /** What stands above a term's document. */
   headerSlot?: (term: TermSchema) => ReactNode;
 }
@@ -34,6 +36,7 @@ export const TermsConsent = ({
   termsList,
   control,
   isFormLoading,
+  refOf,
   headerSlot,
 }: TermsConsentProps) => {
   const styles = useStyles();
@@ -52,7 +55,9 @@ export const TermsConsent = ({
         disabled={isFormLoading}
         onPress={() => navigate(ScreenName.TermsOfService, { term })}
       />
-      <ConsentBox term={term} control={control} disabled={isFormLoading} />
+      <View ref={refOf(toFieldName(term))}>
+        <ConsentBox term={term} control={control} disabled={isFormLoading} />
+      </View>
     </View>
   ));
 };

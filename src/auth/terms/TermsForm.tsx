@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode, type RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ScrollView, type ViewProps } from 'react-native';
 
 import { useSettings } from '@/core/settings/useSettings';
 import { yup } from '@/core/validation';
@@ -9,6 +9,7 @@ import { rtlChevronIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import type { TermSchema } from '@/platform/backend-client';
 import { useSchemaForm } from '@/shared/forms/useSchemaForm';
+import { useScrollToField } from '@/shared/forms/useScrollToField';
 
 import { TermsConsent, toFieldName, type Consents } from './TermsConsent';
 
@@ -16,7 +17,8 @@ interface TermsFormProps extends ViewProps {
   terms: TermSchema[];
   /** Called once every required term is accepted. */
   onSubmit: (consents: Consents) => void;
-  isLoading?: boolean;
+  /** The frame that the form stands in. */
+  scrollViewRef: RefObject<ScrollView | null>;
   submitText: string;
   /** What stands above a term's document. */
   headerSlot?: (term: TermSchema) => ReactNode;
@@ -31,25 +33,35 @@ export const AdHocTermsForm = (props: Omit<TermsFormProps, 'submitText' | 'heade
 export const TermsForm = ({
   terms,
   onSubmit,
-  isLoading,
+  scrollViewRef,
   submitText,
   headerSlot,
   ...rest
 }: TermsFormProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { control, submit, isSubmitting } = useTermsForm(terms, onSubmit);
+  const { control, submit, isSubmitting, submitCount, isInvalid } = useTermsForm(terms, onSubmit);
+  const { formProps, refOf, scrollToField } = useScrollToField(scrollViewRef);
+  const showMissing = useEffectEvent(() => {
+    const missing = terms.map(toFieldName).find(isInvalid);
+    if (missing) scrollToField(missing);
+  });
+  useEffect(() => {
+    if (submitCount) showMissing();
+  }, [submitCount]);
+
   return (
-    <View {...rest}>
+    <View {...rest} {...formProps}>
       <TermsConsent
         termsList={terms}
         control={control}
         isFormLoading={isSubmitting}
+        refOf={refOf}
         headerSlot={headerSlot}
       />
       <Button
         rightIcon={rtlChevronIcon}
-        isLoading={isLoading || isSubmitting}
+        isLoading={isSubmitting}
         loadingText={t('message:loading')}
         onPress={submit}
         style={styles.submit}
