@@ -59,3 +59,20 @@ test('the prices of the coming hours, and what is said when there are none', asy
   await page.getByRole('button', { name: 'Go back' }).click();
   await expect(page.getByRole('heading', { name: 'Start Session' })).toBeInViewport();
 });
+
+test('who is paid for charging in the sun sees it', async ({ page, backend }) => {
+  const noon = {
+    startTime: '12:00:00',
+    endTime: '13:00:00',
+    energyPerKwh: -0.05,
+    connectionFee: 0,
+  };
+  const operation = 'tariffs.getTariffByTariffGroupPricePeriods';
+  backend.control.answers({ operation, answers: [{ body: [noon] }] });
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await openByCode(page, '5051');
+  await page.getByRole('button', { name: 'Price prognosis' }).click();
+  await expect(page.getByText('-0.050 EUR')).toBeVisible();
+  await expect(page.getByText(/Connection fee/)).toBeHidden();
+});

@@ -2,11 +2,17 @@ import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useLazyGetTariffPricePeriodsQuery } from '@/backend/tariff';
-import { usePriceRows } from '@/charging/tariff/usePriceRows';
 import { Alert, Button, TableList, type TableListRow } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import type { CurrencySchema, Identifier, PricePeriodSchema } from '@/platform/backend-client';
-import { addToDate, DateFormats, parseDate, useCurrency, useDateTimeFormat } from '@/shared';
+import {
+  addToDate,
+  DateFormats,
+  parseDate,
+  useCurrency,
+  useDateTimeFormat,
+  usePriceFieldsFormatter,
+} from '@/shared';
 
 import { DaySelect } from './DaySelect';
 import { PrognosisFrame } from './PrognosisFrame';
@@ -69,7 +75,11 @@ function usePeriodRows(currency?: CurrencySchema) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { formatTime } = useDateTimeFormat();
-  const { priceRow, connectionFeeRow } = usePriceRows(currency);
+  const { formatFieldPrice } = usePriceFieldsFormatter();
+
+  // There are hours in which drivers are paid for charging.
+  const priceRow = (header: string, price: number | null | undefined, priceField: string) =>
+    price ? [{ header, text: formatFieldPrice(price, currency, priceField) }] : [];
 
   const toRows = (period: PricePeriodSchema, index: number): TableListRow[] => {
     const { startTime, endTime, connectionFee, energyPerKwh, duration, idle } = period;
@@ -79,7 +89,7 @@ function usePeriodRows(currency?: CurrencySchema) {
         headerStyle: { fontFamily: theme.fonts.fontFamilyBold },
         style: index > 0 && { marginTop: theme.spacingS },
       },
-      ...connectionFeeRow(connectionFee),
+      ...priceRow(t('session:start.pricing.connection-fee'), connectionFee, 'connectionFee'),
       ...priceRow(t('session:start.pricing.per-kwh'), energyPerKwh, 'priceForEnergy'),
       ...priceRow(
         t('session:start.pricing.per-period-minutes', { period: duration?.billableUnit }),
