@@ -28,6 +28,23 @@ test('a charge point opens by its sticker and by its number', async ({ page, bac
   await expect(page.getByRole('button', { name: 'Menu' })).toBeInViewport();
 });
 
+test('a sticker with more in its address opens, but not as it was once found', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await openByCode(page, '5001?from=sticker#start');
+  await expect(chargerId(page)).toBeInViewport();
+  expect(askedCodes(backend)).toEqual(new Set(['5001']));
+
+  const answers = Array(6).fill({ status: 503 });
+  backend.control.answers({ operation: LOOK_UP, answers });
+  await openByCode(page, '5001');
+  await expect(page.getByText('Something went wrong. Please try again')).toBeVisible();
+  await expect(page.getByTestId('scanner')).toBeInViewport();
+});
+
 test('a code that leads nowhere is named, and the next one counts', async ({ page, backend }) => {
   await storeLogin(page, backend, 'full');
   await page.goto('/');

@@ -10,7 +10,8 @@ export function useFindCharger() {
 
   return async (code: string) => {
     const { data, error } = await findLocation(code);
-    if (!data) return { isUnknown: !error || isRefusal(error) };
+    // With a failure comes what was found the last time, and that is old.
+    if (error || !data) return { isUnknown: !error || isRefusal(error) };
     const [location, ...others] = data.locations;
     const evse = getEvseByIdentifier(data.evseIdentifier || code, location?.zones);
     if (!location || others.length || !evse) return { isUnknown: true };
