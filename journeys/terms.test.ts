@@ -77,8 +77,12 @@ test('who refuses new terms is signed out, and asked again after the next login'
   backend,
 }) => {
   backend.control.changeState(BOTH);
+  const operation = 'registration.createLogout';
+  backend.control.answers({ operation, answers: [{ status: 503 }] });
   await storeLogin(page, backend, 'full');
   await page.goto('/');
+  await press(page, 'Cancel (Logout)');
+  await expect(page.getByText(/^Oops! We couldn't sign you out right now/)).toBeVisible();
   await press(page, 'Cancel (Logout)');
   await page.getByRole('textbox', { name: 'E-mail' }).fill('full@demo.test');
   await press(page, 'Continue with email');
