@@ -109,15 +109,17 @@ test('a document that fails can be read again, and one in another language is no
   await press(page, 'Retry');
   await press(page, 'Retry');
   await expect(page.frameLocator('iframe').getByText(/^We write at most/)).toBeVisible();
-  await press(page, 'Go back');
 
-  backend.control.changeState({ path: 'terms.1.document', value: { de: 'Neuigkeiten' } });
+  // An only document opens at once.
+  const [, news] = backend.control.state({ path: 'terms' }) as object[];
+  const value = [{ ...news, document: { de: 'Neuigkeiten' } }];
+  backend.control.changeState({ path: 'terms', value });
   await page.reload();
   await press(page, 'Menu');
   await press(page, 'Terms of Service');
-  await press(page, 'News and offers');
+  await expect(heading(page, 'News and offers')).toBeInViewport();
   await expect(page.getByText('Translation error.')).toBeVisible();
   await expect(button(page, 'Retry')).toHaveCount(0);
   await button(page, 'Go back').last().click();
-  await expect(button(page, 'News and offers')).toBeInViewport();
+  await expect(map(page)).toBeVisible();
 });

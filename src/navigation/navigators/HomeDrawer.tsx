@@ -90,8 +90,8 @@ export const HomeDrawerNavigationComponent = () => {
         <Drawer.Screen
           name={ScreenName.TermsOfService}
           getComponent={() => TermsOfServiceScreen}
-          // Another document is another screen: it wouldn't give back the title of the last one.
-          getId={({ params }) => params.term.title ?? ''}
+          // Another document is another screen: it would keep the last one's title. None is open at first.
+          getId={({ params }) => params?.term.title ?? ''}
           options={{ title: t('terms:title') }}
         />
         <Drawer.Screen
