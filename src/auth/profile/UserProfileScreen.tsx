@@ -14,6 +14,7 @@ export const ProfileScreen = () => {
   return (
     <ScreenContainerView>
       <Button onPress={() => navigate(ScreenName.UserDetails)}>{t('profile:edit_title')}</Button>
+      <Button onPress={() => navigate(ScreenName.UserInvoice)}>{t('invoices:edit-button')}</Button>
       <Button type="secondary" isLoading={isLogoutInProgress} onPress={handleLogout}>
         {t('profile:button.logout')}
       </Button>

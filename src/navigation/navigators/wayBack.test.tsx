@@ -79,6 +79,7 @@ test.each([
   ['UserStack', 'UserDetails', 'HomeTabs'],
   ['UserStack', 'UserProfile', 'HomeTabs below the menu'],
   ['MyBalanceStack', 'AutoTopUp', 'HomeTabs below the menu'],
+  ['ChargingHistoryStack', 'UserInvoice', 'HomeTabs below the menu'],
 ] as const)('entered at once, %s > %s leads back to %s', (section, page, expected) => {
   act(() => navigation.navigate(section, { screen: page }));
   expect(where()).toBe(page);
