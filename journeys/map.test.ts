@@ -16,7 +16,7 @@ const region = (page: Page) => page.evaluate(() => window.device.map());
 const PINS = 'locations.getPins';
 const DETAILS = 'locations.createLocations';
 
-test('the map flies to the driver, and then shows him the nearest charger', async ({
+test('the map opens on the driver and the nearest charger, and is read again after a drag', async ({
   page,
   backend,
 }) => {
@@ -26,7 +26,7 @@ test('the map flies to the driver, and then shows him the nearest charger', asyn
   await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
   await drags.finger(page, map(page), { y: 100 });
   await expect.poll(() => callsOf(backend, PINS)).toHaveLength(3);
-  expect(await flightsOf(page)).toEqual(['map.animateToRegion', 'map.fitToPositions']);
+  expect(await flightsOf(page)).toEqual(['map.fitToPositions']);
 });
 
 test('the map opens on a charger that the filters leave, also when they come late', async ({
@@ -63,7 +63,7 @@ test('who has searched for a place stays there when the first chargers come late
   expect(await flightsOf(page)).toEqual(['map.animateToRegion', 'map.animateToRegion']);
 });
 
-test('a driver at the charger sees the streets around, and the pressed pin above the drawer', async ({
+test('a driver at the charger sees the quarter around, and the pressed pin above the drawer', async ({
   page,
   backend,
 }) => {
@@ -71,7 +71,7 @@ test('a driver at the charger sees the streets around, and the pressed pin above
   await storeLogin(page, backend, 'full');
   await page.goto(ORDER);
   await expect(pin(page, 2)).toBeInViewport({ ratio: 1 });
-  await expect.poll(async () => (await region(page)).latitudeDelta).toBeCloseTo(0.003, 3);
+  await expect.poll(async () => (await region(page)).latitudeDelta).toBeCloseTo(0.013, 3);
 
   await pin(page, 2).click();
   // Both wait until nothing moves or lies over it.
@@ -193,18 +193,19 @@ test('a map that can not be read says so or keeps its pins, and is read with the
   backend,
 }) => {
   await storeLogin(page, backend, 'full');
-  backend.control.answers({ operation: PINS, answers: [{ status: 500 }] });
+  // The map asks again for what couldn't be read before it was drawn.
+  backend.control.answers({ operation: PINS, answers: [{ status: 500 }, { status: 500 }] });
   await page.goto(ORDER);
   const failure = page.getByText('Something went wrong');
   await expect(failure).toBeVisible();
   await page.getByRole('button', { name: 'Zoom in' }).click();
   await expect(pin(page, 2)).toBeInViewport();
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(3);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(4);
   await expect(failure).toBeHidden();
 
   backend.control.answers({ operation: PINS, answers: [{ status: 500 }] });
   await page.getByRole('button', { name: 'Zoom out' }).click();
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(4);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(5);
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(pin(page, 2)).toBeInViewport();
   await expect(failure).toBeHidden();
@@ -213,7 +214,7 @@ test('a map that can not be read says so or keeps its pins, and is read with the
     window.device.background();
     window.device.foreground();
   });
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(5);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(6);
 
   // Where none of the pins is that there are.
   backend.control.answers({ operation: PINS, answers: [{ status: 500 }] });

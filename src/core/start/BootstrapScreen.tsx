@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState, type ComponentProps } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 
 import { useBroadcastUpdates } from '@/backend/live-updates/useBroadcastUpdates';
+import { hasActiveRunningSession } from '@/backend/session/sessionStatus';
 import { DesignSystemProvider } from '@/design_system/theme';
 import { RootNavigation } from '@/navigation/RootNavigation';
 import { ThemeEnum } from '@/platform/backend-client';
@@ -9,9 +10,11 @@ import { GradientView } from '@/platform/drawing';
 import { useAppFonts } from '@/platform/fonts';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { GestureHandlerRootView } from '@/platform/motion';
+import { readEarlyPins } from '@/public-charging/map/earlyPins';
 
+import { selectIsAuthenticated } from '../authentication/authenticationSlice';
 import { useRefetchTranslatableResources } from '../language/useRefetchTranslatableResources';
-import { useAppSelector } from '../store';
+import { useAppDispatch, useAppSelector, type RootState } from '../store';
 import type { loadingConfiguration } from '../theme/themeConfiguration';
 import { useThemeFactory } from '../theme/useThemeFactory';
 import { Loading } from './Loading';
@@ -43,7 +46,7 @@ export const BootstrapScreen = ({ loadingScreenConfig }: BootstrapScreenProps) =
         {isBootstrapped && hasAnimationFinished && hasFonts ? (
           <OpenApp />
         ) : (
-          <Loading
+          <StartingApp
             loadingScreenConfig={loadingScreenConfig}
             onAnimationFinished={setHasAnimationFinished}
           />
@@ -52,6 +55,24 @@ export const BootstrapScreen = ({ loadingScreenConfig }: BootstrapScreenProps) =
     </DesignSystemProvider>
   );
 };
+
+/** Shows the logo, and has the first pins read for whoever begins with the map. */
+const StartingApp = (props: ComponentProps<typeof Loading>) => {
+  const dispatch = useAppDispatch();
+  const settings = useAppSelector((state) =>
+    isMapFirst(state) ? startReads.settings.selectData(state) : undefined,
+  );
+  useEffect(() => {
+    if (settings) dispatch(readEarlyPins(settings));
+  }, [dispatch, settings]);
+  return <Loading {...props} />;
+};
+
+function isMapFirst(state: RootState) {
+  const { data, isSuccess } = startReads.activeSession.select(state);
+  const isCharging = hasActiveRunningSession(data?.session?.status);
+  return selectIsAuthenticated(state) && isSuccess && !isCharging;
+}
 
 /** Follows what happens while the driver is in the app. */
 const OpenApp = () => {

@@ -8,6 +8,7 @@ interface Result<Answer> {
   error?: unknown;
   isError: boolean;
   isLoading: boolean;
+  isSuccess: boolean;
   isUninitialized: boolean;
 }
 

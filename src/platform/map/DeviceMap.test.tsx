@@ -6,6 +6,8 @@ import { DeviceMap, type MapHandle } from './index';
 
 jest.mock('react-native-maps/src/specs/NativeAirMapsModule', () => ({}));
 
+const home = { latitude: 52.4, longitude: 4.9, latitudeDelta: 1, longitudeDelta: 1 };
+
 // An end of the range that the kit isn't told is 0 on iPhones, and a map whose lowest zoom lies above
 // its highest ends the app.
 test('the lowest zoom of the map lies below its highest', () => {
@@ -17,10 +19,24 @@ test('a map that is sent somewhere before it is ready goes there then', () => {
   const fly = jest.spyOn(MapView.prototype, 'animateToRegion').mockReturnValue();
   const ref = createRef<MapHandle>();
   const { root } = render(<DeviceMap ref={ref} />);
-  const home = { latitude: 52.4, longitude: 4.9, latitudeDelta: 1, longitudeDelta: 1 };
   ref.current!.animateToRegion(home);
   expect(fly).not.toHaveBeenCalled();
 
   fireEvent(root, 'mapReady');
-  expect(fly.mock.calls).toEqual([[home]]);
+  expect(fly.mock.calls).toEqual([[home, undefined]]);
+});
+
+test('a map tells of its movements, but not of where its provider begins', () => {
+  const onRegionChangeComplete = jest.fn();
+  const { root } = render(<DeviceMap onRegionChangeComplete={onRegionChangeComplete} />);
+  const rest = (isGesture: boolean) =>
+    fireEvent(root, 'regionChangeComplete', { nativeEvent: { region: home, isGesture } });
+  rest(false);
+  expect(onRegionChangeComplete).not.toHaveBeenCalled();
+  rest(true);
+  rest(false);
+  expect(onRegionChangeComplete.mock.calls).toEqual([
+    [home, true],
+    [home, false],
+  ]);
 });

@@ -6,25 +6,38 @@ import type { CalloutProps, MapProps, MarkerProps, Region } from './types';
 
 export type * from './types';
 
-export const DeviceMap: ComponentType<MapProps> = ({ ref, onDrag, ...props }) => {
+export const DeviceMap: ComponentType<MapProps> = ({
+  ref,
+  onDrag,
+  onRegionChangeComplete,
+  ...props
+}) => {
   const view = useRef<MapView>(null);
   // A map that isn't ready ignores where it is sent: the last wish waits.
   const isReady = useRef(false);
   const waiting = useRef<() => void>(undefined);
+  /** Until then it shows what its provider begins with, which nobody wants to see. */
+  const wasMoved = useRef(false);
   useImperativeHandle(ref, () => {
     const send = (move: () => void) => {
+      wasMoved.current = true;
       if (isReady.current) move();
       else waiting.current = move;
     };
     return {
-      animateToRegion: (region) => send(() => view.current?.animateToRegion(region)),
-      fitToPositions: (positions, edgePadding) =>
-        send(() => view.current?.fitToCoordinates(positions, { animated: true, edgePadding })),
+      animateToRegion: (region, duration) =>
+        send(() => view.current?.animateToRegion(region, duration)),
+      fitToPositions: (positions, edgePadding, animated) =>
+        send(() => view.current?.fitToCoordinates(positions, { animated, edgePadding })),
     };
   }, []);
   const start = () => {
     isReady.current = true;
     waiting.current?.();
+  };
+  const rest = (region: Region, { isGesture = false }: Details) => {
+    wasMoved.current ||= isGesture;
+    if (wasMoved.current) onRegionChangeComplete?.(region, isGesture);
   };
   return (
     <MapView
@@ -32,6 +45,7 @@ export const DeviceMap: ComponentType<MapProps> = ({ ref, onDrag, ...props }) =>
       ref={view}
       onMapReady={start}
       onRegionChangeStart={(_region: Region, { isGesture }: Details) => isGesture && onDrag?.()}
+      onRegionChangeComplete={rest}
       provider={PROVIDER_GOOGLE}
       // The styles are rules over the light map, which the phone's own setting would darken.
       userInterfaceStyle="light"

@@ -47,22 +47,23 @@ export const DeviceMap: ComponentType<MapProps> = ({
   useImperativeHandle(
     ref,
     () => ({
-      animateToRegion(region) {
+      animateToRegion(region, duration) {
         logCall('map.animateToRegion', region);
-        engine.fly((size) => fitRegion(region, size));
+        engine.fly((size) => fitRegion(region, size), { duration });
       },
-      fitToPositions(positions, edges) {
+      fitToPositions(positions, edges, isAnimated) {
         logCall('map.fitToPositions', positions, edges);
-        engine.fly((size) => fitPositions(positions, size, edges));
+        const duration = isAnimated ? undefined : 0;
+        engine.fly((size) => fitPositions(positions, size, edges), { duration });
       },
     }),
     [engine],
   );
 
-  const rest = useEffectEvent(() => {
+  const rest = useEffectEvent((isDrag: boolean) => {
     const region = toRegion(engine.camera, engine.size);
     logCall('map.regionChangeComplete', region);
-    onRegionChangeComplete?.(region);
+    onRegionChangeComplete?.(region, isDrag);
   });
 
   const drag = useEffectEvent(() => onDrag?.());
@@ -72,7 +73,7 @@ export const DeviceMap: ComponentType<MapProps> = ({
     // Tests of screens have no page to measure.
     if (!element?.addEventListener) return;
     addCommands({ map: () => toRegion(engine.camera, engine.size) });
-    const stopTelling = engine.onRest(() => rest());
+    const stopTelling = engine.onRest((isDrag) => rest(isDrag));
     const stopFingers = followFingers(element, engine, () => drag());
     const observer = new ResizeObserver(() =>
       engine.resize({ width: element.clientWidth, height: element.clientHeight }),

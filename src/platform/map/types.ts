@@ -20,9 +20,10 @@ export interface Edges {
 }
 
 export interface MapHandle {
-  animateToRegion(region: Region): void;
+  /** In milliseconds; 0 shows it at once. */
+  animateToRegion(region: Region, duration?: number): void;
   /** Shows all positions, as large as the free room at the edges allows. */
-  fitToPositions(positions: Position[], edges: Edges): void;
+  fitToPositions(positions: Position[], edges: Edges, isAnimated: boolean): void;
 }
 
 /** A rule of the map provider's own format. Without a type it holds for all. */
@@ -38,8 +39,8 @@ export interface MapProps {
   customMapStyle?: MapStyleRule[];
   /** The driver begins to move it himself. */
   onDrag?: () => void;
-  /** Once for each movement, when it has ended. */
-  onRegionChangeComplete?: (region: Region) => void;
+  /** Once for each movement, when it has ended; `isDrag` tells those that the driver has made himself. */
+  onRegionChangeComplete?: (region: Region, isDrag: boolean) => void;
   /** A press beside all markers. */
   onPress?: () => void;
   children?: ReactNode;

@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useMemo, useRef, type RefObject } from 'react';
+import { useDeferredValue, useEffect, useMemo, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import {
@@ -6,7 +6,6 @@ import {
   selectPins,
   type MapFeature,
   type MapRegion,
-  type PinFeature,
 } from '@/backend/map';
 import { usePushNotifications } from '@/backend/push-notifications/usePushNotifications';
 import { useAppState } from '@/core/app-state/useAppState';
@@ -23,19 +22,14 @@ import { ConnectionAlert } from './ConnectionAlert';
 import { MapBottomAlerts } from './MapBottomAlerts';
 import { darkMapStyle, lightMapStyle } from './mapStyles';
 import { PinMarkers } from './PinMarkers';
-import { getStreetBetween } from './regions';
 import { TypingCover } from './TypingCover';
 import { useFetchVisiblePinLocations } from './useFetchVisiblePinLocations';
 import { useFlights } from './useFlights';
 import { useLocations } from './useLocations';
 import { useMarkerPress } from './useMarkerPress';
+import { useOpening } from './useOpening';
 import { useStartPosition } from './useStartPosition';
 import { useVisiblePins } from './useVisiblePins';
-
-const ROOM = 40;
-const PIN_HEIGHT = 84;
-/** Around the start and the nearest pin, which stands on its place. */
-const edges = { top: ROOM + PIN_HEIGHT, right: ROOM, bottom: ROOM, left: ROOM };
 
 interface MapProps {
   currentUserPosition?: Position;
@@ -58,9 +52,9 @@ export const Map = ({
   const customMapStyle = useMapStyle();
 
   const start = useStartPosition(currentUserPosition, onUserPositionChange);
-  const flights = useFlights({ map, start, showLocation: onMarkerPress, onPlaceShown });
+  const flights = useFlights({ map, showLocation: onMarkerPress, onPlaceShown });
   usePushQuestion(!!start);
-  const fitNearestPin = useFitOnce(map, start, flights.hasLeft);
+  const fitNearestPin = useOpening({ map, start, hasLeft: flights.hasLeft });
   const { region, isLoading, showRegion } = useVisiblePins({
     isBackToForeground: isAppStateBackToForeground,
     onPins: fitNearestPin,
@@ -69,9 +63,9 @@ export const Map = ({
   const { locations } = useFetchVisiblePinLocations(clusters, isAppStateBackToForeground);
   const marker = useMarkerPress({ shown, flyTo: flights.flyTo, showLocation: onMarkerPress });
 
-  const handleRegion = (next: MapRegion) => {
+  const handleRegion = (next: MapRegion, isDrag: boolean) => {
     shown.current = next;
-    showRegion(next, marker.takePress());
+    showRegion(next, isDrag);
   };
 
   return (
@@ -110,25 +104,6 @@ function usePushQuestion(hasPosition: boolean) {
   useEffect(() => {
     if (isAuthenticated && hasPosition) void requestPermission();
   }, [isAuthenticated, hasPosition, requestPermission]);
-}
-
-/** The first pins at each start lead the map to it and the one that is nearest to it. */
-function useFitOnce(
-  map: RefObject<MapHandle | null>,
-  start: Position | undefined,
-  hasLeft: RefObject<boolean>,
-) {
-  const { geNearestPinLocation } = useLocations();
-  const fitted = useRef(new Set<string>());
-  return (pins: PinFeature[]) => {
-    if (hasLeft.current || !start?.latitude || !start.longitude) return;
-    const place = `${start.latitude},${start.longitude}`;
-    if (fitted.current.has(place)) return;
-    const nearest = geNearestPinLocation(start, pins);
-    if (!nearest || !map.current) return;
-    fitted.current.add(place);
-    map.current.fitToPositions([start, nearest, ...getStreetBetween(start, nearest)], edges);
-  };
 }
 
 /** What the markers draw. It follows the pins in the store, which the cluster index holds too. */

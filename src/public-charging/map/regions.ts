@@ -4,33 +4,41 @@ import type { MapRegion, PinFeature } from '@/backend/map';
 import type { Position } from '@/platform/location/types';
 
 const DEFAULT_SPAN = 0.0922;
-const STREET = 0.002;
+/** About a kilometre from north to south. */
+const QUARTER = 0.009;
+
+/** What the map begins with, what it shows of a searched place, and of a favourite. */
+export const zooms = { user: 5, place: 15, favorite: 17 };
 
 /** Degrees that a map shows at a zoom level. */
 const getDistanceDelta = (zoom: number) => 360 / 2 ** zoom;
 
 /**
- * The same part of the map around another place: at a zoom, or half as large. As on the ground, a degree
- * of latitude fills more of the map than one of longitude the farther north it lies: only as many are
- * asked for as leave the zoom to the map's width, which clusters go by.
+ * What lies around a place at a zoom level. As on the ground, a degree of latitude fills more of the map
+ * than one of longitude the farther north it lies: only as many are asked for as leave the zoom to the
+ * map's width, which clusters go by.
  */
-export function zoomOnCoordinates(
-  [longitude = NaN, latitude = NaN]: number[],
-  region: MapRegion,
-  zoom?: number,
-): MapRegion {
-  if (zoom === undefined) {
-    const { latitudeDelta, longitudeDelta } = region;
-    return {
-      latitude,
-      longitude,
-      latitudeDelta: latitudeDelta / 2,
-      longitudeDelta: longitudeDelta / 2,
-    };
-  }
+export function getRegionAt([longitude = NaN, latitude = NaN]: number[], zoom: number): MapRegion {
   const longitudeDelta = getDistanceDelta(zoom);
   const latitudeDelta = longitudeDelta * Math.cos((latitude * Math.PI) / 180);
   return { latitude, longitude, latitudeDelta, longitudeDelta };
+}
+
+/** The same part of the map around another place: at a zoom, or half as large. */
+export function zoomOnCoordinates(
+  coordinates: number[],
+  region: MapRegion,
+  zoom?: number,
+): MapRegion {
+  if (zoom !== undefined) return getRegionAt(coordinates, zoom);
+  const [longitude = NaN, latitude = NaN] = coordinates;
+  const { latitudeDelta, longitudeDelta } = region;
+  return {
+    latitude,
+    longitude,
+    latitudeDelta: latitudeDelta / 2,
+    longitudeDelta: longitudeDelta / 2,
+  };
 }
 
 export function centerOnCoordinate({ latitude, longitude }: Position, delta?: number): MapRegion {
@@ -39,9 +47,9 @@ export function centerOnCoordinate({ latitude, longitude }: Position, delta?: nu
   return { latitude, longitude, latitudeDelta, longitudeDelta: latitudeDelta * (width / height) };
 }
 
-/** Both ends of a street through the middle of two places. Any closer, a map has nothing to go by. */
-export const getStreetBetween = (one: Position, other: Position): Position[] =>
-  [-STREET / 2, STREET / 2].map((way) => ({
+/** The northern and the southern end of the quarter around the middle of two places. */
+export const getQuarterAround = (one: Position, other: Position): Position[] =>
+  [-QUARTER / 2, QUARTER / 2].map((way) => ({
     latitude: (one.latitude + other.latitude) / 2 + way,
     longitude: (one.longitude + other.longitude) / 2,
   }));

@@ -12,46 +12,28 @@ import {
 import { endWish } from '@/core/navigation/useWish';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Identifier } from '@/platform/backend-client';
-import type { Position } from '@/platform/location';
 import type { MapHandle } from '@/platform/map';
 import { useScreenFocusEffect } from '@/shared';
 
-import { makeRoomForDrawer, zoomOnCoordinates } from './regions';
-
-const zooms = { user: 5, place: 15, favorite: 17 };
+import { getRegionAt, makeRoomForDrawer, zooms } from './regions';
 
 interface FlightsOptions {
   map: RefObject<MapHandle | null>;
-  /** The driver's position, or what stands in for it. */
-  start?: Position;
   showLocation: (id: Identifier) => void;
   onPlaceShown: () => void;
 }
 
-/** Leads the map to the driver, to a place that he searched for, and to a favourite that he chose. */
-export function useFlights({ map, start, showLocation, onPlaceShown }: FlightsOptions) {
+/** Leads the map to what the driver wants to see: a place that he searched for, a favourite, a pin. */
+export function useFlights({ map, showLocation, onPlaceShown }: FlightsOptions) {
   const dispatch = useAppDispatch();
   const favorite = useAppSelector(selectCurrentFavoritePinLocation);
-  const { latitude = 0, longitude = 0 } = start ?? {};
   /** Whoever has looked elsewhere isn't led back to where he stands. */
   const hasLeft = useRef(false);
 
-  const findRegion = (coordinates: number[], zoom: number) => {
-    const userRegion = { latitude, longitude, latitudeDelta: 1, longitudeDelta: 1 };
-    return zoomOnCoordinates(coordinates, userRegion, zoom);
-  };
   const flyTo = (region: MapRegion) => {
     hasLeft.current = true;
     map.current?.animateToRegion(region);
   };
-
-  const followUser = useEffectEvent(() => {
-    if (hasLeft.current) return;
-    map.current?.animateToRegion(findRegion([longitude, latitude], zooms.user));
-  });
-  useEffect(() => {
-    if (latitude && longitude) followUser();
-  }, [latitude, longitude]);
 
   const [, { data: place, isLoading, reset }] = useGetGooglePlaceDetailsMutation({
     fixedCacheKey: MapPlacesCacheKeys.GetDetails,
@@ -59,7 +41,7 @@ export function useFlights({ map, start, showLocation, onPlaceShown }: FlightsOp
   const followPlace = useEffectEvent(() => {
     const { lat, lng } = place?.result?.geometry?.location ?? {};
     if (lat !== undefined && lng !== undefined) {
-      flyTo(findRegion([lng, lat], zooms.place));
+      flyTo(getRegionAt([lng, lat], zooms.place));
       onPlaceShown();
       if (favorite) dispatch(removeSelectedFavoriteLocation());
     }
@@ -72,7 +54,7 @@ export function useFlights({ map, start, showLocation, onPlaceShown }: FlightsOp
   useScreenFocusEffect({
     onFocus() {
       if (!favorite) return;
-      flyTo(makeRoomForDrawer(findRegion(favorite.pin.geometry.coordinates, zooms.favorite)));
+      flyTo(makeRoomForDrawer(getRegionAt(favorite.pin.geometry.coordinates, zooms.favorite)));
       if (favorite.locationDetails) showLocation(favorite.locationDetails.id);
     },
   });

@@ -1,4 +1,4 @@
-import { useRef, type RefObject } from 'react';
+import type { RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 import { LayoutAnimation, Platform } from 'react-native';
 
@@ -25,8 +25,6 @@ export function useMarkerPress({ shown, flyTo, showLocation }: MarkerPressOption
   const { showErrorToast } = useToast();
   const findLocation = useFindLocation();
   const { getClusterExpansion, zoomOnCoordinates } = useLocations();
-  /** The driver waits for what the next movement brings. */
-  const isPressed = useRef(false);
   const { awaited, wishFor } = useWish<MapFeature>();
 
   function openCluster({ properties }: ClusterFeature, coordinates: number[]) {
@@ -44,7 +42,6 @@ export function useMarkerPress({ shown, flyTo, showLocation }: MarkerPressOption
   }
 
   const pressMarker = useStableCallback((feature: MapFeature, coordinates: number[]) => {
-    isPressed.current = true;
     endWish();
     if (isCluster(feature)) return openCluster(feature, coordinates);
     const location = findLocation(feature.properties.id);
@@ -59,11 +56,5 @@ export function useMarkerPress({ shown, flyTo, showLocation }: MarkerPressOption
     pressMarker,
     /** The location of the pressed pin is on its way. */
     isReading: !!awaited,
-    /** Whether a marker was pressed since the last time that this was asked. */
-    takePress() {
-      const wasPressed = isPressed.current;
-      isPressed.current = false;
-      return wasPressed;
-    },
   };
 }

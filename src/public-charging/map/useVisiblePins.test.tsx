@@ -35,14 +35,14 @@ async function showMap() {
   return result;
 }
 
-test('a movement that rests late does not end the flight to a favourite chosen meanwhile', async () => {
+test('a drag that rests late does not end the flight to a favourite chosen meanwhile', async () => {
   const { store } = app;
   jest.useFakeTimers();
   const result = await showMap();
   const rest = () => act(() => jest.advanceTimersByTime(700));
   const favorite = () => selectCurrentFavoritePinLocation(store.getState());
 
-  act(() => result.current.showRegion(region, false));
+  act(() => result.current.showRegion(region, true));
   act(() => void store.dispatch(setFavoriteLocation({ id: 7, location: '52.4,4.8' } as never)));
   rest();
   expect(favorite()).toBeDefined();
@@ -59,13 +59,13 @@ test.each([
 ])('filters of an earlier place are asked for here too after a %s read', async (_, answer) => {
   const operation = 'locations.getPins';
   const result = await showMap();
-  act(() => result.current.showRegion(region, true));
+  act(() => result.current.showRegion(region, false));
   await waitFor(() => expect(selectMapBoundaries(app.store.getState())).not.toBeNull());
 
   const here = { ...region, latitude: 52.3 };
   app.takeAsked();
   app.control.answers({ operation, answers: [{ ...answer, hold: 'slow' }] });
-  act(() => result.current.showRegion(here, true));
+  act(() => result.current.showRegion(here, false));
   await waitFor(() => expect(app.takeAsked()).toEqual([operation]));
 
   // As the menu does it, for the part of the map that it knows.

@@ -18,6 +18,7 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import { useDebouncedCallback, useSettings } from '@/shared';
 
+import { awaitEarlyPins } from './earlyPins';
 import { getBoundaries, isInRegion } from './regions';
 import { useLocations } from './useLocations';
 
@@ -29,7 +30,7 @@ interface VisiblePinsOptions {
   onPins: (pins: PinFeature[]) => void;
 }
 
-/** Keeps the pins of what the map shows loaded, once the driver has stopped moving it. */
+/** Keeps the pins of what the map shows loaded: after a drag once the driver has stopped moving it. */
 export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOptions) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
@@ -71,10 +72,10 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
     /** What was loaded last. */
     region,
     isLoading,
-    showRegion(shown: MapRegion, isAwaited: boolean) {
+    showRegion(shown: MapRegion, isDrag: boolean) {
       pending.current = { shown, towards: selectCurrentFavoritePinLocation(getState()) };
-      if (isAwaited) handlePending();
-      else handleSoon();
+      if (isDrag) handleSoon();
+      else handlePending();
     },
   };
 }
@@ -94,7 +95,9 @@ function useLoadPins(onPins: VisiblePinsOptions['onPins']) {
     setLoads((count) => count + 1);
     try {
       const boundaries = getBoundaries(shown);
-      const pins = await fetchPins(boundaries, mapFilters, isPinsAvailabilityEnabled, pinsLimit);
+      const pins =
+        (await awaitEarlyPins(shown)) ??
+        (await fetchPins(boundaries, mapFilters, isPinsAvailabilityEnabled, pinsLimit));
       if (areInForce(getState(), mapFilters)) onPins(pins);
     } catch {
       // The pins that are there stay, and the next movement asks again. With none in sight the map

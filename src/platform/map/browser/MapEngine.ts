@@ -5,6 +5,14 @@ const FLIGHT_MS = 500;
 
 type Easing = (share: number) => number;
 
+interface Flight {
+  /** In milliseconds. */
+  duration?: number;
+  easing?: Easing;
+  /** It goes on from where a finger has let go. */
+  isDrag?: boolean;
+}
+
 const slowAtBothEnds: Easing = (share) => share * share * (3 - 2 * share);
 export const slowAtTheEnd: Easing = (share) => 1 - (1 - share) ** 3;
 
@@ -20,10 +28,10 @@ export class MapEngine {
   private frame = 0;
   private waiting?: () => void;
   private readonly pictures = listeners<void>();
-  private readonly rests = listeners<void>();
+  private readonly rests = listeners<boolean>();
 
   readonly onPicture = this.pictures.subscribe;
-  /** Once for each movement, when it has ended. */
+  /** Once for each movement, when it has ended. Tells whether the user has made it himself. */
   readonly onRest = this.rests.subscribe;
   readonly rest = this.rests.tell;
 
@@ -44,19 +52,20 @@ export class MapEngine {
   }
 
   /** A map without a size can't tell yet what fits into it. */
-  fly(plan: (size: Size) => Camera, duration = FLIGHT_MS, easing = slowAtBothEnds) {
+  fly(plan: (size: Size) => Camera, flight: Flight = {}) {
     if (!this.size.width || !this.size.height) {
-      this.waiting = () => this.fly(plan, duration, easing);
+      this.waiting = () => this.fly(plan, flight);
       return;
     }
+    const { duration = FLIGHT_MS, easing = slowAtBothEnds, isDrag = false } = flight;
     this.stop();
     const [from, to] = [this.camera, plan(this.size)];
     const start = performance.now();
     const step = (now: number) => {
-      const share = isStill() ? 1 : Math.min(Math.max((now - start) / duration, 0), 1);
+      const share = isStill() || !duration ? 1 : Math.min(Math.max((now - start) / duration, 0), 1);
       this.frame = share < 1 ? requestAnimationFrame(step) : 0;
       this.show(share < 1 ? between(from, to, easing(share)) : to);
-      if (share === 1) this.rest();
+      if (share === 1) this.rest(isDrag);
     };
     this.frame = requestAnimationFrame(step);
   }

@@ -98,7 +98,7 @@ export function followFingers(element: HTMLElement, engine: MapEngine, onDrag: (
     setAside();
     const isThrown = event.timeStamp - speed.at < 50 && Math.hypot(speed.x, speed.y) > 0.2;
     if (isDrag && isThrown) glide();
-    else if (isDrag || isCaught) engine.rest();
+    else if (isDrag || isCaught) engine.rest(true);
   };
 
   /** Goes on as fast as the finger was, and slower and slower. */
@@ -106,7 +106,7 @@ export function followFingers(element: HTMLElement, engine: MapEngine, onDrag: (
     const { camera } = engine;
     const way = GLIDE_MS / 3 / worldSize(camera.zoom);
     const target = { ...camera, x: camera.x - speed.x * way, y: camera.y - speed.y * way };
-    engine.fly(() => target, GLIDE_MS, slowAtTheEnd);
+    engine.fly(() => target, { duration: GLIDE_MS, easing: slowAtTheEnd, isDrag: true });
   };
 
   let wheelRest: ReturnType<typeof setTimeout>;
@@ -119,7 +119,7 @@ export function followFingers(element: HTMLElement, engine: MapEngine, onDrag: (
     const growth = -event.deltaY / (event.ctrlKey ? 100 : 400);
     engine.show(zoomAround(camera, pointOf(event), camera.zoom + growth));
     clearTimeout(wheelRest);
-    wheelRest = setTimeout(() => engine.rest(), WHEEL_REST_MS);
+    wheelRest = setTimeout(() => engine.rest(true), WHEEL_REST_MS);
   };
 
   const enlarge = (event: MouseEvent) => {
@@ -127,7 +127,7 @@ export function followFingers(element: HTMLElement, engine: MapEngine, onDrag: (
     const isOnMarker = (event.target as Element).closest('[role=button]');
     if (isOnMarker) return;
     onDrag();
-    engine.fly(() => zoomAround(camera, pointOf(event), camera.zoom + 1));
+    engine.fly(() => zoomAround(camera, pointOf(event), camera.zoom + 1), { isDrag: true });
   };
 
   /** A drag that ends over a marker doesn't press it. */

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
+
+import type { PinFeature } from '@/backend/map';
+import type { Position } from '@/platform/location';
+import type { MapHandle } from '@/platform/map';
+
+import { takeEarlyPins } from './earlyPins';
+import { getQuarterAround, getRegionAt, zooms } from './regions';
+import { useLocations } from './useLocations';
+
+const ROOM = 40;
+const PIN_HEIGHT = 84;
+/** Around the start and the nearest pin, which stands on its place. */
+const edges = { top: ROOM + PIN_HEIGHT, right: ROOM, bottom: ROOM, left: ROOM };
+
+interface OpeningOptions {
+  map: RefObject<MapHandle | null>;
+  /** The driver's position, or what stands in for it. */
+  start?: Position;
+  hasLeft: RefObject<boolean>;
+}
+
+/**
+ * Leads the map to each start, and then to the charger that is nearest to it, as long as the driver
+ * doesn't look elsewhere. Gives what takes the pins that have been read.
+ */
+export function useOpening({ map, start, hasLeft }: OpeningOptions) {
+  const { geNearestPinLocation } = useLocations();
+  const { latitude = 0, longitude = 0 } = start ?? {};
+  const isEmpty = useRef(true);
+  const isFitted = useRef(false);
+
+  function fitNearest(pins: PinFeature[], isAnimated = true) {
+    if (hasLeft.current || isFitted.current || !latitude || !longitude) return;
+    const nearest = geNearestPinLocation({ latitude, longitude }, pins);
+    if (!nearest || !map.current) return;
+    isFitted.current = true;
+    const places = [{ latitude, longitude }, nearest];
+    places.push(...getQuarterAround({ latitude, longitude }, nearest));
+    map.current.fitToPositions(places, edges, isAnimated);
+  }
+
+  const begin = useEffectEvent(() => {
+    isFitted.current = false;
+    const wasEmpty = isEmpty.current;
+    isEmpty.current = false;
+    if (wasEmpty) fitNearest(takeEarlyPins() ?? [], false);
+    if (hasLeft.current || isFitted.current) return;
+    // Nobody sees a flight from nowhere.
+    const duration = wasEmpty ? 0 : undefined;
+    map.current?.animateToRegion(getRegionAt([longitude, latitude], zooms.user), duration);
+  });
+  useEffect(() => {
+    if (latitude && longitude) begin();
+  }, [latitude, longitude]);
+
+  return fitNearest;
+}
