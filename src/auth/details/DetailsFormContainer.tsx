@@ -3,6 +3,7 @@ import type { ScrollView } from 'react-native';
 
 import { useGetProfileQuery, useUpdateProfileMutation } from '@/backend/profile';
 import { selectShouldShowPostSignUpFlow } from '@/backend/user-setup/userSetupSlice';
+import { api, toCacheResult } from '@/core/api';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useSettings } from '@/core/settings/useSettings';
@@ -12,6 +13,16 @@ import { DescribedFormFrame, useSaving } from '@/shared/forms/DescribedFormFrame
 import { NextStepPostSignUpButton } from '../post-sign-up/NextStepPostSignUpButton';
 import { useNextStepPostSignUpFlow } from '../post-sign-up/useNextStepPostSignUpFlow';
 import { DetailsForm } from './DetailsForm';
+import { loadPhoneNumbers } from './phoneNumbers';
+
+/** A read like the others: in a browser it can take time, or fail. */
+const { useLoadPhoneNumbersQuery } = api.injectEndpoints({
+  endpoints: (build) => ({
+    loadPhoneNumbers: build.query<boolean, void>({
+      queryFn: () => toCacheResult(loadPhoneNumbers),
+    }),
+  }),
+});
 
 /** The driver's details. Once they are saved, it goes on where the caller wants, or back. */
 export const DetailsFormContainer = ({ onSuccess }: { onSuccess?: () => void }) => {
@@ -21,14 +32,15 @@ export const DetailsFormContainer = ({ onSuccess }: { onSuccess?: () => void }) 
   const { nextStepPostSignUpFlow } = useNextStepPostSignUpFlow();
   const { countryList } = useSettings();
   const query = useGetProfileQuery(undefined, useIfSignedIn());
+  const numbers = useLoadPhoneNumbersQuery();
   const saving = useSaving(
     useUpdateProfileMutation(),
     onSuccess ?? (isSettingUp ? nextStepPostSignUpFlow : goBack),
   );
 
   return (
-    <DescribedFormFrame query={query} scrollViewRef={scrollViewRef}>
-      {query.currentData && (
+    <DescribedFormFrame queries={[query, numbers]} scrollViewRef={scrollViewRef}>
+      {query.currentData && numbers.data && (
         <>
           <DetailsForm
             {...saving}

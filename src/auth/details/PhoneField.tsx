@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -5,6 +6,7 @@ import { Input } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { Countries } from '@/shared/countries/Countries';
 import type { OwnControlProps } from '@/shared/forms/DescribedControl';
+import { DetailsFormTestID } from '@/shared/forms/DetailsFormTestID';
 import { FormSelect } from '@/shared/forms/FormSelect';
 import { useField } from '@/shared/forms/useSchemaForm';
 
@@ -17,6 +19,7 @@ export const PhoneField = ({ control, name, label, disabled, change, ref }: OwnC
   const styles = useStyles();
   const { field, fieldState } = useField(control, name);
   const { field: code } = useField(control, 'phoneCountry');
+  const codes = useMemo(() => listCodes(), []);
 
   const type = (text: string) => {
     const { phoneCountry, phone } = readPhone(text, code.value);
@@ -35,7 +38,7 @@ export const PhoneField = ({ control, name, label, disabled, change, ref }: OwnC
         searchPlaceholder={t('profile:label.phone_code_search')}
         onChangeValue={() => change({ phone: '' })}
         disabled={disabled}
-        testID="PhoneCode"
+        testID={DetailsFormTestID.PhoneCode}
         style={styles.code}
       />
       <Input
@@ -49,18 +52,21 @@ export const PhoneField = ({ control, name, label, disabled, change, ref }: OwnC
         disabled={disabled}
         error={fieldState.invalid}
         errorMessage={fieldState.error?.message}
-        testID="Phone"
+        testID={DetailsFormTestID.Phone}
         style={styles.number}
       />
     </View>
   );
 };
 
-const codes = Object.keys(Countries).flatMap((country) => {
-  const label = extractPhoneCodeFromCountry(country);
-  const flag = Countries[country]?.flag;
-  return label && flag ? [{ value: country, label, icon: <CountryFlag countryFlag={flag} /> }] : [];
-});
+const listCodes = () =>
+  Object.keys(Countries).flatMap((country) => {
+    const label = extractPhoneCodeFromCountry(country);
+    const flag = Countries[country]?.flag;
+    return label && flag
+      ? [{ value: country, label, icon: <CountryFlag countryFlag={flag} /> }]
+      : [];
+  });
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({

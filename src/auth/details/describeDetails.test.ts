@@ -2,6 +2,9 @@ import type { ProfileSchema } from '@/platform/backend-client';
 import '@/translations';
 
 import { describeDetails, getStartValues, toDetails } from './describeDetails';
+import { loadPhoneNumbers } from './phoneNumbers';
+
+beforeAll(loadPhoneNumbers);
 
 const countries = [
   { key: 'NL', label: 'Netherlands' },

@@ -6,6 +6,7 @@ import {
   type ProfileSchema,
 } from '@/platform/backend-client';
 import type { DescribedField, DescribedValues } from '@/shared/forms/DescribedControl';
+import { DetailsFormTestID } from '@/shared/forms/DetailsFormTestID';
 import { translateKey } from '@/translations';
 
 import { isPhoneNumber, readPhone, writePhone } from './phoneNumbers';
@@ -50,7 +51,7 @@ export function describeDetails(
       options: choices[name]?.map(({ key, label }) => ({ value: key, label })),
       searchable: true,
       autoComplete: autoComplete[name],
-      testID: choices[name] ? 'SelectField' : 'InputField',
+      testID: choices[name] ? DetailsFormTestID.SelectField : DetailsFormTestID.InputField,
       ...(name === 'country' && {
         // Without a country nobody can choose his state.
         isRequired: isNeeded(profile.fields?.country) || isNeeded(profile.fields?.state),

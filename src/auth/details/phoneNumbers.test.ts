@@ -1,4 +1,12 @@
-import { formatPhone, isPhoneNumber, readPhone, writePhone } from './phoneNumbers';
+import {
+  formatPhone,
+  isPhoneNumber,
+  loadPhoneNumbers,
+  readPhone,
+  writePhone,
+} from './phoneNumbers';
+
+beforeAll(loadPhoneNumbers);
 
 test.each([
   ['+31612345678', 'DE', 'NL', '612345678'],

@@ -1,18 +1,19 @@
-import {
-  AsYouType,
-  getCountryCallingCode,
-  isSupportedCountry,
-  isValidPhoneNumber,
-  parsePhoneNumberFromString,
-  type CountryCode,
-} from 'libphonenumber-js/max';
+import type { CountryCode } from 'libphonenumber-js/max';
+
+let library: typeof import('libphonenumber-js/max');
+
+/** All countries' numbers are a large table. What stands below waits for it. */
+export async function loadPhoneNumbers() {
+  library = await import('libphonenumber-js/max');
+  return true;
+}
 
 /** "+31"; nothing for a country without telephones of its own. */
 export const extractPhoneCodeFromCountry = (country: string) =>
-  isSupportedCountry(country) ? `+${getCountryCallingCode(country)}` : '';
+  library.isSupportedCountry(country) ? `+${library.getCountryCallingCode(country)}` : '';
 
 const parse = (phone: string, country = '') =>
-  parsePhoneNumberFromString(phone, (country || undefined) as CountryCode | undefined);
+  library.parsePhoneNumberFromString(phone, (country || undefined) as CountryCode | undefined);
 
 /**
  * What the form shows of a number: the country of its code, and the rest. One without a code is taken for
@@ -26,7 +27,7 @@ export function readPhone(phone: string, country: string) {
 }
 
 export const isPhoneNumber = (phone: string, country: string) =>
-  !phone || isValidPhoneNumber(phone, country as CountryCode);
+  !phone || library.isValidPhoneNumber(phone, country as CountryCode);
 
 /** The number with its code. Where it is the stored one, its text stays, blanks included. */
 export function writePhone(phone: string, country: string, stored = '') {
@@ -37,4 +38,4 @@ export function writePhone(phone: string, country: string, stored = '') {
 
 /** Only what is added at the end is formatted: the formatter would put a deleted bracket back. */
 export const formatPhone = (phone: string, previous: string, country: string) =>
-  phone.startsWith(previous) ? new AsYouType(country as CountryCode).input(phone) : phone;
+  phone.startsWith(previous) ? new library.AsYouType(country as CountryCode).input(phone) : phone;

@@ -19,7 +19,7 @@ export const InvoiceScreen = () => {
   const invoiceData = query.currentData;
 
   return (
-    <DescribedFormFrame query={query} scrollViewRef={scrollViewRef}>
+    <DescribedFormFrame queries={[query]} scrollViewRef={scrollViewRef}>
       {invoiceData?.fields && (
         <InvoiceForm {...saving} scrollViewRef={scrollViewRef} invoiceData={invoiceData} />
       )}

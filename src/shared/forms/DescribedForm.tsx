@@ -14,6 +14,7 @@ import {
   type DescribedValues,
   type OwnControlProps,
 } from './DescribedControl';
+import { DetailsFormTestID } from './DetailsFormTestID';
 import { findAlertText, useSchemaForm, useValues, type FormError } from './useSchemaForm';
 import { useScrollToField } from './useScrollToField';
 
@@ -25,13 +26,15 @@ export interface DescribedFormProps extends ViewProps {
   scrollViewRef: RefObject<ScrollView | null>;
 }
 
+type Stored = object | null | undefined;
+
 interface Description {
   /** What the form asks for while it holds these values. */
   describe: (values: DescribedValues) => DescribedField[];
   /** Of all fields, also of those that don't show yet. */
   startValues: DescribedValues;
   /** What the backend holds. */
-  stored: object | null | undefined;
+  stored: Stored;
   /** How it would hold these values. */
   toStored?: (values: DescribedValues) => DescribedValues;
   /** Also values that are stored already can be saved. */
@@ -40,12 +43,6 @@ interface Description {
   placeholder: string;
   ownControls?: Record<string, ComponentType<OwnControlProps>>;
 }
-
-export const DescribedFormTestID = {
-  DetailsView: 'DetailsView',
-  Alert: 'Alert',
-  EditButton: 'EditButton',
-} as const;
 
 /** A form whose fields the backend describes. */
 export const DescribedForm = ({
@@ -85,6 +82,7 @@ export const DescribedForm = ({
     if (faulty || alertText) scrollToField(faulty);
     if (faulty) focus(faulty);
   });
+  // The backend's answer can reach the form after the attempt has ended.
   const hasFailed = !!error;
   const fieldErrors = error?.fieldErrors;
   useEffect(() => {
@@ -93,12 +91,12 @@ export const DescribedForm = ({
 
   return (
     <View
-      testID={DescribedFormTestID.DetailsView}
+      testID={DetailsFormTestID.DetailsView}
       {...rest}
       {...formProps}
       style={[styles.form, style]}
     >
-      {alertText && <Alert type="danger" title={alertText} testID={DescribedFormTestID.Alert} />}
+      {alertText && <Alert type="danger" title={alertText} testID={DetailsFormTestID.Alert} />}
       {fields.map((field) => (
         <DescribedControl
           key={field.name}
@@ -117,7 +115,7 @@ export const DescribedForm = ({
         isLoading={isLoading}
         loadingText={t('profile:button.submit_loading')}
         onPress={submit}
-        testID={DescribedFormTestID.EditButton}
+        testID={DetailsFormTestID.EditButton}
       >
         {t('profile:button.submit')}
       </Button>
@@ -125,15 +123,14 @@ export const DescribedForm = ({
   );
 };
 
-/** What the backend holds of a field, as the form shows it. */
-export const readStored = (stored: object | null | undefined, name: string) =>
-  String((stored as Record<string, unknown> | null | undefined)?.[name] || '');
+const readStored = (stored: Stored, name: string) =>
+  String((stored as Record<string, unknown> | undefined)?.[name] || '');
 
-const isChanged = (values: DescribedValues, stored: object | null | undefined) =>
+const isChanged = (values: DescribedValues, stored: Stored) =>
   Object.entries(values).some(([name, value]) => value !== readStored(stored, name));
 
 /** An empty text only takes away what is stored: fields that have never shown may not take one. */
-const dropEmpty = (values: DescribedValues, stored: object | null | undefined) =>
+const dropEmpty = (values: DescribedValues, stored: Stored) =>
   Object.fromEntries(
     Object.entries(values).filter(([name, value]) => value || readStored(stored, name)),
   );

@@ -9,20 +9,27 @@ import type { DescribedValues } from './DescribedControl';
 import { getFormError } from './getFailureMessage';
 
 interface DescribedFormFrameProps {
-  /** The read of the description. */
-  query: { isFetching: boolean; refetch: () => unknown };
+  /** What the form waits for. */
+  queries: { isFetching: boolean; refetch: () => unknown }[];
   scrollViewRef: RefObject<ScrollView | null>;
   /** The form, once it is described. A later read that fails leaves it alone. */
   children: ReactNode;
 }
 
 /** The page of a described form. */
-export const DescribedFormFrame = ({ query, scrollViewRef, children }: DescribedFormFrameProps) => (
+export const DescribedFormFrame = ({
+  queries,
+  scrollViewRef,
+  children,
+}: DescribedFormFrameProps) => (
   <KeyboardAvoidingViewComponent style={styles.page}>
     <ScreenContainerScrollView
       ref={scrollViewRef}
-      showLoading={!children && query.isFetching}
-      errorComponent={{ show: !children, onErrorRetry: () => void query.refetch() }}
+      showLoading={!children && queries.some(({ isFetching }) => isFetching)}
+      errorComponent={{
+        show: !children,
+        onErrorRetry: () => queries.forEach(({ refetch }) => void refetch()),
+      }}
     >
       {children}
     </ScreenContainerScrollView>

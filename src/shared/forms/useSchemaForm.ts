@@ -69,7 +69,7 @@ export function useSchemaForm<Values extends FieldValues>({
     alertText: error && findAlertText(error, Object.keys(defaultValues)),
     isInvalid: (name: string) => toKey(name) in formState.errors,
     focus: (name: string) => setFocus(toKey(name) as never),
-    /** Changes fields that the driver hasn't touched. What was wrong with them is forgotten. */
+    /** Changes fields in the driver's place. What was wrong with them is forgotten. */
     change(values: Partial<Values>) {
       for (const [name, value] of Object.entries(values)) {
         setValue(toKey(name) as never, value as never);
