@@ -167,6 +167,12 @@ test('a summary that can not be read is asked for again, and its receipt is a fi
   const receiptUrl = `${backend.url}/documents/receipts/session-71.pdf`;
   const event = 'listenToAllSessionReceiptsAreIssued';
   backend.control.event({ event, email, payload: { sessionId: 71, receiptUrl } });
+  // A hotspot answers first.
+  const answers = [{ body: '<p>Welcome to our network</p>' }];
+  backend.control.answers({ operation: 'pages.receipt', answers });
+  await button(page, 'Download receipt(s)').click();
+  await expect(page.getByText(/failed to download/)).toBeVisible();
+
   const download = page.waitForEvent('download');
   await button(page, 'Download receipt(s)').click();
   expect((await download).suggestedFilename()).toBe('session-71.pdf');
