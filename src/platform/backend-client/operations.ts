@@ -57,7 +57,11 @@ const pins = recordWith<Pins>({
 });
 const evse = recordWith<Records.EVSESchema>({ connectors: list, capabilities: listOf(text) });
 const zone = recordWith<Records.ZoneSchema>({ evses: listOf(evse) });
-const location = recordWith<Records.LocationSchema>({ location: position, zones: listOf(zone) });
+const location = recordWith<Records.LocationSchema>({
+  location: position,
+  zones: listOf(zone),
+  workingHours: optional(mapOf(given(list))),
+});
 const locations = recordWith<Records.LocationsResultSchema>({
   locations: listOf(location),
   tariffs: list,
@@ -150,7 +154,10 @@ export const operations = {
 
   settings: {
     getSettingGlobal: readOpenly<[Country?], Records.GlobalSettingsSchema>(
-      recordWith({ translations: orEmpty(recordWith({ enabledLanguages: listOf(text) })) }),
+      recordWith({
+        translations: orEmpty(recordWith({ enabledLanguages: listOf(text) })),
+        countryList: optional(list),
+      }),
       '/settings/global',
       'country',
     ),
@@ -196,7 +203,11 @@ export const operations = {
       'country',
     ),
     createTermConsent: create<[Records.ConsentToManyTermsSchema]>(unread, '/terms/consents'),
-    getContent: readOpenly<[Country], Records.ContentResponseSchema>(record, '/content', 'country'),
+    getContent: readOpenly<[Country], Records.ContentResponseSchema>(
+      recordWith({ faq: list, customMenuItems: list }),
+      '/content',
+      'country',
+    ),
   },
 
   embeddedWebApps: {
