@@ -37,6 +37,11 @@ export const batteryHalf = battery(0.5);
 export const batteryThreeQuarters = battery(0.75);
 export const batteryFull = battery(1);
 
+export const bookSparkles: IconDefinition = {
+  line: 'M11 3H6.5A2.5 2.5 0 0 0 4 5.5v13A2.5 2.5 0 0 0 6.5 21H19v-8M4 18.5A2.5 2.5 0 0 1 6.5 16H19',
+  area: 'M16.5 1.5l1.3 3.7 3.7 1.3-3.7 1.3-1.3 3.7-1.3-3.7-3.7-1.3 3.7-1.3z',
+};
+
 export const boltSolid: IconDefinition = {
   area: 'M13.5 3 5.5 13.5h5.5L10.5 21l8-10.5H13z',
   line: 'M13.5 3 5.5 13.5h5.5L10.5 21l8-10.5H13z',
@@ -168,6 +173,10 @@ export const facebook: IconDefinition = {
   area: 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20zM10.6 21.9v-7H8v-2.8h2.6V9.9c0-2.5 1.5-3.9 3.7-3.9 1.1 0 2.1.2 2.1.2v2.4h-1.2c-1.2 0-1.6.8-1.6 1.5v2h2.7l-.4 2.8h-2.3v7z',
 };
 
+export const fileExport: IconDefinition = {
+  line: 'M18 18v1a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2h7l5 5v2M13 3v5h5M10 14h11M18 11l3 3-3 3',
+};
+
 export const filterSolid: IconDefinition = {
   area: 'M4 4h16a1 1 0 0 1 .8 1.6L14.5 13.4v6a1 1 0 0 1-1.5.9l-3-1.8a1 1 0 0 1-.5-.9v-4.2L3.2 5.6A1 1 0 0 1 4 4z',
 };
@@ -260,6 +269,10 @@ export const nfcSignal: IconDefinition = {
   line: 'M6 9.5c1 1.6 1 3.4 0 5M10 7c2 3.2 2 6.8 0 10M14 4.5c3 4.8 3 10.2 0 15M18 2.5c3.7 6 3.7 13 0 19',
 };
 
+export const penToSquare: IconDefinition = {
+  line: 'M11 4H5a2 2 0 0 0-2 2v13a2 2 0 0 0 2 2h13a2 2 0 0 0 2-2v-6M17.4 3.3a1.8 1.8 0 0 1 2.6 0l.7.7a1.8 1.8 0 0 1 0 2.6L13 14.3 9 15l.7-4z',
+};
+
 export const plugBolt: IconDefinition = {
   line: 'M8 3v4M14 3v4M5 7h12M6.5 7v4a4.5 4.5 0 0 0 5 4.5M11 15.5V21M18.5 11.5 15.5 16h5L17.5 20.5',
 };
@@ -347,8 +360,16 @@ export const triangleExclamationSolid: IconDefinition = {
   area: 'M10.3 3.2a2 2 0 0 1 3.4 0l8.5 14.9a2 2 0 0 1-1.7 3H3.5a2 2 0 0 1-1.7-3zM12 8a1.3 1.3 0 0 0-1.3 1.3v4.2a1.3 1.3 0 0 0 2.6 0V9.3A1.3 1.3 0 0 0 12 8zm0 7.7a1.4 1.4 0 1 0 0 2.8 1.4 1.4 0 0 0 0-2.8z',
 };
 
+export const userLock: IconDefinition = {
+  line: 'M9.5 4a3.5 3.5 0 1 0 0 7 3.5 3.5 0 0 0 0-7zM3 20c.5-3.7 2.9-5.5 6.5-5.5q1.1 0 2 .2M15 16h6v5h-6zM16.2 16v-1.8a1.8 1.8 0 0 1 3.6 0V16',
+};
+
 export const userPlus: IconDefinition = {
   line: 'M9.5 4a3.5 3.5 0 1 0 0 7 3.5 3.5 0 0 0 0-7zM3 20c.5-3.7 2.9-5.5 6.5-5.5S15.5 16.3 16 20M19 8v6M16 11h6',
+};
+
+export const userSlash: IconDefinition = {
+  line: 'M9.2 5.4a3.5 3.5 0 1 1 4.9 4.9M5 20c.5-3.7 2.9-5.5 6.5-5.5M15.5 15.5c1.7.9 2.8 2.4 3.1 4.5M3 3l18 18',
 };
 
 export const xmark: IconDefinition = { line: 'M6 6l12 12M18 6L6 18' };
