@@ -35,6 +35,9 @@ export const selectDefaultLanguage = (state: RootState) => state.settings.defaul
 export const selectUserLanguage = (state: RootState) =>
   toServerLanguage(state.settings.userLanguage);
 
+/** As chosen, also to follow the phone. */
+export const selectChosenTheme = (state: RootState) => state.settings.userTheme;
+
 /** The theme in force. */
 export function selectUserTheme({ settings }: RootState) {
   if (settings.userTheme !== THEME_SYSTEM_VARIANT) return settings.userTheme;

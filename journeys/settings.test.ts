@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+
+import { acceptTerms } from './acceptTerms';
+import { expect, test } from './harness';
+import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
+
+const SAVE = 'profile.updateProfile';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
+const theme = (page: Page) => page.getByRole('combobox', { name: 'Theme' });
+
+async function openSettings(page: Page) {
+  await button(page, 'Menu').click();
+  await button(page, 'Settings').click();
+}
+
+/** The ground that all screens stand on. */
+const isDark = (page: Page) =>
+  page
+    .getByRole('heading', { name: 'Settings' })
+    .evaluate((title) => getComputedStyle(title).color === 'rgb(255, 255, 255)');
+
+test('what a driver has set holds after a restart', async ({ page, backend }) => {
+  const triggers = { welcome: false, wizard: true };
+  backend.control.changeState({ path: 'settings.global.oneSignal.triggers', value: triggers });
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await openSettings(page);
+  await theme(page).click();
+  await takePicture(page, 'themes');
+  await page.getByRole('option', { name: 'System default' }).click();
+  await toggle(page, 'Charging Wizard').click();
+  await toggle(page, 'Send me news').click();
+  await expect(toggle(page, 'Send me news')).toBeChecked();
+  await takePicture(page, 'light');
+
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await page.goto('/');
+  await openSettings(page);
+  await expect(theme(page)).toHaveText('System default');
+  await expect.poll(() => isDark(page)).toBe(true);
+  await expect(toggle(page, 'Charging Wizard')).not.toBeChecked();
+  await expect(toggle(page, 'Send me news')).toBeChecked();
+  await takePicture(page, 'dark');
+  await page.emulateMedia({ colorScheme: 'light' });
+  await expect.poll(() => isDark(page)).toBe(false);
+
+  backend.control.answers({ operation: SAVE, answers: [{ status: 503, hold: 'news' }] });
+  await toggle(page, 'Send me news').click();
+  await expect(toggle(page, 'Send me news')).not.toBeChecked();
+  backend.control.release({ hold: 'news' });
+  await expect(toggle(page, 'Send me news')).toBeChecked();
+  await button(page, 'News and offers').click();
+  await expect(page.frameLocator('iframe').getByText(/news/i).first()).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'News and offers' }).first()).toBeInViewport();
+});
+
+test('a guest chooses his theme where the operator leaves it to him', async ({ page, backend }) => {
+  await page.goto('/');
+  await button(page, 'Netherlands').click();
+  await button(page, 'Skip for now').click();
+  await acceptTerms(page);
+  await openSettings(page);
+  await theme(page).click();
+  await page.getByRole('option', { name: 'Dark' }).click();
+  await expect.poll(() => isDark(page)).toBe(true);
+  await expect(page.getByText('1.0.0 (1)')).toBeInViewport();
+  await expect(page.getByRole('switch')).toHaveCount(0);
+
+  backend.control.changeState({ path: 'settings.global.theme', value: 'LIGHT' });
+  await page.reload();
+  await button(page, 'Skip for now').click();
+  await openSettings(page);
+  await expect(page.getByText('1.0.0 (1)')).toBeInViewport();
+  await expect(theme(page)).toHaveCount(0);
+});

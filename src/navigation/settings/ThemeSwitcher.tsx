@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { selectChosenTheme } from '@/core/settings/settingsSlice';
+import { useSettings } from '@/core/settings/useSettings';
+import { useAppSelector } from '@/core/store';
+import { THEME_SYSTEM_VARIANT, themeConfiguration } from '@/core/theme/themeConfiguration';
+import { useThemeChange } from '@/core/theme/useThemeChange';
+import { Select } from '@/design_system/components';
+import { ThemeEnum } from '@/platform/backend-client';
+
+const { light = {}, dark = {} } = themeConfiguration;
+const hasBothThemes = [light, dark].every((colours) => Object.keys(colours).length > 0);
+
+/** Shows itself where the operator has colours for light and dark, and lets drivers choose. */
+export const ThemeSwitcher = () => {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  const theme = useAppSelector(selectChosenTheme);
+  const { handleThemeChange } = useThemeChange();
+  const { theme: policy } = useSettings();
+  if (!hasBothThemes || policy !== ThemeEnum.USERSELECTED) return null;
+
+  return (
+    <Select
+      label={t('settings:theme')}
+      items={[
+        { label: t('settings:themes.system'), value: THEME_SYSTEM_VARIANT },
+        { label: t('settings:themes.light'), value: ThemeEnum.LIGHT },
+        { label: t('settings:themes.dark'), value: ThemeEnum.DARK },
+      ]}
+      value={theme}
+      open={isOpen}
+      setOpen={setIsOpen}
+      onChangeValue={handleThemeChange}
+      closeOnOutsideClick
+    />
+  );
+};

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+
+import { useUpdateNewsAndPromotionsMutation } from '@/backend/profile';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { ScreenName } from '@/core/ScreenName';
+import { selectUserLanguage } from '@/core/settings/settingsSlice';
+import { useSettings } from '@/core/settings/useSettings';
+import { UserStorage } from '@/core/storage';
+import { useAppSelector } from '@/core/store';
+import { Icon, Item, Toggle, Typography } from '@/design_system/components';
+import { bookSparkles, chartBar, type IconDefinition } from '@/design_system/icons';
+import { useTheme } from '@/design_system/theme';
+import { DEFAULT_LANGUAGE } from '@/translations';
+import { ChevronLink } from '@/shared/ChevronLink';
+
+/** What only a signed-in driver can set. */
+export const UserSettings = ({ wantsNews }: { wantsNews: boolean }) => {
+  const { features, oneSignal } = useSettings();
+  const hasMessages = Object.values(oneSignal?.triggers ?? {}).some(Boolean);
+  return (
+    <>
+      {!!features?.userSettings?.newsAndPromoVersionId && (
+        <NewsAndPromotions isWanted={wantsNews} />
+      )}
+      {hasMessages && <InAppMessages />}
+    </>
+  );
+};
+
+const NewsAndPromotions = ({ isWanted }: { isWanted: boolean }) => {
+  const { navigate } = useAppNavigation();
+  const { newsAndPromoTitles, newsAndPromoConsents, newsAndPromoUrls } =
+    useSettings().features?.userSettings ?? {};
+  const [update] = useUpdateNewsAndPromotionsMutation();
+  const language = useAppSelector(selectUserLanguage);
+  const inLanguage = (texts?: Record<string, string> | null) =>
+    texts?.[language] ?? texts?.[DEFAULT_LANGUAGE] ?? '';
+  const term = { title: inLanguage(newsAndPromoTitles), urls: newsAndPromoUrls ?? {} };
+
+  return (
+    <View>
+      <ChevronLink
+        title={term.title}
+        onPress={() => navigate(ScreenName.TermsOfService, { term })}
+      />
+      <Switch
+        icon={chartBar}
+        title={inLanguage(newsAndPromoConsents)}
+        isOn={isWanted}
+        onChange={(isOn) => void update(isOn)}
+      />
+    </View>
+  );
+};
+
+const InAppMessages = () => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const [isOn, setIsOn] = useState(UserStorage.getUserShouldSeeOneSignalMessages);
+  const change = (shouldSee: boolean) => {
+    UserStorage.setUserShouldSeeOneSignalMessages(shouldSee);
+    setIsOn(shouldSee);
+  };
+  return (
+    <View>
+      <Typography type="bodySmall" style={{ marginStart: theme.spacingXS, marginBottom: 2 }}>
+        {t('settings:messages')}
+      </Typography>
+      <Switch
+        icon={bookSparkles}
+        title={t('settings:show-charging-wizard-label')}
+        isOn={isOn}
+        onChange={change}
+      />
+    </View>
+  );
+};
+
+interface SwitchProps {
+  icon: IconDefinition;
+  title: string;
+  isOn: boolean;
+  onChange: (isOn: boolean) => void;
+}
+
+const Switch = ({ icon, title, isOn, onChange }: SwitchProps) => (
+  <Item
+    leftElement={<Icon icon={icon} size="M" />}
+    title={title}
+    rightElement={<Toggle size="M" aria-label={title} checked={isOn} onPress={onChange} />}
+  />
+);
