@@ -26,7 +26,12 @@ beforeEach(async () => {
   everybody.listenToEVSEAvailable(hear('free'));
   everybody.listenToEVSEUnavailable(hear('taken'));
   await until(
-    () => client.control.event({ event: 'listenToSessionChanged', email: EMAIL }).reached,
+    () =>
+      client.control.event({
+        event: 'listenToSessionChanged',
+        email: EMAIL,
+        payload: { session: { id: 1, status: 'active' } },
+      }).reached,
   );
   await until(() => heard.length);
   heard.length = 0;
