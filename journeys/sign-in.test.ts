@@ -75,6 +75,7 @@ test('a sign-up goes on as a login where the backend has ended the first one', a
   await press(page, 'Sign up');
   await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
   await press(page, 'Sign up');
+  await acceptTerms(page);
   await expect(map(page)).toBeVisible();
   expect(callsOf(backend, 'token.registration')).toHaveLength(1);
 });
