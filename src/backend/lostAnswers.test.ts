@@ -91,6 +91,10 @@ const writes: Record<string, { prepare?: () => unknown; ask: () => any; see: () 
     ask: () => profiles.updateProfile.initiate({ firstName: 'Kim', city: '' }),
     see: () => read().profile.firstName === 'Kim',
   },
+  'profile.deleteProfile': {
+    ask: () => profiles.deleteProfile.initiate(),
+    see: () => !('full' in (app.control.state({ path: 'accounts' }) as object)),
+  },
   'invoices.createInvoiceDetails': {
     ask: () =>
       invoices.updateInvoice.initiate({

@@ -11,6 +11,7 @@ import { AuthenticationService } from '@/core/authentication/AuthenticationServi
 import { selectIsAuthenticated, selectProvider } from '@/core/authentication/authenticationSlice';
 import { GoogleAuthenticationService } from '@/core/authentication/GoogleAuthenticationService';
 import { mobileSDK } from '@/core/backend-client';
+import { backendConfiguration } from '@/core/configuration';
 import { AppSettingsService } from '@/core/language/AppSettingsService';
 import type { AppDispatch, RootState } from '@/core/store';
 import {
@@ -27,9 +28,12 @@ import { readGlobalSettings, speakLanguageOfProfile } from './speakLanguageOfPro
 
 export const ProfileApiTag = { Profile: 'Profile', ExportUrl: 'ExportUrl' } as const;
 
+const { id: clientId, secret: clientSecret } = backendConfiguration.oauth;
+
 /** A profile that was asked for until then may not know the language that the driver has chosen here. */
 let languageChosenAt = 0;
 
+export type PasswordChange = Extract<UpdateProfileSchema, { oldPassword: string }>;
 type NewsConsent = Pick<ProfileSchema, 'receiveNewsAndPromotions'>;
 
 export const ProfileEndpoints = api
@@ -64,6 +68,16 @@ export const ProfileEndpoints = api
         invalidatesTags: afterSuccess(ProfileApiTag.Profile),
       }),
 
+      /** Where the answer gets lost, only a sign-in with the new password shows what became of it. */
+      changePassword: build.mutation<unknown, PasswordChange>({
+        queryFn: withOutcome((change, { getState }) => ({
+          write: () => mobileSDK.profile().updateProfile(change),
+          read: () => mobileSDK.acquireToken(selectEmail(getState() as RootState), change.password),
+          find: (login) => login,
+        })),
+        invalidatesTags: afterSuccess(ProfileApiTag.Profile),
+      }),
+
       /** Where a guest gets his receipt. */
       updateAdHocEmail: build.mutation<unknown, UpdateProfileEmailRequestBodySchema>({
         queryFn: (receipt) => toCacheResult(() => mobileSDK.profile().updateProfileEmail(receipt)),
@@ -84,15 +98,28 @@ export const ProfileEndpoints = api
       }),
 
       deleteProfile: build.mutation<'profile deleted', void>({
-        queryFn: (_, { dispatch, getState }) =>
-          toCacheResult(async () => {
-            if (selectProvider(getState() as RootState) === LoginTypeEnum.Google) {
-              await GoogleAuthenticationService().logout();
-            }
-            await mobileSDK.profile().deleteProfile();
+        queryFn: withOutcome((_, { dispatch, getState }) => {
+          const state = getState() as RootState;
+          const email = selectEmail(state);
+          const leave = () => {
             AuthenticationService.resetAppState(dispatch);
             return 'profile deleted' as const;
-          }),
+          };
+          return {
+            write: async () => {
+              if (selectProvider(state) === LoginTypeEnum.Google) {
+                await GoogleAuthenticationService().logout();
+              }
+              await mobileSDK.profile().deleteProfile();
+              return leave();
+            },
+            read: async () => {
+              if (!email) throw new Error('Nothing to look the account up by');
+              return mobileSDK.profile().createProfileExists({ email, clientId, clientSecret });
+            },
+            find: ({ exists }: { exists: boolean }) => !exists && leave(),
+          };
+        }),
       }),
 
       /** The address of a file with all that the operator knows of the user. */
@@ -138,6 +165,7 @@ export const ProfileEndpoints = api
   });
 
 export const {
+  useChangePasswordMutation,
   useDeleteProfileMutation,
   useGetProfileQuery,
   useLazyGetExportUrlQuery,
@@ -153,6 +181,9 @@ export const {
 function readProfile(dispatch: AppDispatch): Promise<ProfileSchema> {
   return readAnew(ProfileEndpoints.endpoints.getProfile, undefined, dispatch);
 }
+
+const selectEmail = (state: RootState): string =>
+  ProfileEndpoints.endpoints.getProfile.select()(state).data?.email ?? '';
 
 function showNewsConsent(isWanted: boolean, dispatch: AppDispatch): () => void {
   const change = ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
