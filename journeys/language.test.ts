@@ -154,6 +154,8 @@ for (const tag of tags) {
     await page.getByRole('checkbox').first().click();
     await press('terms-change:continue', 'menu:title');
     await look('menu');
+    await visit('profile', 'full@demo.test');
+    await visit('password', 'full@demo.test', 'profile:button.password');
     await visit('details', 'full@demo.test', 'profile:edit_title');
     await visit('invoice', 'full@demo.test', 'invoices:edit-button');
     await visit('payment-methods', 'menu:titles.payment_method_select');

@@ -1,23 +1,23 @@
-import { useTranslation } from 'react-i18next';
+import { useGetProfileQuery } from '@/backend/profile';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import { useTheme } from '@/design_system/theme';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { ScreenName } from '@/core/ScreenName';
-import { Button } from '@/design_system/components';
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
-
-import { useLogout } from '../logout/useLogout';
+import { AccountActions } from './AccountActions';
+import { ContactDetails } from './ContactDetails';
+import { InvoiceDetails } from './InvoiceDetails';
 
 export const ProfileScreen = () => {
-  const { t } = useTranslation();
-  const { navigate } = useAppNavigation();
-  const { isLogoutInProgress, handleLogout } = useLogout();
+  const { theme } = useTheme();
+  const { data: profile, isError, refetch } = useGetProfileQuery(undefined, useIfSignedIn());
   return (
-    <ScreenContainerView>
-      <Button onPress={() => navigate(ScreenName.UserDetails)}>{t('profile:edit_title')}</Button>
-      <Button onPress={() => navigate(ScreenName.UserInvoice)}>{t('invoices:edit-button')}</Button>
-      <Button type="secondary" isLoading={isLogoutInProgress} onPress={handleLogout}>
-        {t('profile:button.logout')}
-      </Button>
-    </ScreenContainerView>
+    <ScreenContainerScrollView
+      errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
+      style={{ gap: theme.spacingM }}
+    >
+      <ContactDetails profile={profile} />
+      <InvoiceDetails />
+      <AccountActions canRemoveAccount={!!profile?.flags?.allow_user_to_remove_own_account} />
+    </ScreenContainerScrollView>
   );
 };
