@@ -94,7 +94,7 @@ export const orEmpty =
 export const optional =
   <Value>(check: Check<NoInfer<Value>>): Check<Value | undefined> =>
   (value) =>
-    value === null || value === undefined ? undefined : findUsable(check, value)[0];
+    value === null || value === undefined ? (value as undefined) : findUsable(check, value)[0];
 
 function refuse(expected: string, value: unknown): never {
   throw new TypeError(`No ${expected} but ${Array.isArray(value) ? 'a list' : typeof value}`);

@@ -1,4 +1,5 @@
 import { id, optional, record, recordWith, text, unread, type Check } from './answers';
+import { sessionAnswer } from './operations';
 import type * as Records from './records';
 import type { Coded, Identifier } from './records/common';
 import type { EvseErrorCodeEnum } from './records/location';
@@ -13,18 +14,16 @@ export interface LiveEvent<Payload = unknown> {
 
 const event = <Payload>(payload: Check<Payload>): LiveEvent<Payload> => ({ payload });
 
-type SessionEvent = { session?: Records.ChargingSessionSchema };
 type EvseEvent = { location_id: Identifier; evse_id: Identifier };
 type AvailabilityEvent = EvseEvent & { reservation_id?: Identifier | null };
 
-const session = recordWith<SessionEvent>({ session: optional(record) });
 const evse = { location_id: id, evse_id: id };
 
 /** What the backend tells by itself, by channel. The names are those of the channels' methods. */
 export const liveEvents = {
   user: {
-    listenToSessionChanged: event(session),
-    listenToSessionEnded: event(session),
+    listenToSessionChanged: event(sessionAnswer),
+    listenToSessionEnded: event(sessionAnswer),
     listenToBalanceChanged: event<{ balance: number; currency: Records.CurrencySchema }>(
       recordWith({ currency: record }),
     ),

@@ -51,6 +51,16 @@ type PinsArguments = [
   cable_only?: boolean,
 ];
 
+export const sessionAnswer = recordWith<SessionAnswer>({
+  session: optional(
+    recordWith<Records.ChargingSessionSchema>({
+      chargingPeriods: optional(list),
+      powerHistory: optional(list),
+      smartChargingSchedule: optional(list),
+    }),
+  ),
+});
+
 /** A map can't show what lies nowhere. */
 const pins = recordWith<Pins>({
   pins: optional(listOf(recordWith<Records.PinSchema>({ geo: position }))),
@@ -70,24 +80,30 @@ const locations = recordWith<Records.LocationsResultSchema>({
 /** Every operation of the backend, by group. Client, demo backend and types are made from this table. */
 export const operations = {
   sessions: {
-    getSessionActive: read<[], SessionAnswer>(record, '/active-session'),
+    getSessionActive: read<[], SessionAnswer>(sessionAnswer, '/active-session'),
     getSessionBySessionId: read<[Identifier, boolean], SessionAnswer>(
-      record,
+      sessionAnswer,
       '/sessions/:sessionId',
       'isDetailed',
     ),
-    createSessionStart: create<[Records.SessionStartSchema], SessionAnswer>(record, '/sessions'),
+    createSessionStart: create<[Records.SessionStartSchema], SessionAnswer>(
+      sessionAnswer,
+      '/sessions',
+    ),
     updateSession: change<
       [Identifier, Pick<Records.SessionStartSchema, 'smartCharging'>],
       SessionAnswer
-    >(record, '/sessions/:sessionId'),
-    createSessionEnd: create<[Identifier], SessionAnswer>(record, '/sessions/:sessionId/end'),
+    >(sessionAnswer, '/sessions/:sessionId'),
+    createSessionEnd: create<[Identifier], SessionAnswer>(
+      sessionAnswer,
+      '/sessions/:sessionId/end',
+    ),
     optionsSessionStart: create<[{ evseId: EvseId; paymentMethodId?: number }]>(
       unread,
       '/session-start-checks',
     ),
     createSessionPay: create<[Identifier, Records.CreateSessionSchema], SessionAnswer>(
-      record,
+      sessionAnswer,
       '/sessions/:sessionId/payments',
     ),
     getSessionBySessionIdReceiptsUrl: read<[Identifier], { receiptUrl?: string | null }>(
