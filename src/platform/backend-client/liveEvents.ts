@@ -1,5 +1,5 @@
 import { id, optional, record, recordWith, text, unread, type Check } from './answers';
-import { sessionAnswer } from './operations';
+import { sessionAnswer, userSubscription } from './operations';
 import type * as Records from './records';
 import type { Coded, Identifier } from './records/common';
 import type { EvseErrorCodeEnum } from './records/location';
@@ -38,7 +38,7 @@ export const liveEvents = {
     ),
     listenToSubscriptionUpdated: event<{
       updatedUserSubscription: Records.UserSubscriptionSchema;
-    }>(recordWith({ updatedUserSubscription: record })),
+    }>(recordWith({ updatedUserSubscription: userSubscription })),
     listenToAllSessionReceiptsAreIssued: event<{ sessionId: Identifier; receiptUrl: string }>(
       recordWith({ sessionId: id, receiptUrl: text }),
     ),

@@ -61,6 +61,19 @@ export const sessionAnswer = recordWith<SessionAnswer>({
   ),
 });
 
+const fee = orEmpty<Records.UserSubscriptionSchema['fees']['totalAmount']>(record);
+export const userSubscription = recordWith<Records.UserSubscriptionSchema>({
+  plan: orEmpty(record),
+  fees: orEmpty(
+    recordWith({
+      totalAmount: fee,
+      baseFeeAmount: fee,
+      personalChargePointFeeAmount: fee,
+      chargingFeeAmount: fee,
+    }),
+  ),
+});
+
 /** A map can't show what lies nowhere. */
 const pins = recordWith<Pins>({
   pins: optional(listOf(recordWith<Records.PinSchema>({ geo: position }))),
@@ -318,7 +331,7 @@ export const operations = {
 
   subscriptions: {
     getSettingSubscriptions: read<[], Records.SubscriptionSettingsSchema>(
-      recordWith({ userSubscription: optional(record) }),
+      recordWith({ userSubscription: optional(userSubscription) }),
       '/subscription',
     ),
     getCanUseChargingAllowanceByEvseId: read<[EvseId], Records.CanUseChargingAllowanceResultSchema>(
