@@ -58,9 +58,13 @@ test('on a small phone a long name leaves room to raise the drawer', async ({ pa
 });
 
 test('a charging point leads to its charge, to its start and back', async ({ page, backend }) => {
+  // A list that is moved while its drawer still rises doesn't find back to its place.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await storeLogin(page, backend, 'busy');
   await openOrder(page);
   await drags.mouse(page, page.getByRole('slider'), { y: -400 });
+  await button(page, 'Show 5014').scrollIntoViewIfNeeded();
+  await expect(button(page, 'Show 5014')).toBeInViewport({ ratio: 1 });
   await button(page, 'Show 5014').click();
   await expect(page.getByRole('heading', { name: 'Start Session' })).toBeInViewport();
   await page.getByRole('tab', { name: 'Find Charger' }).click();

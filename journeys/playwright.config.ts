@@ -19,15 +19,21 @@ export default defineConfig({
   retries: 1,
   use: {
     viewport: { width: 375, height: 812 },
-    deviceScaleFactor: 2,
     hasTouch: true,
     locale: 'en-GB',
     timezoneId: 'America/New_York',
-    screenshot: 'on',
-    trace: 'retain-on-failure',
+    screenshot: 'only-on-failure',
+    // It costs as much as the journey itself.
+    trace: 'on-first-retry',
     launchOptions: {
       executablePath: findChromium(),
-      args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+      args: [
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+        // Each new window would load the address bar's suggestions, half as heavy as the app.
+        '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup',
+      ],
     },
   },
 });

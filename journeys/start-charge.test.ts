@@ -21,6 +21,7 @@ test('a charge starts with one press, waits for the car and opens by itself', as
   backend,
 }) => {
   await openCharger(page, backend, 'full', '5003');
+  await expect.poll(() => callsOf(backend, CHECK)).toHaveLength(1);
   await expect(startButton(page)).toBeEnabled();
   backend.control.clearLog();
   await startButton(page).click();
