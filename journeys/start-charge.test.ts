@@ -13,8 +13,6 @@ const alert = (page: Page, text: string | RegExp) =>
 
 const CHECK = 'sessions.optionsSessionStart';
 const START = 'sessions.createSessionStart';
-const ORDER = { id: 2, name: 'Order' };
-const PRICE_PARK = { id: 5, name: 'Price Park East' };
 
 test('a charge starts with one press, waits for the car and opens by itself', async ({
   page,
@@ -51,7 +49,7 @@ test('a charge at night prices is sent with its plan, whatever card pays in the 
 }) => {
   const today = new Date().toISOString().slice(0, 10);
   await page.clock.setFixedTime(`${today}T20:00:00-05:00`);
-  await openCharger(page, backend, 'full', '5048', PRICE_PARK);
+  await openCharger(page, backend, 'full', '5048');
   await page.getByRole('slider').press('ArrowLeft');
   await page.getByRole('button', { name: 'Change', exact: true }).click();
   await page.getByRole('radio', { name: /4444/ }).click();
@@ -70,7 +68,7 @@ test('a plan for nothing can not be started', async ({ page, backend }) => {
   const tariffs = backend.control.state({ path: 'tariffs' }) as { priceType: string }[];
   const index = tariffs.findIndex(({ priceType }) => priceType === 'optimised');
   backend.control.changeState({ path: `tariffs.${index}.defaultTopUpKwh`, value: null });
-  await openCharger(page, backend, 'full', '5048', PRICE_PARK);
+  await openCharger(page, backend, 'full', '5048');
   await expect(page.getByRole('button', { name: 'Start BOOST Charging' })).toBeEnabled();
   await expect(page.getByRole('button', { name: 'Start Eco Charging' })).toBeDisabled();
 });
@@ -205,7 +203,7 @@ test('a reservation that fails can be tried again, before it and at its end', as
 });
 
 test('who waits sees the charger become free', async ({ page, backend }) => {
-  await openCharger(page, backend, 'full', '5011', ORDER);
+  await openCharger(page, backend, 'full', '5011');
   await expect(alert(page, 'Occupied by another user')).toBeVisible();
   await expect(startButton(page)).toBeDisabled();
   backend.control.changeState({ path: 'locations.2.zones.0.evses.0.isAvailable', value: true });
