@@ -73,9 +73,9 @@ test('a price has the pattern of its field', async () => {
   await answer(inGerman);
   const { formatFieldPrice } = read(usePriceFieldsFormatter);
   const currency = read(() => useCurrency('3'));
-  expect(formatFieldPrice(1234.5, currency)).toBe('1.234,50 €');
-  expect(formatFieldPrice(0.4, currency, 'priceForEnergy')).toBe('0,400 €');
-  expect(formatFieldPrice(0.4, currency, 'priceForSession')).toBe('0,40 €');
+  expect(formatFieldPrice(1234.5, currency)).toBe('1.234,50\u00a0€');
+  expect(formatFieldPrice(0.4, currency, 'priceForEnergy')).toBe('0,400\u00a0€');
+  expect(formatFieldPrice(0.4, currency, 'priceForSession')).toBe('0,40\u00a0€');
 });
 
 test('dates and times have the formats of the settings', async () => {

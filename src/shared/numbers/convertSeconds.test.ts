@@ -5,6 +5,9 @@ import catalogueTags from '@/translations/catalogueTags.json';
 
 import { calculateDuration, convertSeconds } from './convertSeconds';
 
+/** No line ends within a duration. */
+const hold = (text: string) => text.replaceAll(' ', '\u00a0');
+
 test.each([
   [93780, '26h 3m'],
   [7500, '2h 5m'],
@@ -18,7 +21,7 @@ test.each([
   [-5, '0s'],
   [NaN, '0s'],
 ])('%s seconds are %s', (seconds, text) => {
-  expect(convertSeconds(seconds)).toBe(text);
+  expect(convertSeconds(seconds)).toBe(hold(text));
 });
 
 test('a duration is split into the units that it needs', () => {
@@ -30,12 +33,17 @@ test('a duration is split into the units that it needs', () => {
 const languagesWithSigns = ['bs', 'de', 'hr', 'lv', 'sr'];
 
 test.each(languagesWithSigns)('an hour in %s is no second', (tag) => {
-  expect(convertSeconds(7500, { locale: tag })).toBe('2h 5m');
-  expect(convertSeconds(65, { locale: tag })).toBe('1m 5s');
+  expect(convertSeconds(7500, { locale: tag })).toBe(hold('2h 5m'));
+  expect(convertSeconds(65, { locale: tag })).toBe(hold('1m 5s'));
+});
+
+test('five minutes in Georgian are no five seconds', () => {
+  expect(convertSeconds(300, { locale: 'ka' })).toBe('5წთ');
+  expect(convertSeconds(5, { locale: 'ka' })).toBe('5წმ');
 });
 
 const languages = catalogueTags.filter(
-  (tag) => !tag.includes('-x-') && !languagesWithSigns.includes(tag),
+  (tag) => !tag.includes('-x-') && ![...languagesWithSigns, 'ka'].includes(tag),
 );
 
 test.each(languages)(
@@ -53,13 +61,13 @@ test.each(languages)(
       getLetter('xSeconds'),
     ];
 
-    expect(convertSeconds(7500, { locale: tag })).toMatch(RegExp(`^2${hour} 5${minute}$`));
-    expect(convertSeconds(65, { locale: tag })).toMatch(RegExp(`^1${minute} 5${second}$`));
+    expect(convertSeconds(7500, { locale: tag })).toMatch(RegExp(`^2${hour}\\s5${minute}$`));
+    expect(convertSeconds(65, { locale: tag })).toMatch(RegExp(`^1${minute}\\s5${second}$`));
   },
 );
 
 test('a language of a later backend has English letters', () => {
-  expect(convertSeconds(65, { locale: 'xx', isUpperCase: true })).toBe('1M 5S');
+  expect(convertSeconds(65, { locale: 'xx', isUpperCase: true })).toBe(hold('1M 5S'));
 });
 
 test('from right to left the parts stand close, and keep their order in any sentence', async () => {

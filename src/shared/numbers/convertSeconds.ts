@@ -1,6 +1,6 @@
 import { getTextDirection } from '@/translations';
 
-import { holdTogether } from './numbers';
+import { BLANK, holdTogether } from './numbers';
 
 export interface DurationOptions {
   isUpperCase?: boolean;
@@ -34,19 +34,20 @@ export function convertSeconds(
   const letters = LocaleMap[language] ?? LocaleMap.en!;
   const duration = calculateDuration(seconds);
   const parts = units
-    .map((unit, index) => [duration[unit], letters.charAt(index)] as const)
+    .map((unit, index) => [duration[unit], letters[index] ?? ''] as const)
     .filter(([count]) => count !== undefined)
     .slice(0, 2)
     .map(([count, letter]) => `${count}${isUpperCase ? letter.toUpperCase() : letter}`);
-  return holdTogether(parts.join(getTextDirection() === 'rtl' ? '' : ' '));
+  return holdTogether(parts.join(getTextDirection() === 'rtl' ? '' : BLANK));
 }
 
 /**
  * The first letters of a language's words for hour, minute and second. The date library's own
  * locales would bring all their sentences into the app, where a duration needs three letters.
  * Where hour and second begin alike, "2s 5m" reads as two seconds: "h" is the hour wherever it is common.
+ * In Georgian, minute and second do, and "5წ" could be either.
  */
-export const LocaleMap: Record<string, string> = {
+export const LocaleMap: Record<string, string | string[]> = {
   en: 'hms',
   ar: 'سدث',
   az: 'sds',
@@ -68,7 +69,7 @@ export const LocaleMap: Record<string, string> = {
   is: 'kms',
   it: 'oms',
   ja: '時分秒',
-  ka: 'სწწ',
+  ka: ['სთ', 'წთ', 'წმ'],
   lo: 'ຊນວ',
   lt: 'vms',
   lv: 'hms',

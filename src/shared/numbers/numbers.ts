@@ -28,8 +28,8 @@ export function separateNumber(text: string, decimalSeparator: string, thousands
 export const holdTogether = (text: string) =>
   text && getTextDirection() === 'rtl' ? `\u2068${text}\u2069` : text;
 
-// A number must not break at the end of a line: "345 kr" would be left of "12 345 kr".
-const BLANK = '\u00a0';
+/** No line ends within an amount: "345 kr" would be left of "12 345 kr". */
+export const BLANK = '\u00a0';
 
 /** The separators by the keys that the backend's settings name; they may also name the character. */
 export const NumberSeparators = {

@@ -9,6 +9,9 @@ const euro: CurrencySchema = {
   formatter: '%0.2f €',
   unitPriceFormatter: '%.3f €',
 };
+/** No line ends between an amount and its currency. */
+const hold = (text: string) => text.replaceAll(' ', '\u00a0');
+
 const inPattern = (formatter: string): CurrencySchema => ({ ...euro, formatter });
 
 test.each([
@@ -35,7 +38,7 @@ test.each([
   [50, '%1$d%% off', undefined, undefined, '50% off'],
 ])('%s in "%s" with "%s" and "%s" is "%s"', (value, pattern, decimal, thousands, text) => {
   const currency = inPattern(pattern);
-  expect(formatPrice(value, currency, '', 'formatter', false, decimal, thousands)).toBe(text);
+  expect(formatPrice(value, currency, '', 'formatter', false, decimal, thousands)).toBe(hold(text));
 });
 
 test.each([[undefined], [null], [''], [' '], ['free'], [NaN]])('%s is no amount', (value) => {
@@ -53,11 +56,13 @@ test('without a currency the number stays as it came', () => {
 });
 
 test('the kind chooses the pattern, and the suffix is a part of it', () => {
-  expect(formatPrice(0.4, euro, '/min.', 'unitPriceFormatter', false, ',')).toBe('0,400 €/min,');
-  expect(formatPrice(0.4, { ...euro, unitPriceFormatter: '' }, '', 'unitPriceFormatter')).toBe(
-    '0.40 €',
+  expect(formatPrice(0.4, euro, '/min.', 'unitPriceFormatter', false, ',')).toBe(
+    hold('0,400 €/min,'),
   );
-  expect(formatPrice(0.4, euro, '', 'a kind of a later backend')).toBe('0.40 €');
+  expect(formatPrice(0.4, { ...euro, unitPriceFormatter: '' }, '', 'unitPriceFormatter')).toBe(
+    hold('0.40 €'),
+  );
+  expect(formatPrice(0.4, euro, '', 'a kind of a later backend')).toBe(hold('0.40 €'));
 });
 
 test.each([
@@ -69,11 +74,11 @@ test.each([
 ])('0.25 in minor units of %j is %s', (minorUnit, text) => {
   const currency = { ...euro, ...minorUnit };
   expect(formatPrice(0.25, currency, '/kWh', 'formatter', true, ',')).toBe(
-    text.replace('€', '€/kWh'),
+    hold(text.replace('€', '€/kWh')),
   );
 });
 
 test('an amount stays before its currency in a sentence from right to left', async () => {
   await changeLanguage('he');
-  expect(formatPrice(8.4, euro)).toMatch(/^\u2068.*8\.40.* €\u2069$/);
+  expect(formatPrice(8.4, euro)).toMatch(/^\u2068.*8\.40.*\u00a0€\u2069$/);
 });

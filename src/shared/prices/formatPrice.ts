@@ -3,7 +3,7 @@ import type {
   CurrencySchema,
   PriceFieldsFormatterTypeEnum,
 } from '@/platform/backend-client';
-import { holdTogether, separateNumber } from '@/shared/numbers/numbers';
+import { BLANK, holdTogether, separateNumber } from '@/shared/numbers/numbers';
 
 /** In major units, such as euros. */
 export type Amount = number | string | null | undefined;
@@ -59,7 +59,7 @@ function fillPattern(
     places += 1;
     return separateNumber(write(amount, precision, type), decimalSeparator, thousandsSeparator);
   });
-  return places === 1 ? holdTogether(text) : undefined;
+  return places === 1 ? holdTogether(text.replaceAll(' ', BLANK)) : undefined;
 }
 
 function write(amount: number, precision?: string, type?: string) {
