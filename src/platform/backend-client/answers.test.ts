@@ -39,7 +39,15 @@ const cases: [string, () => Promise<unknown>, Record<string, unknown>][] = [
   [
     'a record',
     () => sdk.sessions().getSessionActive(),
-    { '{}': {}, '[]': {}, null: FAILURE, '': FAILURE, '"no"': FAILURE, '[1]': FAILURE },
+    {
+      '{}': {},
+      '[]': {},
+      '{"session":"no"}': FAILURE,
+      null: FAILURE,
+      '': FAILURE,
+      '"no"': FAILURE,
+      '[1]': FAILURE,
+    },
   ],
   [
     'a text',

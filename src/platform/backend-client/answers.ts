@@ -90,11 +90,17 @@ export const orEmpty =
   (value) =>
     check(value ?? {});
 
-/** One that can't be used counts as missing. */
+/** There may be none. Something else is a failure. */
+export const ifAny =
+  <Value>(check: Check<NoInfer<Value>>): Check<Value | undefined> =>
+  (value) =>
+    value === null || value === undefined ? (value as undefined) : check(value);
+
+/** The record does without one that can't be used. */
 export const optional =
   <Value>(check: Check<NoInfer<Value>>): Check<Value | undefined> =>
   (value) =>
-    value === null || value === undefined ? (value as undefined) : findUsable(check, value)[0];
+    findUsable(ifAny<Value>(check), value)[0];
 
 function refuse(expected: string, value: unknown): never {
   throw new TypeError(`No ${expected} but ${Array.isArray(value) ? 'a list' : typeof value}`);

@@ -2,6 +2,7 @@ import {
   flag,
   given,
   id,
+  ifAny,
   list,
   listOf,
   mapOf,
@@ -52,7 +53,7 @@ type PinsArguments = [
 ];
 
 export const sessionAnswer = recordWith<SessionAnswer>({
-  session: optional(
+  session: ifAny(
     recordWith<Records.ChargingSessionSchema>({
       chargingPeriods: optional(list),
       powerHistory: optional(list),
@@ -76,7 +77,7 @@ export const userSubscription = recordWith<Records.UserSubscriptionSchema>({
 
 /** A map can't show what lies nowhere. */
 const pins = recordWith<Pins>({
-  pins: optional(listOf(recordWith<Records.PinSchema>({ geo: position }))),
+  pins: ifAny(listOf(recordWith<Records.PinSchema>({ geo: position }))),
 });
 const evse = recordWith<Records.EVSESchema>({ connectors: list, capabilities: listOf(text) });
 const zone = recordWith<Records.ZoneSchema>({ evses: listOf(evse) });
@@ -331,7 +332,7 @@ export const operations = {
 
   subscriptions: {
     getSettingSubscriptions: read<[], Records.SubscriptionSettingsSchema>(
-      recordWith({ userSubscription: optional(userSubscription) }),
+      recordWith({ userSubscription: ifAny(userSubscription) }),
       '/subscription',
     ),
     getCanUseChargingAllowanceByEvseId: read<[EvseId], Records.CanUseChargingAllowanceResultSchema>(
