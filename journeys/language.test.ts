@@ -5,6 +5,7 @@ import type { Page } from '@playwright/test';
 import { createInstance } from 'i18next';
 
 import type { DemoBackend } from '../demo-backend';
+import { nameCountry } from '../demo-backend/world/inLanguage';
 import { catalogues } from '../src/translations/catalogues';
 import { findCutTexts } from './findCutTexts';
 import { expect, test } from './harness';
@@ -97,7 +98,7 @@ for (const tag of tags) {
     backend.control.changeState({ path: 'settings.global.features.terms', value: terms });
     await open();
     await look('country');
-    await press(new Intl.DisplayNames([tag], { type: 'region' }).of('DE')!);
+    await press(nameCountry('DE', tag));
     await look('sign-in');
     await press('login:button-skip', 'accept-terms-of-use:continue');
     await look('guest-terms');

@@ -1,5 +1,6 @@
 import { isAlive } from '../world/codes';
 import type { World } from '../world/createWorld';
+import { nameCountry } from '../world/inLanguage';
 import { settingsOf } from '../world/settingsOf';
 import type { Handlers } from './Handlers';
 import { userSettingsOf } from './userSettingsOf';
@@ -26,10 +27,9 @@ export const settings: Handlers<'settings'> = {
   getSettingAutoCharge: ({ world }) => world.data.settings.autoCharge,
   getSettingOperator: ({ world, language }) => {
     const { countries, ...setup } = world.data.settings.operator;
-    const names = new Intl.DisplayNames([language], { type: 'region' });
     return {
       ...setup,
-      countries: countries.map((code) => ({ code, name: names.of(code) ?? code })),
+      countries: countries.map((code) => ({ code, name: nameCountry(code, language) })),
     };
   },
   getSettingUser: (caller) => ({ profileFields: userSettingsOf(caller) }),

@@ -1,4 +1,4 @@
-import type { Texts } from '../world/inLanguage';
+import { nameCountry, type Texts } from '../world/inLanguage';
 
 export interface InvoiceField {
   label: Texts;
@@ -13,12 +13,7 @@ export interface InvoiceField {
 const languages = ['en', 'ar', 'de', 'nb-NO'] as const;
 
 const countryNames = (code: string) =>
-  Object.fromEntries(
-    languages.map((language) => [
-      language,
-      new Intl.DisplayNames([language], { type: 'region' }).of(code),
-    ]),
-  ) as Texts;
+  Object.fromEntries(languages.map((language) => [language, nameCountry(code, language)])) as Texts;
 
 /** In the order of the form. */
 export const invoiceFields: Record<string, InvoiceField> = {
