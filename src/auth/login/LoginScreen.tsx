@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -30,10 +31,13 @@ export const LoginScreen = () => {
   const { isOperatorSetupEnabled } = useOperatorSetup();
   const { isGoogleEnabled, isAppleEnabled } = useSettings().auth?.thirdParty ?? {};
   const { continueWithEmail, isLoading, error } = useContinueWithEmail();
-  const { login, leave } = useScreenLogin();
+  const { login, leave, isLoading: isSigningIn } = useScreenLogin();
+  const [provider, setProvider] = useState<LoginTypeEnum>();
   const { showErrorToast } = useToast();
 
   const signInWith = async (type: LoginTypeEnum) => {
+    if (isSigningIn) return;
+    setProvider(type);
     const outcome = await login({ grantType: LoginGrantTypeEnum.ThirdParty, type });
     if (outcome === 'failed') showErrorToast(t('login:login-link-error'));
   };
@@ -58,6 +62,7 @@ export const LoginScreen = () => {
           <ThirdPartyButtons
             hasApple={device.platform === 'ios' && !!isAppleEnabled}
             hasGoogle={hasGoogleLoginEnabled && !!isGoogleEnabled}
+            loading={isSigningIn ? provider : undefined}
             onPress={signInWith}
           />
           {isOperatorSetupEnabled && (

@@ -8,10 +8,17 @@ import { LoginTypeEnum } from '@/platform/backend-client';
 interface ThirdPartyButtonsProps {
   hasApple: boolean;
   hasGoogle: boolean;
+  /** The one with which a login is under way. */
+  loading?: LoginTypeEnum;
   onPress: (type: LoginTypeEnum) => void;
 }
 
-export const ThirdPartyButtons = ({ hasApple, hasGoogle, onPress }: ThirdPartyButtonsProps) => {
+export const ThirdPartyButtons = ({
+  hasApple,
+  hasGoogle,
+  loading,
+  onPress,
+}: ThirdPartyButtonsProps) => {
   const { t } = useTranslation();
   if (!hasApple && !hasGoogle) return null;
   return (
@@ -19,12 +26,22 @@ export const ThirdPartyButtons = ({ hasApple, hasGoogle, onPress }: ThirdPartyBu
       <Separator />
       <Typography style={styles.title}>{t('login:label.login-with')}</Typography>
       {hasApple && (
-        <Button type="secondary" leftIcon={apple} onPress={() => onPress(LoginTypeEnum.Apple)}>
+        <Button
+          type="secondary"
+          leftIcon={apple}
+          isLoading={loading === LoginTypeEnum.Apple}
+          onPress={() => onPress(LoginTypeEnum.Apple)}
+        >
           {t('login:button-apple')}
         </Button>
       )}
       {hasGoogle && (
-        <Button type="secondary" leftIcon={google} onPress={() => onPress(LoginTypeEnum.Google)}>
+        <Button
+          type="secondary"
+          leftIcon={google}
+          isLoading={loading === LoginTypeEnum.Google}
+          onPress={() => onPress(LoginTypeEnum.Google)}
+        >
           {t('login:button-google')}
         </Button>
       )}
