@@ -4,6 +4,7 @@ import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
 
 const MINUTE_MS = 60_000;
 
@@ -172,6 +173,9 @@ test("the operator's own sign-in can be left, fail and succeed", async ({ page, 
   const held = { operation: 'token.third-party', answers: [{ hold: 'sign-in' }] };
   backend.control.answers(held);
   await chooseCountry(page, 'Lithuania');
+  await press(page, 'Close');
+  await press(page, 'Login');
+  await press(page, 'Sign in');
   await expect.poll(() => callsOf(backend, held.operation)).toHaveLength(1);
   await press(page, 'Back to country selection');
   backend.control.release({ hold: 'sign-in' });
@@ -182,7 +186,16 @@ test("the operator's own sign-in can be left, fail and succeed", async ({ page, 
   await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
   await page.evaluate(() => window.device.signIn('succeed'));
   await press(page, 'Login');
+  await press(page, 'Sign in');
   await expect(map(page)).toBeVisible();
+
+  await press(page, 'Menu');
+  await page.getByText('@demo.test').click();
+  await press(page, 'Logout');
+  await press(page, 'Close');
+  await takePicture(page, 'closed');
+  await press(page, 'Back to country selection');
+  await expect(page.getByText('Where do you charge most often?')).toBeVisible();
 });
 
 test("who skips the operator's own sign-in while it runs is in, but not signed in", async ({
@@ -192,6 +205,7 @@ test("who skips the operator's own sign-in while it runs is in, but not signed i
   const operation = 'profile.getProfile';
   backend.control.answers({ operation, answers: [{ hold: 'sign-in' }] });
   await chooseCountry(page, 'Lithuania');
+  await press(page, 'Sign in');
   await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
   await press(page, 'Skip for now');
   backend.control.release({ hold: 'sign-in' });
@@ -217,6 +231,8 @@ test('who waits for Google in vain can sign in with his password', async ({ page
   await chooseCountry(page, 'Netherlands');
   await press(page, 'Google');
   await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
+  // Its button shows dots meanwhile.
+  await expect(page.getByText('Google')).toHaveCount(0);
   await continueWith(page, 'full@demo.test');
   await field(page, 'Password').fill('Passw0rd!');
   await press(page, 'Login');

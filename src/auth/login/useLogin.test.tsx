@@ -111,13 +111,7 @@ test('a login that meets another one changes nothing', async () => {
   expect(await act(() => first)).toBe('succeeded');
 });
 
-test("who closes the operator's page goes on without signing in", async () => {
-  window.device.signIn('cancel');
-  await login(singleSignOn);
-  expect(state()).toMatchObject({ isAuthenticated: false, isAuthenticationSkipped: true });
-});
-
-test.each(['google', 'apple'] as const)(
+test.each(['google', 'apple', 'auth0'] as const)(
   'who closes the page of %s has not failed',
   async (type) => {
     window.device.signIn('cancel');

@@ -11,7 +11,6 @@ import {
   selectSsoInProgress,
   setIsAdHoc,
   setIsAuthenticated,
-  setIsAuthenticationSkipped,
   setSsoInProgress,
 } from '@/core/authentication/authenticationSlice';
 import { useAppDispatch, type RootState } from '@/core/store';
@@ -81,9 +80,8 @@ export function useLogin(refusedText = 'message:error.invalid-user-credentials')
       await dispatch(readSettingsOfUser());
       return 'succeeded';
     } catch (failure) {
-      if (isLeft()) return 'none';
+      if (isLeft() || failure === AUTH0_USER_CANCELLED_ERROR) return 'none';
       setHasError(true);
-      if (failure === AUTH0_USER_CANCELLED_ERROR) dispatch(setIsAuthenticationSkipped(true));
       if (failure instanceof MissingTokenError) return 'none';
       // Nothing that fails once he is in keeps him out.
       return selectIsAuthenticated(getState()) ? 'succeeded' : 'failed';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -22,25 +22,25 @@ export const SsoLoginScreen = () => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { isOperatorSetupEnabled } = useOperatorSetup();
-  const { login, leave, hasError, isFocused } = useScreenLogin();
+  const { login, leave, hasError, isFocused, isLoading } = useScreenLogin();
+  const [hasTried, setHasTried] = useState(false);
+  const isWaiting = isLoading || !hasTried;
 
-  const signIn = useEffectEvent(() => void login(REQUEST));
+  const signIn = useEffectEvent(() => login(REQUEST));
   useEffect(() => {
-    if (isFocused) signIn();
+    if (isFocused) void signIn().then(() => setHasTried(true));
   }, [isFocused]);
 
   return (
     <OnboardingScreenContainer>
-      {!hasError && <LoadingOverlay />}
+      {isWaiting && <LoadingOverlay />}
       <ScreenContainerView style={styles.page}>
         <View style={styles.login}>
-          {hasError && (
-            <>
-              <Alert type="danger" title={t('login:login-link-error')} />
-              <Button leftIcon={rtlSignInIcon} onPress={() => login(REQUEST)}>
-                {t('login:button-login')}
-              </Button>
-            </>
+          {hasError && <Alert type="danger" title={t('login:login-link-error')} />}
+          {!isWaiting && (
+            <Button leftIcon={rtlSignInIcon} onPress={() => login(REQUEST)}>
+              {t('login:button-login')}
+            </Button>
           )}
         </View>
         <View style={styles.ways}>
