@@ -11,6 +11,7 @@ type Plugins = NonNullable<ExpoConfig['plugins']>;
 const plugins: Plugins = [
   ['./plugins/with-root-component', 'src'],
   ['./plugins/with-opened-schemes', ['tel', 'mailto', 'waze']],
+  './plugins/with-old-storage-permission',
   // As the app's own loading screen looks, which follows it.
   [
     'expo-splash-screen',
@@ -20,11 +21,11 @@ const plugins: Plugins = [
       backgroundColor: operator.theme.loadingScreenConfig?.backgroundColor ?? '#FFFFFF',
     },
   ],
-  // An iPhone shows these reasons when it asks, and Apple takes no app that gives none.
+  // An iPhone shows these reasons when it asks. The kits would give more, for what the app never does.
   [
     'expo-camera',
     {
-      cameraPermission: '$(PRODUCT_NAME) reads the code on a charger with the camera.',
+      cameraPermission: `${operator.name} reads the code on a charger with the camera.`,
       microphonePermission: false,
       recordAudioAndroid: false,
     },
@@ -32,12 +33,14 @@ const plugins: Plugins = [
   [
     'expo-location',
     {
-      locationWhenInUsePermission:
-        '$(PRODUCT_NAME) shows the chargers near you and how far away they are.',
+      locationWhenInUsePermission: `${operator.name} shows the chargers near you and how far away they are.`,
+      locationAlwaysAndWhenInUsePermission: false,
+      locationAlwaysPermission: false,
+      motionUsagePermission: false,
     },
   ],
   'expo-apple-authentication',
-  'expo-secure-store',
+  ['expo-secure-store', { faceIDPermission: false }],
   // Without a merchant: only Apple's own way to pay needs one, and then each operator a certificate.
   ['@stripe/stripe-react-native', { merchantIdentifier: '', enableGooglePay: false }],
   [
@@ -67,6 +70,14 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: operator.bundleId,
+    // Since version 13 Android asks only if the app itself names it.
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
+    // What the kits bring along and nothing here uses.
+    blockedPermissions: [
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     adaptiveIcon: { foregroundImage: `${folder}/icon.png`, backgroundColor: operator.colour },
     intentFilters: [
       {

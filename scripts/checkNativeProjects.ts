@@ -23,16 +23,48 @@ function copySettings(folder: string) {
   symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
 }
 
-function checkProjects(folder: string) {
-  runExpo(['prebuild', '--no-install'], folder);
-  const files = readdirSync(folder, { recursive: true, withFileTypes: true });
-  const read = (name: string) => {
-    const file = files.find((entry) => entry.name === name);
+/** Gives the text of a file of the native projects, named by the end of its path. */
+function readerOf(folder: string) {
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
+  return (name: string) => {
+    const file = files.find((entry) => entry.endsWith(path.normalize(`/${name}`)));
     assert(file, `${name} is missing`);
-    return readFileSync(path.join(file.parentPath, name), 'utf8');
+    return readFileSync(path.join(folder, file), 'utf8');
   };
+}
+
+function findAll(text: string, pattern: RegExp) {
+  return [...text.matchAll(pattern)].map(([, found = '']) => found);
+}
+
+function checkAndroid(read: (name: string) => string) {
   assert.match(read('MainActivity.kt'), /getMainComponentName\(\): String = "src"/);
+
+  const manifest = read('main/AndroidManifest.xml');
+  assert.deepEqual(findAll(manifest, /<uses-permission .+\.permission\.(.+)"\/>/g), [
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+    'CAMERA',
+    // A kit's permission is in the app unless the app's own manifest removes it.
+    'DOWNLOAD_WITHOUT_NOTIFICATION" tools:node="remove',
+    'INTERNET',
+    'POST_NOTIFICATIONS',
+    'READ_EXTERNAL_STORAGE" tools:node="remove',
+    'SYSTEM_ALERT_WINDOW" tools:node="remove',
+    'VIBRATE',
+    'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28" tools:replace="android:maxSdkVersion',
+  ]);
+}
+
+function checkIphone(read: (name: string) => string) {
   assert.match(read('AppDelegate.swift'), /withModuleName: "src"/);
+
+  const info = read('DemoCharge/Info.plist').replaceAll(/>\s+</g, '><');
+  // The reasons for what the app asks, in the operator's name.
+  assert.deepEqual(findAll(info, /<key>(NS\w+UsageDescription<.key><string>\S+ \S+)/g), [
+    'NSCameraUsageDescription</key><string>Demo Charge',
+    'NSLocationWhenInUseUsageDescription</key><string>Demo Charge',
+  ]);
 }
 
 /** A build without something that the operator's settings name stops and says what it lacks. */
@@ -52,7 +84,10 @@ runExpo(['install', '--check']);
 const folder = mkdtempSync(path.join(tmpdir(), 'native-'));
 try {
   copySettings(folder);
-  checkProjects(folder);
+  runExpo(['prebuild', '--no-install'], folder);
+  const read = readerOf(folder);
+  checkAndroid(read);
+  checkIphone(read);
   checkRefusals(folder);
 } finally {
   rmSync(folder, { recursive: true });

@@ -1,0 +1,14 @@
+import { withAndroidManifest, type ConfigPlugin } from 'expo/config-plugins';
+
+/** Since version 10 Android lets every app write into the downloads: it asks on older ones only. */
+const withOldStoragePermission: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const permission = mod.modResults.manifest['uses-permission']?.find(
+      ({ $ }) => $['android:name'] === 'android.permission.WRITE_EXTERNAL_STORAGE',
+    );
+    if (!permission) throw new Error('The Android manifest has no WRITE_EXTERNAL_STORAGE');
+    Object.assign(permission.$, { 'android:maxSdkVersion': '28' });
+    return mod;
+  });
+
+export default withOldStoragePermission;
