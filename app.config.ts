@@ -5,7 +5,7 @@ import { readOperator } from './operators/readOperator';
 const operator = readOperator();
 const folder = `./operators/${process.env.OPERATOR || 'demo'}`;
 const linkHost = operator.backend.host.public;
-const { auth0Domain, googleUrlScheme, androidMapsKey, iosMapsKey } = operator.native;
+const { appleTeamId, auth0Domain, googleUrlScheme, androidMapsKey, iosMapsKey } = operator.native;
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 const plugins: Plugins = [
@@ -52,9 +52,11 @@ if (googleUrlScheme) {
   plugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme: googleUrlScheme }]);
 }
 if (auth0Domain) plugins.push(['react-native-auth0', { domain: auth0Domain }]);
-// The push kit's plugin has to come first.
 if (operator.integration.onesignal) {
-  plugins.unshift(['onesignal-expo-plugin', { mode: 'production' }]);
+  // The push kit's plugin has to come first. Xcode writes "production" itself when it exports an app for
+  // the store; with it from the start, the developers' own phones would get no messages.
+  const options = { mode: 'development', iPhoneDeploymentTarget: '16.4' };
+  plugins.unshift(['onesignal-expo-plugin', options]);
 }
 
 const config: ExpoConfig = {
@@ -94,6 +96,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: operator.bundleId,
+    appleTeamId,
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${linkHost}`],
     infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps', 'waze'] },

@@ -8,11 +8,12 @@ export interface Operator {
   theme: ThemeConfigurationSettings;
   /** Read when the native projects are made, and by device kits. */
   native: {
+    androidMapsKey: string;
+    iosMapsKey: string;
+    appleTeamId: string;
     auth0Domain?: string;
     googleUrlScheme?: string;
     errorReporterKey?: string;
-    androidMapsKey?: string;
-    iosMapsKey?: string;
   };
 }
 

@@ -54,6 +54,14 @@ function checkAndroid(read: (name: string) => string) {
     'VIBRATE',
     'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28" tools:replace="android:maxSdkVersion',
   ]);
+
+  // Links to the operator's public host, which Android looks up there, and the scheme named like it.
+  assert.match(manifest, /android:autoVerify="true"/);
+  assert.deepEqual(findAll(manifest, /"https" android:host="charge\.demo\.test" (.+)\/>/g), [
+    'android:pathPrefix="/page/"',
+    'android:pathPrefix="/public/"',
+  ]);
+  assert.match(manifest, /<data android:scheme="charge\.demo\.test"\/>/);
 }
 
 function checkIphone(read: (name: string) => string) {
@@ -65,6 +73,17 @@ function checkIphone(read: (name: string) => string) {
     'NSCameraUsageDescription</key><string>Demo Charge',
     'NSLocationWhenInUseUsageDescription</key><string>Demo Charge',
   ]);
+  assert.match(info, /<string>charge\.demo\.test<\/string>/);
+
+  const rights = read('DemoCharge.entitlements');
+  assert.match(rights, /<string>applinks:charge\.demo\.test<\/string>/);
+  assert.match(rights, /<key>aps-environment<\/key>\s*<string>development</);
+
+  // The app and the extension that shows its notifications, each for developers and for the store.
+  const project = read('project.pbxproj');
+  assert.deepEqual(findAll(project, /DEVELOPMENT_TEAM = (.+);/g), Array(4).fill('DEMOTEAM00'));
+  const targets = new Set(findAll(project, /IPHONEOS_DEPLOYMENT_TARGET = (.+);/g));
+  assert.equal(targets.size, 1, `App and extension are for different systems: ${[...targets]}`);
 }
 
 /** A build without something that the operator's settings name stops and says what it lacks. */
