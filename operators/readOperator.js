@@ -44,6 +44,22 @@ function findFonts({ fontFamily, ...styles } = {}) {
   return fonts;
 }
 
+/** Without these a build would succeed and show no map, or couldn't be signed. */
+const NEEDED = ['androidMapsKey', 'iosMapsKey', 'appleTeamId'];
+
+function checkNative(native = {}) {
+  const missing = NEEDED.filter((key) => !native[key]).map((key) => `native.${key}`);
+  if (missing.length) stop(`The operator.json of "${name}" lacks: ${missing.join(', ')}.`);
+}
+
+/** What drivers send and get is encrypted, unless it stays on the developer's machine. */
+function checkAddresses(operator) {
+  const { schema, host } = operator.backend;
+  const text = JSON.stringify([`${schema}://${host.private}`, operator]);
+  const open = text.match(/(?<=")http:\/\/(?!localhost[:/"])[^"]*/gi);
+  if (open) stop(`The operator.json of "${name}" needs https instead of: ${open.join(', ')}.`);
+}
+
 /** The configuration of the operator that OPERATOR names, its secrets filled in. */
 function readOperator() {
   const file = path.join(folder, 'operator.json');
@@ -55,6 +71,8 @@ function readOperator() {
   if (missing.length) {
     stop(`The build of operator "${name}" needs in the environment: ${missing.join(', ')}.`);
   }
+  checkNative(operator.native);
+  checkAddresses(operator);
   findFonts(operator.theme.fonts);
   return operator;
 }

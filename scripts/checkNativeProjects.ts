@@ -90,12 +90,19 @@ function checkIphone(read: (name: string) => string) {
 function checkRefusals(folder: string) {
   const file = path.join(folder, 'operators', 'demo', 'operator.json');
   const operator = JSON.parse(readFileSync(file, 'utf8'));
+  const { backend, native } = operator;
   const refuse = (settings: object, lack: RegExp) => {
     writeFileSync(file, JSON.stringify({ ...operator, ...settings }));
     assert.throws(() => runExpo(['prebuild', '--no-install'], folder), lack);
   };
   refuse({ colour: { env: 'SECRET_THAT_NOBODY_SET' } }, /SECRET_THAT_NOBODY_SET/);
   refuse({ theme: { fonts: { fontFamily: 'Lato' } } }, /fonts\/Lato-Regular\.ttf/);
+  refuse({ native: { ...native, androidMapsKey: undefined } }, /native\.androidMapsKey/);
+  refuse({ native: { ...native, iosMapsKey: '' } }, /native\.iosMapsKey/);
+  const host = { ...backend.host, private: 'api.test' };
+  refuse({ backend: { ...backend, host } }, /http:\/\/api\.test/);
+  const broadcast = { ...backend.broadcast, endpoint: 'http://localhost.test' };
+  refuse({ backend: { ...backend, broadcast } }, /http:\/\/localhost\.test/);
 }
 
 // The packages must be those that the toolchain was made for.
