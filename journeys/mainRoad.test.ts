@@ -43,7 +43,16 @@ for (const theme of ['LIGHT', 'DARK']) {
     await button(page, 'Sign up').click();
     await expect(heading(page, 'Terms of Service')).toBeVisible();
     await picture('terms');
+    // Nobody waits for the backend to hear of it.
+    control.answers({ operation: 'content.createTermConsent', answers: [{ hold: 'consent' }] });
     await acceptTerms(page);
+    await field(page, 'First Name').fill('Robin');
+    await field(page, 'Last Name').fill('Vermeer');
+    await picture('details');
+    await button(page, 'Save Changes').click();
+    await expect(button(page, 'Add')).toBeInViewport();
+    await picture('first-card');
+    await button(page, 'Skip for now and complete later').last().click();
 
     await expect(page.getByTestId('marker-pin-2')).toBeInViewport({ ratio: 1 });
     await picture('map');

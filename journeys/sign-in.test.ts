@@ -10,6 +10,7 @@ const MINUTE_MS = 60_000;
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const setUp = (page: Page) => page.getByRole('heading', { name: 'Contact Details' });
 const map = (page: Page) => page.getByRole('tab', { name: 'Find Charger', selected: true });
 
 async function chooseCountry(page: Page, name: string) {
@@ -60,7 +61,7 @@ test('a new driver signs up, also when the backend fails halfway', async ({ page
   await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
   await press(page, 'Sign up');
   await acceptTerms(page);
-  await expect(map(page)).toBeVisible();
+  await expect(setUp(page)).toBeVisible();
   expect(callsOf(backend, 'token.registration')).toHaveLength(1);
 });
 
@@ -77,7 +78,7 @@ test('a sign-up goes on as a login where the backend has ended the first one', a
   await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
   await press(page, 'Sign up');
   await acceptTerms(page);
-  await expect(map(page)).toBeVisible();
+  await expect(setUp(page)).toBeVisible();
   expect(callsOf(backend, 'token.registration')).toHaveLength(1);
 });
 

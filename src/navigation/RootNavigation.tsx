@@ -4,23 +4,24 @@ import {
   NavigationIndependentTree,
   type Theme,
 } from '@react-navigation/native';
-import { memo, useEffect, type ComponentType } from 'react';
+import { memo, type ComponentType } from 'react';
 
 import { useConsentTerms } from '@/auth/terms/useConsentTerms';
-import {
-  resetPostSignUpFlow,
-  selectShouldShowPostSignUpFlow,
-} from '@/backend/user-setup/userSetupSlice';
+import { selectShouldShowPostSignUpFlow } from '@/backend/user-setup/userSetupSlice';
 import {
   selectIsAuthenticated,
   selectIsAuthenticationSkipped,
 } from '@/core/authentication/authenticationSlice';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { useUpgrade } from '@/core/upgrade/useUpgrade';
 import { isRTLEnabled, themedStyles } from '@/design_system/theme';
 import { ThemeEnum } from '@/platform/backend-client';
 
-import { MainNavigationComponent, ReConsentTermsStackComponent } from './main';
+import {
+  MainNavigationComponent,
+  ReConsentTermsStackComponent,
+  UserSetupNavigationComponent,
+} from './main';
 import { AdHocTermsConsentStackComponent } from './navigators/AdHocTermsConsentStack';
 import { AuthenticationNavigationComponent } from './navigators/AuthDrawer';
 import { UpgradeRequiredScreen } from './UpgradeRequiredScreen';
@@ -31,7 +32,7 @@ export const RootNavigation = memo(function RootNavigation() {
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const isAuthenticationSkipped = useAppSelector(selectIsAuthenticationSkipped);
   const { shouldAdHocConsentTerms, shouldReConsentTerms } = useConsentTerms();
-  usePassOverSetUp();
+  const isSettingUp = useAppSelector(selectShouldShowPostSignUpFlow);
 
   if (isUpgradeRequired) return <UpgradeRequiredScreen />;
   if (!isAuthenticated && !isAuthenticationSkipped) {
@@ -43,17 +44,9 @@ export const RootNavigation = memo(function RootNavigation() {
   if (shouldReConsentTerms) {
     return <Branch key="new-terms" Navigator={ReConsentTermsStackComponent} />;
   }
+  if (isSettingUp) return <Branch key="set-up" Navigator={UserSetupNavigationComponent} />;
   return <Branch key="main" Navigator={MainNavigationComponent} />;
 });
-
-/** New users set up their accounts in the app's sections, which mustn't take that for the set-up. */
-function usePassOverSetUp() {
-  const dispatch = useAppDispatch();
-  const isSettingUp = useAppSelector(selectShouldShowPostSignUpFlow);
-  useEffect(() => {
-    if (isSettingUp) dispatch(resetPostSignUpFlow());
-  }, [dispatch, isSettingUp]);
-}
 
 /** Has a navigation state of its own, which ends with it. */
 const Branch = ({ Navigator }: { Navigator: ComponentType }) => (

@@ -9,7 +9,7 @@ import { useTheme } from '@/design_system/theme';
 import { useNextStepPostSignUpFlow } from './useNextStepPostSignUpFlow';
 
 /** Skips a step of a new user's set-up. Outside of it there is nothing to skip. */
-export const NextStepPostSignUpButton = () => {
+export const NextStepPostSignUpButton = ({ disabled }: { disabled?: boolean }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const isSettingUp = useAppSelector(selectShouldShowPostSignUpFlow);
@@ -20,6 +20,7 @@ export const NextStepPostSignUpButton = () => {
     <Button
       type="secondary"
       rightIcon={rtlAnglesRightIcon}
+      disabled={disabled}
       onPress={nextStepPostSignUpFlow}
       style={{ marginTop: theme.spacingS }}
     >

@@ -1,7 +1,6 @@
 import {
   resetPostSignUpFlow,
   selectStatePostSignUpFlow,
-  setStepIndexPostSignUpFlow,
 } from '@/backend/user-setup/userSetupSlice';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { ScreenName } from '@/core/ScreenName';
@@ -15,14 +14,9 @@ export function useNextStepPostSignUpFlow() {
     useAppSelector(selectStatePostSignUpFlow);
 
   const nextStepPostSignUpFlow = () => {
-    const nextIndex = stepIndexPostSignUpFlow + 1;
-    const nextStep = stepsPostSignUpFlow[nextIndex];
-    if (!nextStep) {
-      dispatch(resetPostSignUpFlow());
-      return;
-    }
-    navigate(nextStep as typeof ScreenName.PaymentsStack);
-    dispatch(setStepIndexPostSignUpFlow(nextIndex));
+    const nextStep = stepsPostSignUpFlow[stepIndexPostSignUpFlow + 1];
+    if (nextStep) navigate(nextStep as typeof ScreenName.PaymentsStack);
+    else dispatch(resetPostSignUpFlow());
   };
   return { nextStepPostSignUpFlow };
 }

@@ -1,13 +1,15 @@
-import { afterSuccess, api, toCacheResult } from '@/core/api';
+import { afterSuccess, api, toCacheResult, withOutcome } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type {
   AcceptedPartnerInviteSchema,
   PartnerSchema,
   ProfileAcceptInviteRequestBodySchema,
   ProfilePartnersRequestBodySchema,
+  ProfileSchema,
 } from '@/platform/backend-client';
 
 import { PaymentApiTag } from '../payments/PaymentsEndpoints';
+import { readProfile } from '../profile/ProfileEndpoints';
 
 export const PartnerApiTag = { Partners: 'Partners' } as const;
 
@@ -31,8 +33,12 @@ export const PartnersEndpoints = api
       }),
 
       updateProfilePartners: build.mutation<unknown, ProfilePartnersRequestBodySchema>({
-        queryFn: (choice) =>
-          toCacheResult(() => mobileSDK.partners().replaceProfilePartners(choice)),
+        queryFn: withOutcome((choice, { dispatch }) => ({
+          write: () => mobileSDK.partners().replaceProfilePartners(choice),
+          read: () => readProfile(dispatch),
+          find: ({ partnerIds }: ProfileSchema) =>
+            !!partnerIds?.some((id) => String(id) === String(choice.partnerId)),
+        })),
         invalidatesTags: afterSuccess(PaymentApiTag.GetPayments),
       }),
     }),

@@ -178,7 +178,7 @@ export const {
   useVerifyProfileMutation,
 } = ProfileEndpoints;
 
-function readProfile(dispatch: AppDispatch): Promise<ProfileSchema> {
+export function readProfile(dispatch: AppDispatch): Promise<ProfileSchema> {
   return readAnew(ProfileEndpoints.endpoints.getProfile, undefined, dispatch);
 }
 

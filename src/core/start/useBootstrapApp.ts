@@ -3,7 +3,7 @@ import { shallowEqual } from 'react-redux';
 
 import { useShouldShowPostSignUpFlow } from '@/backend/user-setup/useShouldShowPostSignUpFlow';
 
-import { selectIsAuthenticated } from '../authentication/authenticationSlice';
+import { selectIsAlreadyAuthenticated } from '../authentication/authenticationSlice';
 import { useAppDispatch, useAppSelector } from '../store';
 import { revalidateStart, selectStartProgress, startReads } from './startReads';
 import { useStartCompletion } from './useStartCompletion';
@@ -19,9 +19,12 @@ export function useBootstrapApp() {
   return { ...progress, isBootstrapped, revalidate };
 }
 
-/** Lets a signed-in user complete his set-up first, once the start knows what is missing. */
+/**
+ * Lets a user who is signed in from the start complete his set-up first, once it is known what is missing.
+ * Sign-up and login decide that for theirs.
+ */
 function usePostSignUpCheck() {
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const isSignedIn = useAppSelector(selectIsAlreadyAuthenticated);
   const profile = useAppSelector(startReads.profile.selectData);
   const paymentMethods = useAppSelector(startReads.paymentMethods.selectData);
   const settings = useAppSelector(startReads.settings.selectData);
@@ -30,10 +33,10 @@ function usePostSignUpCheck() {
 
   const check = useEffectEvent(() => {
     if (!profile || !paymentMethods || !settings || !paymentSettings) return;
-    checkShouldShowPostSignUpFlow(isAuthenticated, profile, paymentMethods);
+    checkShouldShowPostSignUpFlow(isSignedIn, profile, paymentMethods);
   });
   useLayoutEffect(
     () => check(),
-    [isAuthenticated, profile, paymentMethods, settings, paymentSettings],
+    [isSignedIn, profile, paymentMethods, settings, paymentSettings],
   );
 }

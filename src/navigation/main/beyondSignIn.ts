@@ -1,2 +1,3 @@
 export { ReConsentTermsStackComponent } from '../navigators/ReConsentTermsStack';
+export { UserSetupNavigationComponent } from '../navigators/UserSetupStack';
 export { MainNavigationComponent } from './MainNavigationComponent';

@@ -40,6 +40,7 @@ const fetchedNavigator = (name: keyof Navigators) => {
 
 export const MainNavigationComponent = fetchedNavigator('MainNavigationComponent');
 export const ReConsentTermsStackComponent = fetchedNavigator('ReConsentTermsStackComponent');
+export const UserSetupNavigationComponent = fetchedNavigator('UserSetupNavigationComponent');
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({ screen: { flex: 1, backgroundColor: theme.colorBase } }),

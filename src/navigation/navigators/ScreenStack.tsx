@@ -15,8 +15,8 @@ type Presentation = 'modal' | 'card';
 export interface StackScreen<Name extends ScreenName> {
   /** Called when the screen is first opened: its code loads then. */
   getComponent: () => ComponentType<AppScreenProps<Name>>;
-  /** The key of a text. */
-  title?: string;
+  /** The key of a text, or what gives the whole text. */
+  title?: string | (() => string);
   headerShown?: boolean;
   /** A sheet over the screen before, or a page after it. */
   presentation?: Presentation | ((params?: object) => Presentation);
@@ -28,21 +28,27 @@ export type StackScreens = { [Name in ScreenName]?: StackScreen<Name> };
 interface ScreenStackProps {
   screens: StackScreens;
   header: NativeStackNavigationOptions['header'];
+  /** Called with each screen that comes to the top. */
+  onShow?: (screen: ScreenName) => void;
 }
 
 const Stack = createNativeStackNavigator<AppParamList>();
 
-export const ScreenStack = ({ screens, header }: ScreenStackProps) => {
+export const ScreenStack = ({ screens, header, onShow }: ScreenStackProps) => {
   const { t } = useTranslation();
   return (
-    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ header }}>
+    <Stack.Navigator
+      screenLayout={screenLayout}
+      screenOptions={{ header }}
+      screenListeners={({ route }) => ({ focus: () => onShow?.(route.name) })}
+    >
       {Object.entries(screens).map(([name, { getComponent, title, headerShown, presentation }]) => (
         <Stack.Screen
           key={name}
           name={name as ScreenName}
           getComponent={getComponent as () => ComponentType}
           options={({ route: { params } }) => ({
-            title: title && t(title),
+            title: typeof title === 'function' ? title() : title && t(title),
             headerShown,
             presentation: typeof presentation === 'function' ? presentation(params) : presentation,
           })}

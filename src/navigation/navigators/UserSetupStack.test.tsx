@@ -1,0 +1,58 @@
+/** @jest-environment node */
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import {
+  selectShouldShowPostSignUpFlow,
+  setShouldShowPostSignUpFlow,
+  setStepsPostSignUpFlow,
+} from '@/backend/user-setup/userSetupSlice';
+import { ScreenName } from '@/core/ScreenName';
+import { startStore } from '@/core/start/startStore';
+import '@/translations';
+
+import { UserSetupNavigationComponent } from './UserSetupStack';
+
+let app: Awaited<ReturnType<typeof startStore>>;
+beforeEach(async () => {
+  app = await startStore();
+});
+afterEach(async () => {
+  cleanup();
+  await app.stop();
+});
+
+test('each step follows the one on show, also after the way back, and the last one ends it', async () => {
+  const { dispatch, getState } = app.store;
+  const navigation = createNavigationContainerRef();
+  const isSettingUp = () => selectShouldShowPostSignUpFlow(getState());
+  await app.signIn('nocard');
+  const { AddPartner, UserDetails, PaymentsStack } = ScreenName;
+  dispatch(setStepsPostSignUpFlow([AddPartner, UserDetails, PaymentsStack]));
+  dispatch(setShouldShowPostSignUpFlow(true));
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer ref={navigation}>
+        <UserSetupNavigationComponent />
+      </NavigationContainer>
+    </Provider>,
+  );
+  const skip = async () =>
+    fireEvent.press((await screen.findAllByRole('button', { name: /^Skip for now/ })).at(-1)!);
+  const where = () => navigation.getCurrentRoute()?.name;
+
+  await skip();
+  expect(where()).toBe('UserDetails');
+  await skip();
+  expect(where()).toBe('PaymentMethods');
+  act(() => navigation.goBack());
+  act(() => navigation.goBack());
+  expect(where()).toBe('AddPartner');
+  await skip();
+  expect(where()).toBe('UserDetails');
+  await skip();
+  expect(isSettingUp()).toBe(true);
+  await skip();
+  expect(isSettingUp()).toBe(false);
+});
