@@ -1,5 +1,12 @@
-import { useState, type Ref } from 'react';
-import { StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { Typography } from '@/design_system/components';
 import { isRTLEnabled, themedStyles, useTheme } from '@/design_system/theme';
@@ -18,7 +25,10 @@ interface CodeInputProps {
   ref?: Ref<TextInput>;
 }
 
-/** Takes a code of digits, one in each cell. Over the cells lies one text field, whose own text can't be seen. */
+/**
+ * Takes a code of digits, one in each cell. Under the cells lies one text field, whose own text can't be
+ * seen. A press on a digit empties its cell and those after it.
+ */
 export const CodeInput = ({
   value,
   onChange,
@@ -32,6 +42,8 @@ export const CodeInput = ({
   const { theme } = useTheme();
   const styles = useStyles();
   const [isFocused, setIsFocused] = useState(false);
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => field.current!);
 
   const takeText = (text: string) => {
     const code = readTypedCode(text, value, cells);
@@ -40,19 +52,15 @@ export const CodeInput = ({
     if (code.length === cells) onComplete(code);
   };
 
+  const typeAnewFrom = (index: number) => {
+    onChange(value.slice(0, index));
+    field.current?.focus();
+  };
+
   return (
     <View style={[styles.cells, disabled && styles.faded, style]}>
-      {Array.from({ length: cells }, (_, index) => (
-        <View
-          key={index}
-          style={[styles.cell, isFocused && index === value.length && styles.next]}
-          aria-hidden
-        >
-          <Typography type="h1">{value[index]}</Typography>
-        </View>
-      ))}
       <TextInput
-        ref={ref}
+        ref={field}
         aria-label={label}
         value={value}
         onChangeText={takeText}
@@ -66,6 +74,23 @@ export const CodeInput = ({
         selectionColor="transparent"
         style={styles.field}
       />
+      {Array.from({ length: cells }, (_, index) => (
+        <Pressable
+          key={index}
+          aria-hidden
+          accessible={false}
+          tabIndex={-1}
+          disabled={disabled}
+          onPress={() => typeAnewFrom(index)}
+          style={[
+            styles.cell,
+            index >= value.length && styles.empty,
+            isFocused && index === value.length && styles.next,
+          ]}
+        >
+          <Typography type="h1">{value[index]}</Typography>
+        </Pressable>
+      ))}
     </View>
   );
 };
@@ -84,6 +109,8 @@ const useStyles = themedStyles((theme) =>
       borderColor: theme.color3,
       backgroundColor: theme.color1,
     },
+    // The press reaches the text field, where a long one pastes.
+    empty: { pointerEvents: 'none' },
     next: { borderColor: theme.colorPrimary, backgroundColor: theme.color2 },
     faded: { opacity: 0.5 },
     field: {
