@@ -5,6 +5,7 @@ import { refuseFaults } from '../world/refuseFaults';
 import { settingsOf } from '../world/settingsOf';
 import type { Caller } from './Handlers';
 import { userSettingsOf } from './userSettingsOf';
+import { sendCodeIfDue } from './verificationCodes';
 
 type Details = { [Attribute in ProfileAttribute]?: string | null };
 
@@ -27,8 +28,11 @@ export const changeDetails = (caller: Caller, details: Details) => {
   if (owner && owner !== accountKey) errors.email = ['This e-mail has an account already.'];
   refuseFaults('The profile was not saved.', errors);
 
-  const { email, phone } = account.profile;
+  const before = { ...account.profile };
   for (const name of given) account.profile[name] = details[name];
-  if (account.profile.email !== email) account.profile.email_verified_at = null;
-  if (account.profile.phone !== phone) account.profile.phone_verified_at = null;
+  for (const type of ['email', 'phone'] as const) {
+    if (account.profile[type] === before[type]) continue;
+    account.profile[`${type}_verified_at`] = null;
+    sendCodeIfDue(caller, type);
+  }
 };

@@ -1,13 +1,13 @@
-import { isKnownClient, publicUrl } from '../operator';
+import { isKnownClient } from '../operator';
 import { Failure } from '../world/Failure';
 import { findAccount } from '../world/accounts';
 import { issueCode, redeemCode } from '../world/codes';
 import { endLoginsOf } from '../world/logins';
-import { sendMessage } from '../world/sendMessage';
 import type { Handlers } from './Handlers';
 import { changeDetails } from './changeDetails';
 import { changePassword } from './changePassword';
 import { markVerified } from './markVerified';
+import { sendVerificationCode } from './verificationCodes';
 
 export const profile: Handlers<'profile'> = {
   getProfile: ({ account }) => account.profile,
@@ -31,19 +31,7 @@ export const profile: Handlers<'profile'> = {
     markVerified(world, live, accountKey, type);
   },
 
-  createProfileResendCode: ({ world, account, accountKey }, { type }) => {
-    const to = account.profile[type];
-    if (!to) throw new Failure(422, { message: 'There is nowhere to send a code to.' });
-    const code = issueCode(world, { purpose: type, account: accountKey, length: 4 });
-    const link = `${publicUrl}/public/profile/verify/email/${code.word}`;
-    sendMessage(world, {
-      to,
-      subject: 'Your verification code',
-      text: `Type the code ${code.digits} in the app.`,
-      code: code.digits,
-      ...(type === 'email' && { link }),
-    });
-  },
+  createProfileResendCode: (caller, { type }) => sendVerificationCode(caller, type),
 
   deleteProfile: ({ world, accountKey }) => {
     delete world.data.accounts[accountKey];

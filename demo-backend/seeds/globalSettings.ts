@@ -31,7 +31,7 @@ export const globalSettings: GlobalSettingsSchema = {
   queryDateFormat: 'DATE_FORMAT_Y_M_D_DASH',
   auth: { thirdParty: { isGoogleEnabled: true, isAppleEnabled: true } },
   notifications: { id: 1 },
-  oneSignal: { triggers: {} },
+  oneSignal: { triggers: { startSessionAC: true } },
   features: {
     payments: { isBalanceEnabled: true },
     subscriptions: { isEnabled: true },

@@ -3,6 +3,7 @@ import type { Request, Response } from 'express';
 import type { OAuth2Token, TokenRequest } from '@/platform/backend-client/protocol';
 
 import type { Caller } from '../operations/Handlers';
+import { sendCodeIfDue } from '../operations/verificationCodes';
 import { isKnownClient } from '../operator';
 import { Failure } from '../world/Failure';
 import type { Login } from '../world/logins';
@@ -17,7 +18,12 @@ const grantToken = (caller: Caller, request: TokenRequest): OAuth2Token => {
     throw new Failure(400, { message: 'This app may not sign in.' });
   }
   const grant = grants[grantType] as (caller: Caller, request: TokenRequest) => Login;
-  const { accessToken, refreshToken } = grant(caller, request);
+  const { account: accountKey, accessToken, refreshToken } = grant(caller, request);
+  if (grantType !== 'refresh') {
+    const account = caller.world.data.accounts[accountKey]!;
+    sendCodeIfDue({ ...caller, account, accountKey }, 'email');
+    sendCodeIfDue({ ...caller, account, accountKey }, 'phone');
+  }
   return { accessToken, refreshToken };
 };
 
