@@ -102,6 +102,8 @@ export const HomeDrawerNavigationComponent = () => {
         <Drawer.Screen
           name={ScreenName.AcceptPartnerInvite}
           getComponent={() => AcceptPartnerInviteScreen}
+          // A further invitation is accepted as well, also while the last one is on show.
+          getId={({ params }) => params?.code ?? ''}
           options={{ title: t('invite:title') }}
         />
         <Drawer.Screen
