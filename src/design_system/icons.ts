@@ -159,6 +159,10 @@ export const creditCardLight: IconDefinition = {
   weight: 1.5,
 };
 
+export const envelope: IconDefinition = {
+  line: 'M5 5h14a2 2 0 0 1 2 2v10a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V7a2 2 0 0 1 2-2zM3.5 7.5l8.5 6 8.5-6',
+};
+
 export const eye: IconDefinition = {
   line: 'M2 12c2.4-4.9 5.8-7.3 10-7.3s7.6 2.4 10 7.3c-2.4 4.9-5.8 7.3-10 7.3S4.4 16.9 2 12z',
   area: 'M12 8.5a3.5 3.5 0 1 0 0 7 3.5 3.5 0 0 0 0-7z',
@@ -259,6 +263,10 @@ export const mapLocationSolid: IconDefinition = {
 export const medalLight: IconDefinition = {
   line: 'M9.2 10.2 4.5 2.5h5l2.5 4.3 2.5-4.3h5l-4.7 7.7M12 9.5a6 6 0 1 0 0 12 6 6 0 0 0 0-12z',
   weight: 1.5,
+};
+
+export const message: IconDefinition = {
+  line: 'M5 4h14a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2h-6.5L8 21v-4H5a2 2 0 0 1-2-2V6a2 2 0 0 1 2-2zM8 10.5v.01M12 10.5v.01M16 10.5v.01',
 };
 
 export const moneyCheck: IconDefinition = {

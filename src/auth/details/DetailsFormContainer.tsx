@@ -48,7 +48,7 @@ export const DetailsFormContainer = ({ onSuccess }: { onSuccess?: () => void }) 
             profileData={query.currentData}
             countries={countryList ?? []}
           />
-          <NextStepPostSignUpButton />
+          {!onSuccess && <NextStepPostSignUpButton />}
         </>
       )}
     </DescribedFormFrame>

@@ -5,7 +5,7 @@ import { useStore } from 'react-redux';
 import { SessionEndpoints } from '@/backend/session/SessionEndpoints';
 import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
 import { useShouldShowPostSignUpFlow } from '@/backend/user-setup/useShouldShowPostSignUpFlow';
-import { afresh, getResponseStatus, isRefused } from '@/core/api';
+import { afresh, isRefused, isTooOften } from '@/core/api';
 import {
   selectIsAuthenticated,
   selectSsoInProgress,
@@ -30,8 +30,6 @@ const { getTerms } = TermsEndpoints.endpoints;
 
 /** A login doesn't run while another one does, and ends without a result when the user leaves it. */
 type Outcome = 'succeeded' | 'failed' | 'none';
-
-const TOO_MANY_TRIES = 429;
 
 /** Credentials are wrong only where somebody has looked at them. */
 const areWrong = (failure: unknown) =>
@@ -101,7 +99,7 @@ export function useLogin(refusedText = 'message:error.invalid-user-credentials')
   };
 
   const explain = () => {
-    if (getResponseStatus(refusal) === TOO_MANY_TRIES) return getFailureMessage(refusal);
+    if (isTooOften(refusal)) return getFailureMessage(refusal);
     return t(areWrong(refusal) ? refusedText : 'login:login-link-error');
   };
   const error = hasError ? { message: explain() } : null;

@@ -85,7 +85,12 @@ export const ProfileEndpoints = api
       }),
 
       verifyProfile: build.mutation<unknown, { code: string; type: ResendVerifyTypeEnum }>({
-        queryFn: (proof) => toCacheResult(() => mobileSDK.profile().createProfileVerify(proof)),
+        queryFn: withOutcome((proof, { dispatch }) => ({
+          write: () => mobileSDK.profile().createProfileVerify(proof),
+          read: () => readProfile(dispatch),
+          // The link of the mail may have been first.
+          find: (profile: ProfileSchema) => !!profile[`${proof.type}_verified_at`],
+        })),
         invalidatesTags: afterSuccess(ProfileApiTag.Profile),
       }),
 

@@ -45,16 +45,15 @@ test('details are saved, and a guest says where his receipt goes', async () => {
   expect(profile().email).toBe('guest@demo.test');
 });
 
-test('the code from the mailbox verifies the address; a wrong one has nothing read again', async () => {
+test('the code from the mailbox verifies the address, and a wrong one does not', async () => {
   const { dispatch } = app.store;
   await signIn('unverified');
   expect((await dispatch(resendCode.initiate('email'))).data).toBe('success');
   const { code } = app.control.mailbox().at(-1)!;
 
-  app.takeAsked();
-  await dispatch(verifyProfile.initiate({ code: '0', type: 'email' }));
-  await app.settled();
-  expect(app.takeAsked()).toEqual(['profile.createProfileVerify']);
+  const refused = await dispatch(verifyProfile.initiate({ code: '0', type: 'email' }));
+  expect(refused.error).toBeDefined();
+  expect(profile().email_verified_at).toBeNull();
 
   await dispatch(verifyProfile.initiate({ code: code!, type: 'email' }));
   await app.settled();

@@ -1,3 +1,6 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAppState } from '@/core/app-state/useAppState';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useSettings } from '@/core/settings/useSettings';
 
@@ -7,12 +10,23 @@ import { useGetProfileQuery } from './ProfileEndpoints';
 /** What the operator still wants of the signed-in user. Nothing, as long as there is no profile. */
 export function useProfileStatuses() {
   const { countryList } = useSettings();
-  const { currentData: profile } = useGetProfileQuery(undefined, useIfSignedIn());
+  const { currentData: profile, refetch } = useGetProfileQuery(undefined, useIfSignedIn());
+  const hasEmailVerified = isVerified(profile, 'email');
+  const hasPhoneVerified = isVerified(profile, 'phone');
+
+  // Whoever left for his mails may have followed the link there.
+  const { isAppStateBackToForeground } = useAppState();
+  const readAgain = useEffectEvent(() => {
+    if (!hasEmailVerified || !hasPhoneVerified) void refetch();
+  });
+  useEffect(() => {
+    if (isAppStateBackToForeground) readAgain();
+  }, [isAppStateBackToForeground]);
 
   return {
     profile,
     hasProfileCompleted: checkIfProfileCompleted(profile, countryList),
-    hasEmailVerified: isVerified(profile, 'email'),
-    hasPhoneVerified: isVerified(profile, 'phone'),
+    hasEmailVerified,
+    hasPhoneVerified,
   };
 }

@@ -9,6 +9,9 @@ export const getResponseStatus = (error: unknown) => responseOf(error)?.status;
 /** The backend has looked at it and won't do it. Otherwise an answer got lost, or a server fell over. */
 export const isRefused = (error: unknown) => (getResponseStatus(error) ?? 500) < 500;
 
+/** Nobody has looked at it: the driver has tried too often. */
+export const isTooOften = (error: unknown) => getResponseStatus(error) === 429;
+
 /**
  * What the backend says to the user about a failure: in all, and by form field. What a program says
  * about its own errors is for its developers.

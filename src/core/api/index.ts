@@ -4,6 +4,7 @@ export {
   getResponseStatus,
   isMessageNonEmpty,
   isRefused,
+  isTooOften,
 } from './getResponseErrorMessage';
 export { inTurn } from './inTurn';
 export { lastQuestionMiddleware } from './lastQuestionMiddleware';

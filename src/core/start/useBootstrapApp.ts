@@ -35,8 +35,5 @@ function usePostSignUpCheck() {
     if (!profile || !paymentMethods || !settings || !paymentSettings) return;
     checkShouldShowPostSignUpFlow(isSignedIn, profile, paymentMethods);
   });
-  useLayoutEffect(
-    () => check(),
-    [isSignedIn, profile, paymentMethods, settings, paymentSettings],
-  );
+  useLayoutEffect(() => check(), [isSignedIn, profile, paymentMethods, settings, paymentSettings]);
 }

@@ -1,6 +1,5 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 
-import { ProfileVerifyScreen } from '@/auth/profile-verify/ProfileVerifyScreen';
 import { TermsOfServiceScreen } from '@/auth/terms/TermsOfServiceScreen';
 import { AdHocChargingStepsScreen } from '@/charging/guest-charging/AdHocChargingStepsScreen';
 import { PricesPrognosisScreen } from '@/charging/prices-prognosis/PricesPrognosisScreen';
@@ -19,6 +18,7 @@ import {
   AddPaymentMethod,
   PaymentMethods,
   PaymentSessionMethods,
+  ProfileVerify,
   TopUpBalance,
   UserInvoice,
 } from './sharedScreens';
@@ -32,11 +32,7 @@ const screens: StackScreens = {
   TopUpBalance: { ...TopUpBalance, presentation: 'modal' },
   PaymentMethods,
   PaymentSessionMethods,
-  ProfileVerify: {
-    getComponent: () => ProfileVerifyScreen,
-    title: 'verify:profile',
-    presentation: 'modal',
-  },
+  ProfileVerify,
   UserInvoice: { ...UserInvoice, presentation: 'modal' },
   PricesPrognosis: {
     getComponent: () => PricesPrognosisScreen,

@@ -4,15 +4,17 @@ import {
   selectStepsPostSignUpFlow,
   setStepIndexPostSignUpFlow,
 } from '@/backend/user-setup/userSetupSlice';
-import type { ScreenName } from '@/core/ScreenName';
+import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { translateKey } from '@/translations';
 
+import { HeaderWithBackButton } from '../headers/HeaderWithBackButton';
 import { SetUpHeader } from '../headers/SetUpHeader';
 import { PaymentsStackComponent } from './PaymentsStack';
 import { ScreenStack, type StackScreens } from './ScreenStack';
+import { ProfileVerify } from './sharedScreens';
 
-const screens: StackScreens = {
+const steps: StackScreens = {
   AddPartner: {
     getComponent: () => AddPartnerScreen,
     title: () =>
@@ -27,16 +29,25 @@ const screens: StackScreens = {
 /** What a driver still has to set up before the app opens. */
 export const UserSetupNavigationComponent = () => {
   const dispatch = useAppDispatch();
-  const steps = useAppSelector(selectStepsPostSignUpFlow);
-  const due = Object.entries(screens).filter(
-    ([name]) => !steps.length || steps.includes(name as ScreenName),
-  );
+  const due = useAppSelector(selectStepsPostSignUpFlow);
+  const isDue = (name: string) => !due.length || due.includes(name as ScreenName);
+  const screens = Object.fromEntries(Object.entries(steps).filter(([name]) => isDue(name)));
+
+  // The next step counts from the one on show, also after the phone's back button.
+  const keepStep = (name: ScreenName) => {
+    if (name !== ScreenName.ProfileVerify) dispatch(setStepIndexPostSignUpFlow(due.indexOf(name)));
+  };
   return (
     <ScreenStack
-      screens={Object.fromEntries(due)}
-      header={(props) => <SetUpHeader {...props} />}
-      // The next step counts from the one on show, also after the phone's back button.
-      onShow={(name) => void dispatch(setStepIndexPostSignUpFlow(steps.indexOf(name)))}
+      screens={{ ...screens, ProfileVerify }}
+      header={(props) =>
+        props.route.name === ScreenName.ProfileVerify ? (
+          <HeaderWithBackButton {...props} />
+        ) : (
+          <SetUpHeader {...props} />
+        )
+      }
+      onShow={keepStep}
     />
   );
 };

@@ -1,5 +1,6 @@
 /** Screens that several stacks open over their own. */
 import { AddPaymentMethodScreen } from '@/payments/add-payment-method/AddPaymentMethodScreen';
+import { ProfileVerifyScreen } from '@/auth/profile-verify/ProfileVerifyScreen';
 import { InvoiceScreen } from '@/payments/invoice/UserInvoiceScreen';
 import { PaymentSessionMethodsScreen } from '@/payments/payment-choice/PaymentSessionMethodsScreen';
 import { PaymentMethodsScreen } from '@/payments/payment-methods/PaymentMethodsScreen';
@@ -22,6 +23,12 @@ export const PaymentSessionMethods: StackScreen<'PaymentSessionMethods'> = {
   getComponent: () => PaymentSessionMethodsScreen,
   title: 'payment_session_methods:title',
   presentation: presentedAs('card'),
+};
+
+export const ProfileVerify: StackScreen<'ProfileVerify'> = {
+  getComponent: () => ProfileVerifyScreen,
+  title: 'verify:profile',
+  presentation: 'modal',
 };
 
 export const TopUpBalance: StackScreen<'TopUpBalance'> = {

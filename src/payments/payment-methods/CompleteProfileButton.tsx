@@ -1,12 +1,9 @@
 import { useTranslation } from 'react-i18next';
 
-import {
-  resetPostSignUpFlow,
-  selectShouldShowPostSignUpFlow,
-} from '@/backend/user-setup/userSetupSlice';
+import { selectShouldShowPostSignUpFlow } from '@/backend/user-setup/userSetupSlice';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { Button } from '@/design_system/components';
 import { rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
@@ -15,16 +12,12 @@ import { useTheme } from '@/design_system/theme';
 export const CompleteProfileButton = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const isSettingUp = useAppSelector(selectShouldShowPostSignUpFlow);
 
   const complete = () => {
-    // The set-up of a new account has no such screen; the map, which follows it, leads there.
-    if (isSettingUp) {
-      dispatch(resetPostSignUpFlow());
-      return;
-    }
+    // The set-up of a new account has that screen itself, and no map yet.
+    if (isSettingUp) return navigate(ScreenName.ProfileVerify);
     navigate(ScreenName.HomeTabs, {
       screen: ScreenName.PublicChargingStack,
       initial: false,

@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+
+import type { DemoBackend } from '../demo-backend';
+import { acceptTerms } from './acceptTerms';
+import { callsOf } from './callsOf';
+import { expect, test } from './harness';
+import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
+
+const VERIFY = 'profile.createProfileVerify';
+const PROFILE = 'accounts.unverified.profile';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const code = (page: Page) => field(page, 'Confirmation code');
+const pending = (page: Page) => page.getByText('Profile verification is pending');
+const sms = (page: Page) => page.getByText(/^An SMS verification code/);
+
+const steps = (page: Page, done: number) =>
+  expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', `${done}`);
+
+/** Of the last message to an address or number. */
+const codeTo = (backend: DemoBackend, to: string) =>
+  backend.control.mailbox().findLast((message) => message.to === to)!.code!;
+
+test('a driver verifies his new address and his number by the codes that he has got', async ({
+  page,
+  backend,
+}) => {
+  const profile = backend.control.state({ path: PROFILE }) as object;
+  const value = { ...profile, city: null, email_verified_at: '2026-01-15T09:30:00Z' };
+  backend.control.changeState({ path: PROFILE, value });
+  backend.control.changeState({ path: 'settings.user.fields.city', value: 'required' });
+  await storeLogin(page, backend, 'unverified');
+  await page.goto('/');
+  // Out of the set-up, which asks for his details alone.
+  await button(page, 'Go back').click();
+  await pending(page).click();
+  await steps(page, 1);
+  await field(page, 'City').fill('Havendorp');
+  await field(page, 'E-Mail').fill('kim@demo.test');
+  await button(page, 'Save Changes').click();
+  await expect(code(page)).toBeVisible();
+  await steps(page, 1);
+  const right = codeTo(backend, 'kim@demo.test');
+  const last = Number(right.at(-1));
+  await code(page).pressSequentially(right.slice(0, -1) + ((last + 1) % 10));
+  await expect(page.getByText(/^The code you entered is invalid/)).toBeVisible();
+  await takePicture(page, 'wrong');
+
+  // A right one isn't called wrong because nobody answers.
+  const dead = ['profile.getProfile', VERIFY];
+  for (const operation of dead) {
+    backend.control.answers({ operation, answers: [{ status: 503 }], repeat: true });
+  }
+  const box = (await code(page).boundingBox())!;
+  await page.mouse.click(box.x + box.width * 0.9, box.y + box.height / 2);
+  await expect(code(page)).toHaveValue(right.slice(0, -1));
+  await page.keyboard.type(`${last}`);
+  await expect(page.getByText('Something went wrong. Please try again')).toBeVisible();
+  for (const operation of dead) backend.control.answers({ operation, answers: [] });
+  await button(page, 'Retry').click();
+
+  await expect(sms(page)).toBeVisible();
+  await steps(page, 2);
+  await button(page, 'Re-resend verification code').click();
+  await expect(page.getByText('The verification code was re-send to your phone!')).toBeVisible();
+  await code(page).fill(codeTo(backend, '+31612345678'));
+  await expect(page.getByText(/^Thank you! Your E-mail, Phone has been/)).toBeVisible();
+  await steps(page, 3);
+  expect(callsOf(backend, VERIFY)).toHaveLength(4);
+
+  await button(page, 'Close').click();
+  await expect(button(page, 'Menu')).toBeVisible();
+  await expect(pending(page)).toBeHidden();
+});
+
+test('whoever follows the link in the mail is not asked for its code any more', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'unverified');
+  await page.goto('/');
+  await pending(page).click();
+  await expect(code(page)).toBeVisible();
+  const value = new Date().toISOString();
+  await page.evaluate(() => window.device.background());
+  backend.control.changeState({ path: `${PROFILE}.email_verified_at`, value });
+  await page.evaluate(() => window.device.foreground());
+  await expect(sms(page)).toBeVisible();
+
+  // His code is right, but only the backend knows.
+  backend.control.changeState({ path: `${PROFILE}.phone_verified_at`, value });
+  await code(page).fill('0000');
+  await expect(page.getByText(/^Thank you!/)).toBeVisible();
+});
+
+test('a new driver who has skipped his details gives them before his card', async ({
+  page,
+  backend,
+}) => {
+  const path = 'settings.user.flags.no_payment_if_profile_incomplete';
+  backend.control.changeState({ path, value: true });
+  await page.goto('/');
+  await button(page, 'Netherlands').click();
+  await field(page, 'E-mail').fill('new@demo.test');
+  await button(page, 'Continue with email').click();
+  await field(page, 'Password').fill('Passw0rd!');
+  await button(page, 'Sign up').click();
+  await acceptTerms(page);
+  await button(page, 'Skip for now and complete later').click();
+  await button(page, 'Complete account setup').click();
+  await field(page, 'First Name').fill('Robin');
+  await field(page, 'Last Name').fill('Vermeer');
+  await takePicture(page, 'details');
+  await button(page, 'Save Changes').click();
+  await expect(page.getByText('Thank you!', { exact: true })).toBeVisible();
+  await takePicture(page, 'thanks');
+  await button(page, 'Close').click();
+  await expect(button(page, 'Add')).toBeVisible();
+  await takePicture(page, 'card');
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { useResendCodeMutation, useVerifyProfileMutation } from '@/backend/profile';
+import { isRefused, isTooOften } from '@/core/api';
+import { Alert, Button } from '@/design_system/components';
+import { envelope, message } from '@/design_system/icons';
+import type { ResendVerifyTypeEnum } from '@/platform/backend-client';
+import { getFailureMessage } from '@/shared/forms/getFailureMessage';
+import { LoadingOverlay } from '@/shared/LoadingOverlay';
+
+import { CodeInput } from '../code-input/CodeInput';
+import { ProfileVerifyStep } from './ProfileVerifyStep';
+
+interface VerifyCodeStepProps {
+  type: ResendVerifyTypeEnum;
+  onVerified: () => void;
+}
+
+/** Takes the code that the backend has sent to the driver's address or telephone. */
+export const VerifyCodeStep = ({ type, onVerified }: VerifyCodeStepProps) => {
+  const { t } = useTranslation();
+  const [code, setCode] = useState('');
+  const [verify, { isLoading, error, reset }] = useVerifyProfileMutation();
+  const [resend, sending] = useResendCodeMutation();
+  const isWrong = !!error && isRefused(error) && !isTooOften(error);
+  const texts = {
+    email: { description: t('verify:instructions-email'), sent: t('verify:resend-success-code') },
+    phone: {
+      description: t('verify:instructions-phone'),
+      sent: t('verify:resend-success-phone-code'),
+    },
+  }[type];
+
+  const check = async (typedCode: string) => {
+    Keyboard.dismiss();
+    const answer = await verify({ code: typedCode, type });
+    if (!answer.error) onVerified();
+  };
+
+  const sendAnew = async () => {
+    const answer = await resend(type);
+    if (answer.error) return;
+    // The new code puts an end to the one that was typed.
+    setCode('');
+    reset();
+  };
+
+  return (
+    <ProfileVerifyStep icon={type === 'email' ? envelope : message} description={texts.description}>
+      <View>
+        <CodeInput
+          value={code}
+          onChange={setCode}
+          onComplete={(typedCode) => void check(typedCode)}
+          cells={4}
+          label={t('login:enterOtpCode.placeholder')}
+          disabled={isLoading}
+          style={styles.code}
+        />
+        {isLoading && <LoadingOverlay />}
+      </View>
+      {!!error && (
+        <Alert type="danger" title={isWrong ? t('verify:wrong-code') : getFailureMessage(error)} />
+      )}
+      {!!error && !isWrong && (
+        <Button onPress={() => void check(code)}>{t('common:generic-error.retry-button')}</Button>
+      )}
+      {sending.isSuccess && <Alert type="success" title={texts.sent} />}
+      {sending.isError && <Alert type="danger" title={t('verify:error-resend-code')} />}
+      <Button
+        type="secondary"
+        isLoading={sending.isLoading}
+        disabled={isLoading}
+        onPress={() => void sendAnew()}
+      >
+        {t('verify:resend-code')}
+      </Button>
+    </ProfileVerifyStep>
+  );
+};
+
+const styles = StyleSheet.create({ code: { alignSelf: 'center', width: '60%' } });
