@@ -18,6 +18,8 @@ test('the app opens when lists come as nothing, or as something else where it ca
   }
   await storeLogin(page, backend, 'full');
   await page.goto('/');
+  // Who seems to have no card is asked for one first.
+  await page.getByRole('button', { name: 'Skip for now and complete later' }).click();
   await expect(page.getByText(HOME)).toBeVisible();
   await page.getByRole('button', { name: 'Menu' }).click();
   await page.getByRole('button', { name: 'Charging History' }).click();

@@ -79,7 +79,7 @@ const settle = (page: Page) =>
   page.evaluate(async () => {
     const { body } = document;
     const isSliding = () => document.getAnimations().some((each) => each instanceof CSSTransition);
-    const isLoading = () => body.querySelector('[role=progressbar]');
+    const isLoading = () => body.querySelector('[role=progressbar]:not([aria-valuenow])');
     let before;
     do {
       before = body.innerHTML;
@@ -112,6 +112,24 @@ for (const tag of tags) {
     await look('welcome-back');
     await press('login:send-login-link-button');
     await look('login-link');
+  });
+
+  test(`${tag}: setting up an account`, async ({ page, backend }) => {
+    const { open, press, look } = createGuide(page, backend, tag);
+    const path = 'accounts.unverified.settings.flags.allow_user_to_add_partner';
+    backend.control.changeState({ path, value: true });
+    await open('unverified');
+    await look('partner');
+    await press('register:skip-button', 'verify:verify-profile-map-alert-title');
+    await look('verify-email');
+    for (const [page, type] of [
+      ['verify-phone', 'email'],
+      ['verified', 'phone'],
+    ]) {
+      const event = 'listenToVerificationProfileComplete';
+      backend.control.event({ event, email: 'unverified', payload: { type } });
+      await look(page!);
+    }
   });
 
   test(`${tag}: from the map to the end of a charge`, async ({ page, backend }) => {

@@ -8,6 +8,7 @@ import {
   setShouldShowPostSignUpFlow,
   setStepsPostSignUpFlow,
 } from '@/backend/user-setup/userSetupSlice';
+import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 import { startStore } from '@/core/start/startStore';
 import '@/translations';
@@ -25,7 +26,7 @@ afterEach(async () => {
 
 test('each step follows the one on show, also after the way back, and the last one ends it', async () => {
   const { dispatch, getState } = app.store;
-  const navigation = createNavigationContainerRef();
+  const navigation = createNavigationContainerRef<AppParamList>();
   const isSettingUp = () => selectShouldShowPostSignUpFlow(getState());
   await app.signIn('nocard');
   const { AddPartner, UserDetails, PaymentsStack } = ScreenName;
