@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { useAcceptPartnerInviteMutation } from '@/backend/partners/PartnersEndpoints';
-import { isRefused } from '@/core/api';
+import { isRefused, isTooOften } from '@/core/api';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useNavigate } from '@/core/navigation/useNavigate';
@@ -21,6 +21,7 @@ export const AcceptPartnerInviteScreen = ({ route }: AppScreenProps<'AcceptPartn
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const [acceptInvite, { data: accepted, error, isUninitialized, isLoading }] =
     useAcceptPartnerInviteMutation();
+  const isInvalid = !!error && isRefused(error) && !isTooOften(error);
 
   const accept = () => {
     if (isSignedIn) void acceptInvite({ code: route.params.code });
@@ -34,10 +35,10 @@ export const AcceptPartnerInviteScreen = ({ route }: AppScreenProps<'AcceptPartn
     >
       {!isSignedIn && <Alert title={t('invite:please-login')} />}
       {accepted && <Welcome {...accepted} />}
-      {!!error && isRefused(error) && (
+      {isInvalid && (
         <Alert type="danger" title={t('invite:error')} message={t('invite:message_error')} />
       )}
-      {!!error && !isRefused(error) && (
+      {!!error && !isInvalid && (
         <>
           <Alert
             type="danger"
