@@ -97,6 +97,7 @@ test('iOS opens the address itself, and a failure without words gets some', asyn
 
 test.each([
   ['profile_31/12/2024', undefined, 'profile_31-12-2024'],
+  ['profile_\u206831/12/2024\u2069.yaml', undefined, 'profile_31-12-2024.yaml'],
   [undefined, 'attachment; filename="May: 5.pdf"', 'May- 5.pdf'],
   [undefined, 'attachment; filename="../../etc/May.pdf"', 'May.pdf'],
   [undefined, 'attachment; filename=".."', '-'],

@@ -82,7 +82,8 @@ export function getFileName({ extension, fileName }: DownloadOptions, headers: H
     fileName ??
     extractFileNameFromResponse(headers) ??
     `download_${new Date().toISOString()}.${extension}`;
-  return name.replace(SPECIAL_CHARACTERS, '-');
+  // Arabic texts hold their dates together by marks that nobody sees.
+  return name.replace(/\p{Cf}/gu, '').replace(SPECIAL_CHARACTERS, '-');
 }
 
 const getPermission = () => PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE!;
