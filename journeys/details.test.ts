@@ -118,6 +118,10 @@ test('a company says more than a driver who pays for himself, before either can 
   await save(page).click();
   await expect(field(page, 'VAT number')).toBeFocused();
   await takePicture(page, 'company');
+  await choose(page, 'Client type', 'Individual');
+  await expect(page.getByText('The field is required')).toHaveCount(0);
+  await expect(save(page)).toBeEnabled();
+  await choose(page, 'Client type', 'Company');
   await field(page, 'VAT number').fill('NL001234567B01');
   await field(page, 'Address').fill('Quay 1');
   await field(page, 'E-mail').fill('robin');

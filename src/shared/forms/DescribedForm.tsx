@@ -62,7 +62,7 @@ export const DescribedForm = ({
 }: DescribedFormProps & Description) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { control, submit, submitCount, isInvalid, focus, change } = useSchemaForm({
+  const { control, submit, submitCount, isInvalid, focus, check, change } = useSchemaForm({
     schema: yup.lazy((values: DescribedValues) => createSchema(describe(values))),
     defaultValues: startValues,
     onSubmit: (typed) => onSubmit(dropEmpty(toStored(typed), stored)),
@@ -75,6 +75,11 @@ export const DescribedForm = ({
   const names = fields.map(({ name }) => name);
   const alertText = error && findAlertText(error, names);
   const canSave = isChanged(toStored(values), stored) || isRepeatable?.(values);
+
+  // An individual may leave open what a company has to fill in.
+  const required = fields.flatMap(({ name, isRequired }) => (isRequired ? name : [])).join();
+  const checkFaults = useEffectEvent(() => check(names.filter(isInvalid)));
+  useEffect(() => checkFaults(), [required]);
 
   const { formProps, refOf, scrollToField } = useScrollToField(scrollViewRef);
   const showFault = useEffectEvent(() => {

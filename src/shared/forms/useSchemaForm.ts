@@ -42,12 +42,21 @@ export function useSchemaForm<Values extends FieldValues>({
   error,
   ...options
 }: SchemaForm<Values>) {
-  const { clearErrors, control, formState, handleSubmit, reset, setError, setFocus, setValue } =
-    useForm({
-      ...options,
-      defaultValues: rename(defaultValues) as never,
-      resolver: checkWith(schema, Object.keys(defaultValues)),
-    });
+  const {
+    clearErrors,
+    control,
+    formState,
+    handleSubmit,
+    reset,
+    setError,
+    setFocus,
+    setValue,
+    trigger,
+  } = useForm({
+    ...options,
+    defaultValues: rename(defaultValues) as never,
+    resolver: checkWith(schema, Object.keys(defaultValues)),
+  });
 
   // What it said in the former language goes. The typed values stay.
   const language = useAppSelector(selectUserLanguage);
@@ -69,6 +78,7 @@ export function useSchemaForm<Values extends FieldValues>({
     alertText: error && findAlertText(error, Object.keys(defaultValues)),
     isInvalid: (name: string) => toKey(name) in formState.errors,
     focus: (name: string) => setFocus(toKey(name) as never),
+    check: (names: string[]) => void trigger(names.map(toKey) as never),
     /** Changes fields in the driver's place. What was wrong with them is forgotten. */
     change(values: Partial<Values>) {
       for (const [name, value] of Object.entries(values)) {
