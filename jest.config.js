@@ -35,6 +35,8 @@ module.exports = {
   id: 'charging-app',
   cacheDirectory: path.join(sharedCache, 'jest'),
   roots: ['<rootDir>/src', '<rootDir>/demo-backend'],
+  // The journeys run beside them.
+  maxWorkers: '50%',
   // A machine that builds everything else meanwhile, from cold caches, takes its time.
   testTimeout: 30_000,
   resolver: 'react-native-worklets/jest/resolver',

@@ -8,40 +8,46 @@ interface Count {
   failed: number;
 }
 
+interface Result extends Count {
+  script: string;
+  log: string;
+}
+
 interface Step {
   script: string;
   /** Makes the script's runner write its report to a file. */
-  report?: (file: string) => { words: string[]; env?: NodeJS.ProcessEnv };
+  report?: (file: string) => { words: string[]; env?: Record<string, string> };
   count?: (report: any) => Count;
 }
 
-const steps: Step[] = [
-  { script: 'types' },
-  { script: 'lint' },
-  { script: 'bundles' },
-  { script: 'native' },
-  {
-    script: 'unit',
-    report: (file) => ({ words: ['--json', `--outputFile=${file}`] }),
-    count: ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
-      passed: numPassedTests,
-      failed: numFailedTests + numRuntimeErrorTestSuites,
-    }),
-  },
-  {
-    script: 'journeys',
-    report: (file) => ({
-      words: ['--reporter=list,json'],
-      env: { PLAYWRIGHT_JSON_OUTPUT_FILE: file },
-    }),
-    count: ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
-  },
+const journeys: Step = {
+  script: 'journeys',
+  report: (file) => ({
+    words: ['--reporter=list,json'],
+    env: { PLAYWRIGHT_JSON_OUTPUT_FILE: file },
+  }),
+  count: ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
+};
+
+const unit: Step = {
+  script: 'unit',
+  report: (file) => ({ words: ['--json', `--outputFile=${file}`] }),
+  count: ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
+    passed: numPassedTests,
+    failed: numFailedTests + numRuntimeErrorTestSuites,
+  }),
+};
+
+/** The journeys take as long as all other steps together. More at once would only slow each other down. */
+const lanes: Step[][] = [
+  [journeys],
+  [{ script: 'types' }, { script: 'lint' }, { script: 'native' }, unit, { script: 'bundles' }],
 ];
 
 const environment = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 /** Runs a step's script; gives its log and the number of its tests, or one for a step without tests. */
-async function run({ script, report, count }: Step, folder: string) {
+async function run({ script, report, count }: Step, folder: string): Promise<Result> {
   const file = path.join(folder, `${script}.json`);
   const { words = [], env } = report?.(file) ?? {};
   const log: Buffer[] = [];
@@ -73,7 +79,12 @@ const inWords = ({ passed, failed }: Count) => `${passed} passed, ${failed} fail
 
 async function main() {
   const folder = mkdtempSync(path.join(tmpdir(), 'test-'));
-  const results = await Promise.all(steps.map((step) => run(step, folder)));
+  const results: Result[] = [];
+  await Promise.all(
+    lanes.map(async (steps) => {
+      for (const step of steps) results.push(await run(step, folder));
+    }),
+  );
   rmSync(folder, { recursive: true });
 
   const failures = results.filter(({ failed }) => failed);
