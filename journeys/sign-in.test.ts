@@ -136,15 +136,15 @@ test('the time of a code runs on while the app is away, and a new one can be sen
   await chooseCountry(page, 'Bulgaria');
   await continueWith(page, 'link@demo.test');
   await press(page, 'Send login link to my email');
-  await expect(page.getByText(/expires in: 9m \d+s/)).toBeVisible();
+  await expect(page.getByText(/expires in: 9m\s\d+s/)).toBeVisible();
   await pass(5);
-  await expect(page.getByText(/expires in: 4m \d+s/)).toBeVisible();
+  await expect(page.getByText(/expires in: 4m\s\d+s/)).toBeVisible();
   await pass(5);
   await expect(page.getByText(/^Your confirmation code has expired/)).toBeVisible();
   await expect(field(page, 'Confirmation code')).not.toBeEditable();
 
   await press(page, 'Resend Login Link');
-  await expect(page.getByText(/expires in: 9m \d+s/)).toBeVisible();
+  await expect(page.getByText(/expires in: 9m\s\d+s/)).toBeVisible();
   await expect(page.getByText(/^Your confirmation code has expired/)).toBeHidden();
   await field(page, 'Confirmation code').fill(backend.control.mailbox().at(-1)!.code!);
   await expect(map(page)).toBeVisible();
