@@ -12,7 +12,8 @@ import { useBootstrapApp } from './useBootstrapApp';
 import { useSessionOnReturn } from './useSessionOnReturn';
 
 const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
-const { selectOperatorCountry, reselectOperatorCountry } = operatorSetupActions;
+const { selectOperatorCountry, reselectOperatorCountry, resetOperatorCountry } =
+  operatorSetupActions;
 
 let app: Awaited<ReturnType<typeof startStore>>;
 let stopReads: () => void;
@@ -162,20 +163,27 @@ test.each([
   expect(app.store.getState().settings.userTheme).toBe(expected);
 });
 
+const running = { body: { session: { status: 'active' } } };
 test.each([
-  ['a running session', { body: { session: { status: 'active' } } }, true],
-  ['one that waits for the car', { body: { session: { status: 'starting' } } }, true],
-  ['one that could not be read', { status: 500 }, true],
-  ['one that is over', { body: { session: { status: 'finished' } } }, false],
-])('back from the background, %s is read again: %j, %s', async (_, session, isRead) => {
-  await install('NL');
-  await app.signIn('full');
-  const operation = 'sessions.getSessionActive';
-  app.control.answers({ operation, answers: [session], repeat: true });
-  await opened(await start());
-  app.takeAsked();
-  act(() => window.device.background());
-  act(() => window.device.foreground());
-  await app.settled();
-  expect(app.takeAsked()).toEqual(isRead ? [operation] : []);
-});
+  ['a running session', running, 'NL', true],
+  ['one that goes on after the country was reset', running, null, true],
+  ['one that waits for the car', { body: { session: { status: 'starting' } } }, 'NL', true],
+  ['one that could not be read', { status: 500 }, 'NL', true],
+  ['one that is over', { body: { session: { status: 'finished' } } }, 'NL', false],
+])(
+  'back from the background, %s is read again: %j, %s, %s',
+  async (_, session, country, isRead) => {
+    await install('NL');
+    await app.signIn('full');
+    const operation = 'sessions.getSessionActive';
+    app.control.answers({ operation, answers: [session], repeat: true });
+    await opened(await start());
+    if (!country) act(() => app.store.dispatch(resetOperatorCountry()));
+    await app.settled();
+    app.takeAsked();
+    act(() => window.device.background());
+    act(() => window.device.foreground());
+    await app.settled();
+    expect(app.takeAsked()).toEqual(isRead ? [operation] : []);
+  },
+);
