@@ -64,6 +64,19 @@ test('a charge at night prices is sent with its plan, whatever card pays in the 
   expect(callsOf(backend, START)).toEqual([[{ evseId: 58, paymentMethodId: 77, smartCharging }]]);
 });
 
+test("at another operator's charger the balance pays for who has no default card", async ({
+  page,
+  backend,
+}) => {
+  backend.control.changeState({ path: 'accounts.full.profile.operatorId', value: 9 });
+  backend.control.changeState({ path: 'accounts.full.paymentMethods.0.default', value: false });
+  await openCharger(page, backend, 'full', '5003');
+  await expect(page.getByText('10.00 EUR')).toBeVisible();
+  await takePicture(page, 'balance');
+  await startButton(page).click();
+  await expect.poll(() => callsOf(backend, START)).toEqual([[{ evseId: 13 }]]);
+});
+
 test('a plan for nothing can not be started', async ({ page, backend }) => {
   const tariffs = backend.control.state({ path: 'tariffs' }) as { priceType: string }[];
   const index = tariffs.findIndex(({ priceType }) => priceType === 'optimised');

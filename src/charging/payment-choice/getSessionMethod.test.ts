@@ -37,11 +37,14 @@ test.each<
   else expect(resolved.paymentId).toBe(expected);
 });
 
-test("at another operator's charger the default pays, or nothing does", () => {
-  expect(getCrossOperatorSessionMethod(withPlan)).toEqual({
-    paymentId: 1,
-    paymentType: 'visa',
-    paymentMethodTitle: 'method 1',
-  });
-  expect(getCrossOperatorSessionMethod([method(4, 'subscription')])).toEqual({});
+const visa = { paymentId: 1, paymentType: 'visa', paymentMethodTitle: 'method 1' };
+const withoutDefault = [method(4, 'subscription')];
+test.each([
+  ['the default pays', withPlan, true, false, visa],
+  ['without a default, the balance', withoutDefault, true, false, balance],
+  ['or nothing where it may not', withoutDefault, true, true, {}],
+  ['or is switched off', withoutDefault, false, false, {}],
+] as const)("at another operator's charger: %s", (_, methods, isOn, skip, expected) => {
+  const resolved = getCrossOperatorSessionMethod([...methods], '10.00 EUR', isOn, skip);
+  expect(resolved).toEqual(expected);
 });

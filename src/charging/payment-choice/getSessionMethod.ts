@@ -31,9 +31,17 @@ export function getSessionMethod(
   );
 }
 
-/** At another operator's charger only the default method pays. */
-export const getCrossOperatorSessionMethod = (methods: PaymentMethods) =>
-  toSessionMethod(findDefault(methods));
+/** At another operator's charger only the default method pays or, without one, the balance. */
+export function getCrossOperatorSessionMethod(
+  methods: PaymentMethods,
+  formattedBalance: string,
+  isBalanceEnabled: boolean | null | undefined,
+  skipBalance = false,
+) {
+  const method = findDefault(methods);
+  if (method) return toSessionMethod(method);
+  return getSessionMethod([], { isBalance: true }, formattedBalance, isBalanceEnabled, skipBalance);
+}
 
 const findDefault = (methods: PaymentMethods) => methods?.find((method) => method.default);
 

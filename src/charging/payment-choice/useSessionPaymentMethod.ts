@@ -54,7 +54,14 @@ export function useSessionPaymentMethod({
   const isCardRefused =
     !isPaymentMethodAllowed && !skipBalance && isSelectedPaymentMethodCard(wanted.paymentType);
   const ownMethod = isCardRefused ? getMethod({ isBalance: true }) : wanted;
-  const method = isCrossOperator ? getCrossOperatorSessionMethod(paymentMethods) : ownMethod;
+  const method = isCrossOperator
+    ? getCrossOperatorSessionMethod(
+        paymentMethods,
+        formattedBalanceAmount,
+        isBalanceEnabled,
+        skipBalance,
+      )
+    : ownMethod;
   return {
     ...method,
     formattedBalanceAmount,
