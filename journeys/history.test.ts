@@ -110,6 +110,13 @@ test('the history is read to its end, and the period chosen last is the one that
   }).toPass();
   expect(callsOf(backend, LIST).map((values) => values[2])).toEqual([2, 3]);
 
+  await button(page, 'View').last().click();
+  await expect(page.getByRole('heading', { name: 'Summary' })).toBeInViewport();
+  await button(page, 'Go back').last().click();
+  await expect.poll(() => callsOf(backend, LIST).length).toBeGreaterThan(2);
+  await expect(button(page, 'View').last()).toBeInViewport();
+  await expect(button(page, 'View')).toHaveCount(23);
+
   backend.control.answers({ operation: LIST, answers: [{ hold: 'slow' }] });
   for (const [shown, chosen] of [
     ['30 days', '60 days'],

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Alert, Loader } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
-import { ScreenContainerView } from '@/shared';
+import { ScreenContainerView, useAppNavigation } from '@/shared';
 
 import { Header } from './Header';
 import { HistoryCard } from './HistoryCard';
@@ -36,6 +36,11 @@ export const ChargingHistoryScreen = () => {
     history.choosePeriod(period);
   };
 
+  // A summary lies over the list, which keeps its place beneath it.
+  const { getState } = useAppNavigation();
+  const isCovered = useRef(false);
+  const arrive = () => (isCovered.current ? history.readAgain() : history.refresh());
+
   const isEmpty = !shown.length;
   const isReading = isFetching || isTooShort;
   const header = (
@@ -53,8 +58,11 @@ export const ChargingHistoryScreen = () => {
   return (
     <ScreenContainerView
       showLoading={history.isLoading}
-      errorComponent={{ show: isError, onErrorRetry: history.retry }}
-      onFocus={history.refresh}
+      errorComponent={{ show: isError, onErrorRetry: history.readAgain }}
+      onFocus={arrive}
+      onBlur={() => {
+        isCovered.current = getState().index > 0;
+      }}
       style={styles.frame}
     >
       <FlatList

@@ -66,8 +66,8 @@ export function useHistory() {
     startAndEndDate,
     choosePeriod: (chosen: PeriodValues) => setQuestion(ask(chosen)),
     readNextPage: () => turnTo(page + 1),
-    /** The same pages again, of which one couldn't be read. */
-    retry: () => void refetch(),
+    /** The same pages again. */
+    readAgain: () => void (isAuthenticated && refetch()),
     /** Back to the newest sessions. */
     refresh() {
       if (page > 1) turnTo(1);
