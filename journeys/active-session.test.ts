@@ -111,6 +111,9 @@ test("another charge's end moves nobody, nor does that of the last one when a bo
   });
   backend.control.session({ email, do: 'schedule' });
   backend.control.session({ email, do: 'change', evseStatus: 'finishing' });
+  backend.control.answers({ operation: 'sessions.createSessionStart', answers: [{ status: 409 }] });
+  await button(page, 'Boost Charge').click();
+  await expect(alert(page, /^We cannot activate boost/)).toBeVisible();
   await button(page, 'Boost Charge').click();
   await expect(button(page, 'Boost Charge')).toHaveCount(0);
   backend.control.session({ email, do: 'change', totalAmount: 0.55 });
