@@ -60,3 +60,19 @@ test.each<[string, Partial<ProfileSchema>, object, object]>([
   expect(saved).toMatchObject(details);
   expect(Object.keys(saved)).toEqual(['firstName', 'email', 'phone', 'state', 'country']);
 });
+
+test.each([
+  ['US', 'NL', { state: '', phoneCountry: 'US', phone: '' }],
+  // His number has that country's code already.
+  ['US', 'US', { state: '' }],
+  // He is back where he lives.
+  ['NL', 'US', { state: '' }],
+])(
+  'a driver of NL who chooses %s, with a number of %s, changes %j',
+  (country, phoneCountry, changes) => {
+    const driver = profile({ country: 'NL' });
+    const values = { ...getStartValues(driver, 'NL'), phoneCountry };
+    const field = describeDetails(driver, countries, values).find(({ name }) => name === 'country');
+    expect(field?.follow?.(country)).toEqual(changes);
+  },
+);

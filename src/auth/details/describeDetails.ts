@@ -57,7 +57,9 @@ export function describeDetails(
         isRequired: isNeeded(profile.fields?.country) || isNeeded(profile.fields?.state),
         follow: (country: string) => ({
           state: '',
-          ...(country !== values.phoneCountry && { phoneCountry: country, phone: '' }),
+          // Whoever returns to his country keeps the number that he has given meanwhile.
+          ...(country !== profile.country &&
+            country !== values.phoneCountry && { phoneCountry: country, phone: '' }),
         }),
       }),
       ...(name === 'phone' && {
