@@ -36,6 +36,8 @@ test('a driver changes his password, also when the answer gets lost', async ({ p
   await expect(page.getByText('Your passwords do not match')).toBeVisible();
   await takePicture(page, 'unfit');
   expect(changes()).toEqual([]);
+  await field(page, 'New password').fill('Abcdefg1!');
+  await expect(page.getByText('Your passwords do not match')).toHaveCount(0);
 
   await type('wrong', 'Abcdefg1!', 'Abcdefg1!');
   await expect(page.getByText('This is not your password.')).toBeVisible();

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
@@ -7,7 +8,7 @@ import { Alert, Button } from '@/design_system/components';
 import { userLock } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { FormInput } from '@/shared/forms/FormInput';
-import { useSchemaForm, type FormError } from '@/shared/forms/useSchemaForm';
+import { useSchemaForm, useValues, type FormError } from '@/shared/forms/useSchemaForm';
 import { translateKey } from '@/translations';
 
 import { usePasswordRules } from '../sign-up/usePasswordRules';
@@ -35,7 +36,7 @@ export const ChangePasswordForm = ({
   const { t } = useTranslation();
   const styles = useStyles();
   const { passwordRules } = usePasswordRules();
-  const { control, submit, alertText } = useSchemaForm({
+  const { control, submit, alertText, checkFaults } = useSchemaForm({
     schema: yup.object({
       oldPassword: yup.string().required(),
       password: passwordRules,
@@ -47,6 +48,10 @@ export const ChangePasswordForm = ({
     onSubmit,
     error,
   });
+  const { password } = useValues(control, ['password']);
+  const checkRepeated = useEffectEvent(() => checkFaults(['confirmedPassword']));
+  useEffect(() => checkRepeated(), [password]);
+
   const field = {
     control,
     secureTextEntry: true,

@@ -62,7 +62,7 @@ export const DescribedForm = ({
 }: DescribedFormProps & Description) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { control, submit, submitCount, isInvalid, focus, check, change } = useSchemaForm({
+  const { control, submit, submitCount, isInvalid, focus, checkFaults, change } = useSchemaForm({
     schema: yup.lazy((values: DescribedValues) => createSchema(describe(values))),
     defaultValues: startValues,
     onSubmit: (typed) => onSubmit(dropEmpty(toStored(typed), stored)),
@@ -78,8 +78,8 @@ export const DescribedForm = ({
 
   // An individual may leave open what a company has to fill in.
   const required = fields.flatMap(({ name, isRequired }) => (isRequired ? name : [])).join();
-  const checkFaults = useEffectEvent(() => check(names.filter(isInvalid)));
-  useEffect(() => checkFaults(), [required]);
+  const checkAgain = useEffectEvent(() => checkFaults(names));
+  useEffect(() => checkAgain(), [required]);
 
   const { formProps, refOf, scrollToField } = useScrollToField(scrollViewRef);
   const showFault = useEffectEvent(() => {

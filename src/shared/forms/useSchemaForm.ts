@@ -69,6 +69,8 @@ export function useSchemaForm<Values extends FieldValues>({
     }
   }, [setError, fieldErrors]);
 
+  const isInvalid = (name: string) => toKey(name) in formState.errors;
+
   return {
     control,
     submit: handleSubmit(onSubmit),
@@ -76,9 +78,10 @@ export function useSchemaForm<Values extends FieldValues>({
     /** How often the driver has tried to send it. */
     submitCount: formState.submitCount,
     alertText: error && findAlertText(error, Object.keys(defaultValues)),
-    isInvalid: (name: string) => toKey(name) in formState.errors,
+    isInvalid,
     focus: (name: string) => setFocus(toKey(name) as never),
-    check: (names: string[]) => void trigger(names.map(toKey) as never),
+    /** For fields whose rules depend on others: what was wrong with them may be right now. */
+    checkFaults: (names: string[]) => void trigger(names.filter(isInvalid).map(toKey) as never),
     /** Changes fields in the driver's place. What was wrong with them is forgotten. */
     change(values: Partial<Values>) {
       for (const [name, value] of Object.entries(values)) {
