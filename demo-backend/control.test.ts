@@ -40,7 +40,7 @@ test('a script is repeated until the next one', async () => {
   await expect(readCurrencies()).resolves.toBeTruthy();
 });
 
-test.each([[{ drop: true }], [{ status: 504 }], [{ body: {} }]])(
+test.each([[{ drop: true }], [{ status: 504 }], [{ body: {} }], [{ page: '<h1>Busy</h1>' }]])(
   'what was asked is done, and %j is all that is heard of it',
   async (answer) => {
     const { sdk } = client;
@@ -52,6 +52,7 @@ test.each([[{ drop: true }], [{ status: 504 }], [{ body: {} }]])(
       .createProfileFavoriteWithLocationId(6)
       .catch(() => {});
     expect((await sdk.profile().getProfileFavorite()).favoritesIds).toContain(6);
+    expect(client.control.log().find((entry) => entry.operation === operation)?.isDone).toBe(true);
   },
 );
 

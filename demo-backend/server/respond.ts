@@ -45,23 +45,30 @@ export const respond = async (
     token: account.profile.email || accountKey || null,
     headers: maskSecrets(request.headers),
     status: null as number | null,
+    isDone: false,
   };
   world.log.push(entry);
+  const carryOut = async () => {
+    const answer = await toAnswer(handle);
+    entry.isDone = answer.status < 400;
+    return answer;
+  };
 
   const scripted = world.scripted.next(operation) ?? {};
-  const done = scripted.carriedOut && (await toAnswer(handle));
+  const done = scripted.carriedOut && (await carryOut());
   if (scripted.delayMs) await wait(scripted.delayMs, undefined, { ref: false });
   if (scripted.hold) await world.scripted.opened(scripted.hold);
   if (scripted.drop) {
     request.socket.destroy();
     return;
   }
-  const isReplaced = 'status' in scripted || 'body' in scripted;
-  const answer = isReplaced ? { status: 200, ...scripted } : done || (await toAnswer(handle));
+  const isReplaced = ['status', 'body', 'page'].some((name) => name in scripted);
+  const answer = isReplaced ? { status: 200, ...scripted } : done || (await carryOut());
 
   entry.status = answer.status;
   response.status(answer.status);
-  if (answer.body === undefined) response.end();
+  if (scripted.page) response.send(scripted.page);
+  else if (answer.body === undefined) response.end();
   else if (isPage) response.send(answer.body);
   else response.json(answer.body);
 };

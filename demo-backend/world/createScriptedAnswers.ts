@@ -1,6 +1,8 @@
 export interface ScriptedAnswer {
   status?: number;
   body?: unknown;
+  /** HTML, as a server on the way puts it in the place of an answer. */
+  page?: string;
   delayMs?: number;
   /** Cuts the connection instead of answering. */
   drop?: boolean;

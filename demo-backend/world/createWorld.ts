@@ -25,6 +25,8 @@ interface LoggedRequest {
   headers: Record<string, unknown>;
   /** Null until the answer is out, and for good when the connection was cut. */
   status: number | null;
+  /** Whether the backend did what was asked, whatever became of its answer. */
+  isDone: boolean;
 }
 
 /** Everything that a reset forgets. */
