@@ -1,0 +1,262 @@
+import type { Control } from '../../demo-backend/server/createControl';
+import { operations } from '../../src/platform/backend-client/operations';
+import type { Kind } from './kinds';
+
+type Groups = typeof operations;
+type NameIn<Group> = `${Group & string}.${keyof Groups[Group & keyof Groups] & string}`;
+/** As the backend's log calls it. */
+export type OperationName =
+  | { [Group in keyof Groups]: NameIn<Group> }[keyof Groups]
+  | `${'pages' | 'places' | 'token'}.${string}`;
+
+/** The words on what the driver presses, or those beside fields with what he types there. */
+export type Step = string | Record<string, string>;
+
+export interface Screen {
+  name: string;
+  /** Whose login is stored; null for nobody's. */
+  account?: string | null;
+  /** What else an earlier visit has left on the phone. */
+  stored?: Record<string, unknown>;
+  /** What has happened at the backend before. */
+  prepare?: (control: Control) => void;
+  /** From the first screen. */
+  way: Step[];
+  reads?: OperationName[];
+  /** What leads to each write from here. */
+  writes?: { [Name in OperationName]?: Step[] };
+  /** What may fail without a word. */
+  quiet?: OperationName[];
+}
+
+const signedOut = { account: null };
+const email = 'full';
+
+const toCharger = (number: string): Step[] => [
+  'Scan QR',
+  'Enter ID Manually',
+  { ID: number },
+  'Enter',
+];
+
+const charging = (control: Control) => {
+  control.session({ email, do: 'start', evseId: 58 });
+  control.session({ email, do: 'plugIn' });
+  control.session({ email, do: 'schedule' });
+  control.session({ email, do: 'advance', minutes: 30 });
+};
+
+const startReads: OperationName[] = [
+  'settings.getSettingOperator',
+  'content.getTerms',
+  'settings.getSettingLocalization',
+  'settings.getSettingGlobal',
+  'settings.getSettingLoginAndSignup',
+  'settings.getSettingPayments',
+  'content.getContent',
+  'embeddedWebApps.getEmbeddedUrls',
+  'upgrade.createUpgradeCheck',
+];
+
+export const screens: Screen[] = [
+  {
+    name: 'SelectOperatorCountry',
+    ...signedOut,
+    stored: { 'operator.country': null },
+    way: [],
+    reads: startReads,
+  },
+  {
+    name: 'Login',
+    ...signedOut,
+    way: [],
+    reads: startReads,
+    writes: { 'token.third-party': ['Google'] },
+  },
+  {
+    name: 'SignUp',
+    ...signedOut,
+    way: [{ 'E-mail': 'new@demo.test' }, 'Continue with email'],
+    reads: ['profile.createProfileExists'],
+    writes: { 'token.registration': [{ Password: 'Passw0rd!' }, 'Sign up'] },
+  },
+  {
+    name: 'WelcomeBack',
+    ...signedOut,
+    stored: { 'operator.country': 'DE' },
+    way: [{ 'E-mail': 'full@demo.test' }, 'Continue with email'],
+    writes: {
+      'token.password': [{ Password: 'Passw0rd!' }, 'Login'],
+      'registration.createProfileForgottenPassword': ['Forgot password?'],
+      'registration.createLoginLink': ['Send login link to my email'],
+    },
+  },
+  {
+    name: 'PublicCharging',
+    way: [],
+    reads: [
+      ...startReads,
+      'profile.getProfile',
+      'settings.getSettingUser',
+      'payment.getProfilePaymentMethods',
+      'sessions.getSessionActive',
+      'profile.updateProfile',
+      'reservations.getActiveReservation',
+      'reservations.getReservationRestriction',
+      'locations.getFilters',
+      'cache.getCurrencies',
+      'locations.getPins',
+      'locations.createLocations',
+      'devices.createDeviceWithDeviceId',
+    ],
+  },
+  {
+    name: 'Location',
+    way: ['marker-pin-2'],
+    reads: ['profile.getProfileFavorite', 'locations.createLocations'],
+    writes: { 'profile.createProfileFavoriteWithLocationId': ['Add to favorites'] },
+  },
+  {
+    name: 'Menu',
+    way: ['Menu'],
+    reads: [
+      'topUps.getTopUpStatus',
+      'invoices.getInvoiceDetails',
+      'subscriptions.getSettingSubscriptions',
+      'subscriptions.getSubscriptionPlans',
+      'bootstrap.getPriceFieldsFormatter',
+      'settings.getSettingAutoCharge',
+    ],
+    quiet: ['subscriptions.getSubscriptionPlans'],
+  },
+  {
+    name: 'Favorites',
+    prepare: (control) =>
+      control.changeState({ path: 'accounts.full.favorites', value: ['2', '54'] }),
+    way: ['Menu', 'Favorites'],
+    reads: ['profile.getProfileFavorite', 'locations.createLocations'],
+  },
+  { name: 'Help', way: ['Help'], reads: ['content.getContent'] },
+  {
+    name: 'StartChargingSession',
+    way: toCharger('5003'),
+    reads: [
+      'locations.getLocationWithEVSEIdentifierById',
+      'reservations.getReservationQueueByEvseId',
+      'subscriptions.getCanUseChargingAllowanceByEvseId',
+      'reservations.getReservationRestriction',
+      'sessions.optionsSessionStart',
+    ],
+    writes: {
+      'sessions.createSessionStart': ['Start Charging'],
+      'reservations.createReservation': ['Reserve for 15 Minutes'],
+    },
+  },
+  {
+    name: 'StartChargingSession by night',
+    way: toCharger('5048'),
+    reads: ['tariffs.getChargePointByEvseIdOffPeakSettings'],
+  },
+  {
+    name: 'PaymentSessionMethods',
+    way: [...toCharger('5003'), 'Change'],
+  },
+  {
+    name: 'PricesPrognosis',
+    way: [...toCharger('5046'), 'Price prognosis'],
+    reads: ['tariffs.getTariffTouByEvseIdPricePeriods'],
+  },
+  {
+    name: 'ActiveSession',
+    prepare: charging,
+    way: [],
+    reads: ['sessions.getSessionActive', 'locations.createLocations'],
+    quiet: ['sessions.getSessionActive'],
+    writes: {
+      'sessions.createSessionEnd': ['End Charging Session'],
+      'sessions.updateSession': ['Boost Charge'],
+    },
+  },
+  {
+    name: 'ChargingHistory',
+    way: ['Menu', 'Charging History'],
+    reads: ['sessions.getProfileSessionHistory', 'sessions.getProfileSessionStats'],
+  },
+  {
+    name: 'SessionSummary',
+    way: ['Menu', 'Charging History', 'View'],
+    reads: [
+      'sessions.getSessionBySessionId',
+      'sessions.getSessionBySessionIdReceiptsUrl',
+      'locations.createLocations',
+    ],
+    quiet: ['sessions.getSessionBySessionIdReceiptsUrl', 'locations.createLocations'],
+  },
+  {
+    name: 'PaymentMethods',
+    way: ['Menu', 'Pay via:'],
+    reads: ['payment.getProfilePaymentMethods'],
+    writes: {
+      'payment.updateProfilePaymentMethod': ['mastercard **** 4444'],
+      'payment.deleteProfilePaymentMethod': ['Delete: mastercard **** 4444', 'Yes, remove'],
+    },
+  },
+  {
+    name: 'AddPaymentMethod',
+    way: ['Menu', 'Pay via:', 'Add'],
+    reads: ['payment.replaceProfilePaymentMethods', 'pages.cardProcessor'],
+  },
+  {
+    name: 'ReConsentTerms',
+    prepare: (control) => control.changeState({ path: 'accounts.full.dueTerms', value: ['3'] }),
+    way: [],
+    reads: ['content.getTerms'],
+    quiet: ['content.createTermConsent'],
+    writes: { 'content.createTermConsent': ['I accept the Terms of Service', 'Continue'] },
+  },
+  { name: 'ViewTermsOfService', way: ['Menu', 'Terms of Service'], reads: ['content.getTerms'] },
+  {
+    name: 'TermsOfService',
+    way: ['Menu', 'Terms of Service', 'News and offers'],
+    reads: ['pages.terms'],
+  },
+  {
+    name: 'UserProfile',
+    way: ['Menu', 'Robin Vermeer'],
+    writes: { 'registration.createLogout': ['Logout'] },
+  },
+];
+
+/** Nobody can look up what became of a mail or a login: the app may speak of a failure. */
+export const isUnreadable = (operation: OperationName) =>
+  /^token|createLoginLink|ForgottenPassword|createLogout/.test(operation);
+
+/** Whether it matters that it isn't done twice. */
+export const isOnce = (operation: OperationName) => ONCE.includes(operation);
+
+const ONCE: OperationName[] = [
+  'payment.createProfilePaymentMethods',
+  'payment.createProfileRedeemVoucher',
+  'reservations.createReservation',
+  'sessions.createSessionPay',
+  'sessions.createSessionStart',
+  'subscriptions.createSubscriptionActivate',
+  'subscriptions.createSubscriptionPay',
+  'topUps.createTopUpPurchase',
+];
+
+/** Rows that have failed before, and what went wrong: these are tried with every change. */
+export const everFailed: [screen: string, OperationName, Kind[], reason: string][] = [
+  ['WelcomeBack', 'registration.createLoginLink', ['null', 'record', 'text'], 'success'],
+  ['PublicCharging', 'embeddedWebApps.getEmbeddedUrls', ['null', 'record', 'text'], 'crash'],
+  ['Location', 'profile.createProfileFavoriteWithLocationId', ['lost'], 'failure'],
+  ['StartChargingSession', 'sessions.createSessionStart', ['lost'], 'failure'],
+  ['StartChargingSession', 'reservations.createReservation', ['page', 'cut', 'null'], 'locked'],
+  ['ActiveSession', 'sessions.createSessionEnd', ['null', 'lost'], 'failure'],
+  ['ActiveSession', 'sessions.updateSession', ['null', 'lost'], 'failure'],
+  ['ChargingHistory', 'sessions.getProfileSessionHistory', ['record'], 'crash'],
+  ['PaymentMethods', 'payment.getProfilePaymentMethods', ['record'], 'crash'],
+  ['PaymentMethods', 'payment.updateProfilePaymentMethod', ['lost'], 'failure'],
+  ['PaymentMethods', 'payment.deleteProfilePaymentMethod', ['null', 'record', 'lost'], 'untrue'],
+  ['ViewTermsOfService', 'content.getTerms', ['null'], 'crash'],
+];
