@@ -2,6 +2,7 @@ import {
   afterSuccess,
   api,
   holds,
+  isRefused,
   optimistic,
   readAnew,
   toCacheResult,
@@ -68,11 +69,14 @@ export const ProfileEndpoints = api
         invalidatesTags: afterSuccess(ProfileApiTag.Profile),
       }),
 
-      /** Where the answer gets lost, only a sign-in with the new password shows what became of it. */
       changePassword: build.mutation<unknown, PasswordChange>({
-        queryFn: withOutcome((change, { getState }) => ({
+        queryFn: withOutcome<PasswordChange, unknown, unknown>((change, { getState }) => ({
           write: () => mobileSDK.profile().updateProfile(change),
-          read: () => mobileSDK.acquireToken(selectEmail(getState() as RootState), change.password),
+          // Only a sign-in tells. After a refusal it would succeed with the old password chosen again.
+          read: async (failure) => {
+            if (isRefused(failure)) throw failure;
+            return mobileSDK.acquireToken(selectEmail(getState() as RootState), change.password);
+          },
           find: (login) => login,
         })),
         invalidatesTags: afterSuccess(ProfileApiTag.Profile),

@@ -7,6 +7,7 @@ import { AuthStorage, Storage } from '@/core/storage';
 import { ProfileEndpoints } from '.';
 
 const {
+  changePassword,
   deleteProfile,
   getExportUrl,
   getProfile,
@@ -79,6 +80,19 @@ test('the wish for news shows at once, and not when it is refused', async () => 
   const accepted = await dispatch(updateNewsAndPromotions.initiate(true));
   expect(accepted.data).toEqual({ receiveNewsAndPromotions: true });
   expect(profile().receiveNewsAndPromotions).toBe(true);
+});
+
+test.each([
+  ['taken', 'N3w-word', undefined, true],
+  ['taken, though the answer got lost', 'N3w-word', { carriedOut: true, status: 504 }, true],
+  ['not taken', 'N3w-word', { status: 503 }, false],
+  ['refused, as it is the present one', 'Passw0rd!', { status: 422 }, false],
+])('a new password is %s', async (_, password, answer, isChanged) => {
+  await signIn('full');
+  app.control.answers({ operation: 'profile.updateProfile', answers: answer ? [answer] : [] });
+  const change = { oldPassword: 'Passw0rd!', password, confirmedPassword: password };
+  const { error } = await app.store.dispatch(changePassword.initiate(change));
+  expect(!error).toBe(isChanged);
 });
 
 test('the export holds what the operator knows', async () => {

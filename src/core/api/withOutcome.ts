@@ -7,8 +7,8 @@ import { toCacheResult, type CacheOperation } from './toCacheResult';
 
 interface Write<Answer, Told> {
   write: () => Promise<Answer>;
-  /** Asks the backend how things stand now, and shows it. */
-  read: () => Promise<Told>;
+  /** Asks the backend how things stand now, after that failure of the write, and shows it. */
+  read: (failure?: unknown) => Promise<Told>;
   /** What the write would have answered, where that shows that it has been carried out. */
   find: (told: Told) => Answer | false | null | undefined;
   /** Names what must not happen twice: it is looked for before it is asked for again. */
@@ -37,7 +37,7 @@ export const withOutcome = <Argument, Answer, Told>(
   );
 
 async function carryOut<Answer, Told>({ write, read, find, once = '' }: Write<Answer, Told>) {
-  const look = async () => find(await read());
+  const look = async (failure?: unknown) => find(await read(failure));
 
   const writeAndLook = async () => {
     try {
@@ -46,7 +46,7 @@ async function carryOut<Answer, Told>({ write, read, find, once = '' }: Write<An
       // The next user's things tell nothing.
       if (isLoginOver(failure)) throw failure;
       if (once) open.add(once);
-      const answer = await look().catch(() => undefined);
+      const answer = await look(failure).catch(() => undefined);
       if (!answer) throw failure;
       return answer;
     }
