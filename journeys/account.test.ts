@@ -41,6 +41,7 @@ test('a driver changes his password, also when the answer gets lost', async ({ p
 
   await type('wrong', 'Abcdefg1!', 'Abcdefg1!');
   await expect(page.getByText('This is not your password.')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('The password was not changed.');
   await takePicture(page, 'refused');
 
   backend.control.answers({ operation: SAVE, answers: [{ status: 503 }] });

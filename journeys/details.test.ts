@@ -46,7 +46,7 @@ test('whoever changes his first name keeps his number, and all that he has typed
   const refusal = { status: 422, body: { message: 'Not saved.', errors } };
   backend.control.answers({ operation: SAVE, answers: [refusal] });
   await save(page).click();
-  await expect(page.getByRole('alert')).toHaveText('No IBAN.');
+  await expect(page.getByRole('alert')).toHaveText('Not saved. No IBAN.');
   await expect(page.getByText('Where is that?')).toBeVisible();
   await expect(field(page, 'E-Mail')).toBeFocused();
   await takePicture(page, 'refused');

@@ -66,7 +66,10 @@ export function useRegister() {
       if (isLeft()) return;
       // The backend may have ended the login that the new account began with.
       if (refusal || !selectProvider(getState())) request.current = undefined;
-      setError(getFormError(refusal) ?? { message: t('login:login-link-error') });
+      const failure = getFormError(refusal) ?? { message: t('login:login-link-error') };
+      // What is wrong with the password says enough.
+      const hasReasons = Object.keys(failure.fieldErrors ?? {}).length > 0;
+      setError(hasReasons ? { ...failure, message: undefined } : failure);
     }
     setIsLoading(false);
   };

@@ -14,10 +14,9 @@ export function getFailureMessage(
 }
 
 /** The same for a form, which also shows what the backend says about single fields. */
-export const getFormError = (failure: unknown): FormError | null =>
-  failure
-    ? {
-        message: getFailureMessage(failure),
-        fieldErrors: getResponseErrorMessage(failure)?.fieldErrors,
-      }
-    : null;
+export function getFormError(failure: unknown): FormError | null {
+  if (!failure) return null;
+  const { fieldErrors } = getResponseErrorMessage(failure) ?? {};
+  const hasWords = Object.keys(fieldErrors ?? {}).length > 0;
+  return { message: getFailureMessage(failure, hasWords ? '' : undefined), fieldErrors };
+}

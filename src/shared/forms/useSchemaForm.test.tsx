@@ -55,13 +55,14 @@ test('what is wrong is said in the language in force, and the typed values stay'
 
 test.each<[string, FormError, string | undefined, boolean]>([
   ['in all', { message: 'Try later' }, 'Try later', false],
-  ['of a field', { message: 'Invalid', fieldErrors: { 'mail.1': ['Taken'] } }, undefined, true],
+  ['of a field', { message: 'Invalid', fieldErrors: { 'mail.1': ['Taken'] } }, 'Invalid', true],
   [
     'also of a field that is not here',
     { message: 'Invalid', fieldErrors: { 'mail.1': ['Taken'], vat: ['No VAT number'] } },
-    'No VAT number',
+    'Invalid\nNo VAT number',
     true,
   ],
+  ['of a field alone', { message: '', fieldErrors: { 'mail.1': ['Taken'] } }, undefined, true],
 ])('the backend is heard: %s', async (_, error, alertText, isTaken) => {
   show(error);
   expect(screen.getByTestId('alert').props.children).toBe(alertText);

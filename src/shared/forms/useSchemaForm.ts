@@ -131,10 +131,9 @@ const checkWith = <Values extends FieldValues>(schema: Schema<Values>, names: st
     }
   }) as Resolver<Values>;
 
-/** What stands above the fields: all that none of them shows. */
+/** What stands above the fields: the failure in all, and what none of them shows. */
 export function findAlertText({ message, fieldErrors = {} }: FormError, fields: string[]) {
-  const named = Object.entries(fieldErrors);
-  if (!named.length) return message;
-  const texts = named.filter(([field]) => !fields.includes(field)).map(([, [text]]) => text);
-  return texts.join('\n') || undefined;
+  const others = Object.entries(fieldErrors).filter(([field]) => !fields.includes(field));
+  const texts = [message, ...others.map(([, [text]]) => text)].filter(Boolean);
+  return [...new Set(texts)].join('\n') || undefined;
 }
