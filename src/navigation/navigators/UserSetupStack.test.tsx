@@ -39,8 +39,12 @@ test('each step follows the one on show, also after the way back, and the last o
       </NavigationContainer>
     </Provider>,
   );
-  const skip = async () =>
-    fireEvent.press((await screen.findAllByRole('button', { name: /^Skip for now/ })).at(-1)!);
+  // The screen stays under the finger for a moment: a double press skips one step, not two.
+  const skip = async () => {
+    const button = (await screen.findAllByRole('button', { name: /^Skip for now/ })).at(-1)!;
+    fireEvent.press(button);
+    fireEvent.press(button);
+  };
   const where = () => navigation.getCurrentRoute()?.name;
 
   await skip();
