@@ -3,18 +3,26 @@ import path from 'node:path';
 import { chromium, type Browser } from '@playwright/test';
 
 import { startDemoBackend } from '../demo-backend';
+import { buildBrowserApp } from '../scripts/buildBrowserApp';
 import { findChromium } from '../scripts/findChromium';
 import { runExpo } from '../scripts/runExpo';
 import { timePanning } from './panMap';
+import { timeWaits, waitNames, type Waits } from './timeWaits';
 
-const ROUNDS = 15;
+const ROUNDS = 9;
 const FRAME_MS = 16;
+/** Of each answer, on a street. */
+const DELAY_MS = 150;
 
-/** Each app with a text of its first usable screen. */
-const apps = { app: 'Netherlands', empty: 'Ready' };
-type App = keyof typeof apps;
+/** What is started, with a text of its first usable screen. */
+const starts = {
+  app: { text: 'Netherlands' },
+  german: { text: 'Deutschland', language: 'de' },
+  empty: { text: 'Ready' },
+};
+type Start = keyof typeof starts;
 
-function build(app: App | 'clusters') {
+function build(app: 'app' | 'empty' | 'clusters') {
   const folder = path.join(__dirname, '..', '.cache', 'bench', app);
   process.env.EXPO_OVERRIDE_METRO_CONFIG = path.join(__dirname, 'metro.config.js');
   process.env.BENCH_APP = app;
@@ -23,14 +31,19 @@ function build(app: App | 'clusters') {
 }
 
 /** Milliseconds from the address to the text, in a browser that has never seen the app. */
-async function timeStart(browser: Browser, url: string, text: string) {
+async function timeStart(browser: Browser, url: string, start: Start) {
+  const { text, language }: { text: string; language?: string } = starts[start];
   const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
   const page = await context.newPage();
-  await page.addInitScript((wanted) => {
-    new MutationObserver(() => {
-      if (document.body?.textContent?.includes(wanted)) performance.mark('usable');
-    }).observe(document, { childList: true, subtree: true });
-  }, text);
+  await page.addInitScript(
+    ([wanted, stored]) => {
+      if (stored) localStorage.setItem('kv:user.locale', JSON.stringify(stored));
+      new MutationObserver(() => {
+        if (document.body?.textContent?.includes(wanted)) performance.mark('usable');
+      }).observe(document, { childList: true, subtree: true });
+    },
+    [text, language] as const,
+  );
   await page.goto(url);
   await page.getByText(text).waitFor();
   const moment = await page.evaluate(() => performance.getEntriesByName('usable')[0]!.startTime);
@@ -51,25 +64,42 @@ const median = (values: number[]) =>
 
 async function main() {
   console.log('Building the app, an empty one, and the map by itself.');
+  const app = await startDemoBackend({ port: 0, webRoot: build('app') });
   const backends = {
-    app: await startDemoBackend({ port: 0, webRoot: build('app') }),
+    app,
+    german: app,
     empty: await startDemoBackend({ port: 0, webRoot: build('empty') }),
     clusters: await startDemoBackend({ port: 0, webRoot: build('clusters') }),
+    // With its loading animation.
+    signedIn: await startDemoBackend({ port: 0, webRoot: buildBrowserApp() }),
   };
   const browser = await chromium.launch({ executablePath: findChromium() });
-  const times: Record<App, number[]> = { app: [], empty: [] };
-  // In turns, so that both meet the same machine.
+  const times: Record<Start, number[]> = { app: [], german: [], empty: [] };
+  const waits: Waits[] = [];
+  const waitsOnStreet: Waits[] = [];
+  // In turns, so that all meet the same machine.
   for (let round = 0; round < ROUNDS; round++) {
-    for (const app of ['app', 'empty'] as const) {
-      times[app].push(await timeStart(browser, backends[app].url, apps[app]));
+    for (const start of ['app', 'german', 'empty'] as const) {
+      times[start].push(await timeStart(browser, backends[start].url, start));
     }
+    waits.push(await timeWaits(browser, backends.signedIn, 0));
+    waitsOnStreet.push(await timeWaits(browser, backends.signedIn, DELAY_MS));
   }
   const clusters = await timeClusters(browser, backends.clusters.url);
   const frames = await timePanning(browser, backends.app);
   await browser.close();
   await Promise.all(Object.values(backends).map(({ close }) => close()));
 
-  report('start', median(times.app), 'empty app', median(times.empty), 'ms');
+  const empty = median(times.empty);
+  report('start', median(times.app), 'empty app', empty, 'ms');
+  report('start in German', median(times.german), 'empty app', empty, 'ms');
+  for (const [name, what] of Object.entries(waitNames) as [keyof Waits, string][]) {
+    const [time, onStreet] = [waits, waitsOnStreet].map((all) =>
+      median(all.map((one) => one[name])),
+    );
+    report(what, time!, 'empty app', empty, 'ms');
+    report(`${what}, on a street`, onStreet!, 'empty app', empty, 'ms');
+  }
   report('map region, 10,000 pins', clusters.app, 'library alone', clusters.library, 'µs');
   const { withPins, withoutPins } = frames;
   report('map frame, 500 pins', median(withPins), 'without pins', median(withoutPins), 'ms');

@@ -53,8 +53,6 @@ async function timeDrag(browser: Browser, page: Page) {
 async function showAllPins(page: Page) {
   const drawn = page.getByTestId(/^marker-pin/);
   await drawn.first().waitFor({ state: 'attached' });
-  // The map may show them from afar before it flies to the driver.
-  while ((await drawn.count()) === pins.length) await page.waitForTimeout(200);
   while ((await drawn.count()) < pins.length) {
     await page.getByRole('button', { name: 'Zoom out' }).click();
     await page.waitForTimeout(2000);
