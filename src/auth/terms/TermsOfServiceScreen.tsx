@@ -45,6 +45,7 @@ export const TermsOfServiceScreen = ({ route }: AppScreenProps<'TermsOfService'>
       {html && (
         <WebPage
           source={{ html }}
+          title={title ?? undefined}
           style={[styles.document, isPainted && { backgroundColor: theme.colorBase }]}
         />
       )}

@@ -54,11 +54,7 @@ export const ConnectorBox = ({
         style,
       ]}
     >
-      <Content
-        isSmall={isSmall}
-        name={[title, details].filter(Boolean).join(', ')}
-        onPress={onPress}
-      >
+      <Content isSmall={isSmall} onPress={onPress}>
         <Connector variant={connectorVariant} size={isSmall ? 'M' : 'L'} iconColor={color} />
         <View style={isSmall ? styles.textBeside : styles.textBelow}>
           <Typography type="tiny" bold style={lineStyle}>
@@ -94,18 +90,16 @@ const checkFilter = (hasFilter: boolean, size: string, details?: string) => {
 
 interface ContentProps {
   isSmall: boolean;
-  name: string;
   onPress?: () => void;
   children: ReactNode;
 }
 
-const Content = ({ isSmall, name, onPress, children }: ContentProps) => {
+const Content = ({ isSmall, onPress, children }: ContentProps) => {
   const styles = useStyles();
   if (!onPress) return children;
   return (
     <Pressable
       role="button"
-      aria-label={name}
       hitSlop={8}
       onPress={onPress}
       style={({ pressed }) => [

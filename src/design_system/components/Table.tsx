@@ -13,7 +13,8 @@ export const Table = ({ headers, rows, style, ...rest }: TableProps) => {
 
   return (
     <View {...rest} style={[styles.table, style]}>
-      <ScrollView horizontal>
+      {/* Keys scroll what can have the focus. */}
+      <ScrollView horizontal tabIndex={0}>
         {headers.map((header, column) => (
           <View key={column}>
             <Cell isHeader text={header} />

@@ -46,6 +46,7 @@ export const WebViewPaymentMethod = ({
       )}
       <WebPage
         source={{ uri: intent.redirectUrl }}
+        title={t('addPaymentMethod:title')}
         style={styles.web}
         onAddress={(address, navigationType) => {
           if (isCardRegistered(intent, address, navigationType)) onSubmit();

@@ -6,7 +6,7 @@ import { handOver } from './handOver';
 import type { WebPageType } from './types';
 
 /** A frame without the app's own rights. The demo operator's pages tell it their addresses. */
-export const WebPage: WebPageType = ({ source, style, onAddress, onLoad, onFailure }) => {
+export const WebPage: WebPageType = ({ source, title, style, onAddress, onLoad, onFailure }) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const hasTold = useRef(false);
   const hear = useEffectEvent(({ source: sender, data }: MessageEvent) => {
@@ -32,6 +32,7 @@ export const WebPage: WebPageType = ({ source, style, onAddress, onLoad, onFailu
     <iframe
       ref={frame}
       {...('uri' in source ? { src: source.uri } : { srcDoc: withBase(source) })}
+      title={title}
       sandbox="allow-forms allow-scripts"
       onLoad={settle}
       style={{ ...paper, ...(StyleSheet.flatten(style) as object) }}

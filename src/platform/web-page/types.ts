@@ -9,6 +9,8 @@ interface HtmlSource {
 
 interface WebPageProps {
   source: { uri: string } | HtmlSource;
+  /** What screen readers call it. */
+  title?: string;
   style?: StyleProp<ViewStyle>;
   /**
    * Each address that the page goes to. Some phones tell it when the way there begins, with how it

@@ -69,7 +69,8 @@ const Pin = (props: PinOnMapProps) => {
     <MapMarker
       position={{ latitude, longitude }}
       zIndex={1}
-      accessibilityLabel={name}
+      // What can be read on it belongs to its name, for those who press it by voice.
+      accessibilityLabel={[name, currentType].filter(Boolean).join(', ')}
       onPress={() => props.onPress(feature, coordinates)}
     >
       <PinMarker

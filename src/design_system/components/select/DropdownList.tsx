@@ -1,4 +1,4 @@
-import { useEffect, useId, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { themedStyles } from '@/design_system/theme';
@@ -22,12 +22,15 @@ type DropdownListProps<Value> = Pick<
   | 'emptyResult'
   | 'name'
 > & {
+  /** Of the rows: the control names what it has opened. */
+  id: string;
   onPick: (item: DropdownItem<NonNullable<Value>>) => void;
   onClose: () => void;
 };
 
 /** What an open dropdown shows: its entries, and a field to search them. */
 export const DropdownList = <Value,>({
+  id,
   items,
   value,
   searchable = false,
@@ -39,7 +42,6 @@ export const DropdownList = <Value,>({
 }: DropdownListProps<Value>) => {
   const { look, name, place } = rest;
   const styles = useStyles();
-  const id = useId();
   const list = useRef<View>(null);
   const { found, activeRow, search, move } = useDropdownRows(items);
   const selectedRow = found.findIndex((item) => item.value === value);

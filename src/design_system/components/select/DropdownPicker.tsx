@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useId, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Typography } from '@/design_system/components/Typography';
@@ -28,6 +28,7 @@ export const DropdownPicker = <Value,>({
   ...list
 }: DropdownPickerProps<Value>) => {
   const { items, value, look, name, place, searchable = false, isSearchOverControl } = list;
+  const id = useId();
   const control = useRef<View>(null);
   const text = items.find((item) => item.value === value)?.label ?? placeholder;
 
@@ -66,6 +67,7 @@ export const DropdownPicker = <Value,>({
         role="combobox"
         aria-label={name}
         aria-expanded={open}
+        {...(open && { 'aria-controls': id })}
         accessibilityValue={{ text }}
         disabled={disabled}
         onPress={open ? hide : show}
@@ -78,7 +80,7 @@ export const DropdownPicker = <Value,>({
         </Typography>
         {look.arrow}
       </Pressable>
-      {open && !disabled && <DropdownList {...list} onPick={pick} onClose={hide} />}
+      {open && !disabled && <DropdownList {...list} id={id} onPick={pick} onClose={hide} />}
     </View>
   );
 };
