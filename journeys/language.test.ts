@@ -139,7 +139,7 @@ for (const tag of tags) {
     await press('filters:more-options');
     await look('filters');
     await page.keyboard.press('Escape');
-    await press('Order');
+    await press('Order, AC');
     await look('location');
     await page.getByRole('slider').press('ArrowUp');
     await look('chargers');

@@ -56,7 +56,7 @@ for (const theme of ['LIGHT', 'DARK']) {
 
     await expect(page.getByTestId('marker-pin-2')).toBeInViewport({ ratio: 1 });
     await picture('map');
-    await button(page, 'Order').click();
+    await button(page, 'Order, AC').click();
     await expect(button(page, 'Start Nav')).toBeInViewport({ ratio: 1 });
     await picture('location');
     await drags.mouse(page, page.getByRole('slider'), { y: -400 });

@@ -67,6 +67,12 @@ export const screens: Screen[] = [
     reads: startReads,
   },
   {
+    name: 'Languages',
+    ...signedOut,
+    stored: { 'operator.country': null },
+    way: ['English'],
+  },
+  {
     name: 'Login',
     ...signedOut,
     way: [],
@@ -151,6 +157,12 @@ export const screens: Screen[] = [
       'sessions.createSessionStart': ['Start Charging'],
       'reservations.createReservation': ['Reserve for 15 Minutes'],
     },
+  },
+  {
+    name: 'Start under way',
+    prepare: (control) =>
+      control.answers({ operation: 'sessions.createSessionStart', answers: [{ hold: 'start' }] }),
+    way: [...toCharger('5003'), 'Start Charging'],
   },
   {
     name: 'StartChargingSession by night',

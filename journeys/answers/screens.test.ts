@@ -1,0 +1,39 @@
+import type { AxeResults, RunOptions } from 'axe-core';
+
+import { expect, test } from '../harness';
+import { createPhone } from './createPhone';
+import { screens } from './screens';
+
+declare const axe: { run: (root: Document, options: RunOptions) => Promise<AxeResults> };
+
+/** Landmarks and the like are for pages of the web: the app is none on a phone. */
+const runOnly = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+
+for (const screen of screens) {
+  test(`${screen.name} can be seen, heard and reached, by day and by night`, async ({
+    context,
+    backend,
+  }) => {
+    const page = await context.newPage();
+    const phone = await createPhone(page, backend);
+    await phone.start({ ...screen, stored: { 'user.theme': 'SYSTEM', ...screen.stored } });
+    expect(await phone.walk(screen.way)).toEqual([]);
+    await page.addScriptTag({ path: require.resolve('axe-core/axe.min.js') });
+
+    const faults: string[] = [];
+    for (const colorScheme of ['light', 'dark'] as const) {
+      await page.emulateMedia({ colorScheme });
+      await phone.settle({ held: 1 });
+      await page.screenshot({ path: test.info().outputPath(`${colorScheme}.png`) });
+      const { violations } = await page.evaluate((options) => axe.run(document, options), {
+        runOnly,
+        resultTypes: ['violations'],
+        iframes: false,
+      } satisfies RunOptions);
+      for (const { id, nodes } of violations) {
+        faults.push(...nodes.map(({ html }) => `${colorScheme}, ${id}: ${html}`));
+      }
+    }
+    expect(faults).toEqual([]);
+  });
+}
