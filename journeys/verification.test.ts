@@ -63,8 +63,14 @@ test('a driver verifies his new address and his number by the codes that he has 
 
   await expect(sms(page)).toBeVisible();
   await steps(page, 2);
+  // The message can be faster than the answer.
+  const operation = 'profile.createProfileResendCode';
+  backend.control.answers({ operation, answers: [{ hold: 'answer' }] });
   await button(page, 'Re-resend verification code').click();
+  await code(page).pressSequentially('12');
+  backend.control.release({ hold: 'answer' });
   await expect(page.getByText('The verification code was re-send to your phone!')).toBeVisible();
+  await expect(code(page)).toHaveValue('12');
   await code(page).fill(codeTo(backend, '+31612345678'));
   await expect(page.getByText(/^Thank you! Your E-mail, Phone has been/)).toBeVisible();
   await steps(page, 3);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -22,6 +22,7 @@ interface VerifyCodeStepProps {
 export const VerifyCodeStep = ({ type, onVerified }: VerifyCodeStepProps) => {
   const { t } = useTranslation();
   const [code, setCode] = useState('');
+  const hasTypedAnew = useRef(false);
   const [verify, { isLoading, error, reset }] = useVerifyProfileMutation();
   const [resend, sending] = useResendCodeMutation();
   const isWrong = !!error && isRefused(error) && !isTooOften(error);
@@ -39,10 +40,16 @@ export const VerifyCodeStep = ({ type, onVerified }: VerifyCodeStepProps) => {
     if (!answer.error) onVerified();
   };
 
+  const typeCode = (typedCode: string) => {
+    hasTypedAnew.current = true;
+    setCode(typedCode);
+  };
+
   const sendAnew = async () => {
+    hasTypedAnew.current = false;
     const answer = await resend(type);
-    if (answer.error) return;
-    // The new code puts an end to the one that was typed.
+    // The new code puts an end to the one that was typed. It can be here, and typed, before the answer.
+    if (answer.error || hasTypedAnew.current) return;
     setCode('');
     reset();
   };
@@ -52,7 +59,7 @@ export const VerifyCodeStep = ({ type, onVerified }: VerifyCodeStepProps) => {
       <View>
         <CodeInput
           value={code}
-          onChange={setCode}
+          onChange={typeCode}
           onComplete={(typedCode) => void check(typedCode)}
           cells={4}
           label={t('login:enterOtpCode.placeholder')}
