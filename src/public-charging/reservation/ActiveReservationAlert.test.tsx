@@ -112,7 +112,7 @@ test('a charger that could not be looked up is looked up again by a press, or on
   await isAsked(12);
   fireEvent.press(await screen.findByText(/^Reserved for/));
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('StartChargingSession'));
-  expect(reservation.current.locationId).toBe(2);
+  await waitFor(() => expect(reservation.current.locationId).toBe(2));
 });
 
 test('a reservation that has ended while the app was away is gone on return', async () => {
