@@ -52,15 +52,12 @@ type PinsArguments = [
   cable_only?: boolean,
 ];
 
-export const sessionAnswer = recordWith<SessionAnswer>({
-  session: ifAny(
-    recordWith<Records.ChargingSessionSchema>({
-      chargingPeriods: optional(list),
-      powerHistory: optional(list),
-      smartChargingSchedule: optional(list),
-    }),
-  ),
+const session = recordWith<Records.ChargingSessionSchema>({
+  chargingPeriods: optional(list),
+  powerHistory: optional(list),
+  smartChargingSchedule: optional(list),
 });
+export const sessionAnswer = recordWith<SessionAnswer>({ session: ifAny(session) });
 
 const fee = orEmpty<Records.UserSubscriptionSchema['fees']['totalAmount']>(record);
 export const userSubscription = recordWith<Records.UserSubscriptionSchema>({
@@ -117,7 +114,8 @@ export const operations = {
       '/session-start-checks',
     ),
     createSessionPay: create<[Identifier, Records.CreateSessionSchema], SessionAnswer>(
-      sessionAnswer,
+      // Without the session nobody knows whether it is paid.
+      recordWith({ session }),
       '/sessions/:sessionId/payments',
     ),
     getSessionBySessionIdReceiptsUrl: read<[Identifier], { receiptUrl?: string | null }>(
