@@ -158,13 +158,17 @@ export const ProfileEndpoints = api
       }),
 
       updateNewsAndPromotions: build.mutation<NewsConsent, boolean>({
-        queryFn: (isWanted) =>
-          toCacheResult(async () => {
+        queryFn: withOutcome((isWanted, { dispatch }) => ({
+          write: async () => {
             const { receiveNewsAndPromotions } = await mobileSDK
               .profile()
               .updateProfile({ receiveNewsAndPromotions: isWanted });
             return { receiveNewsAndPromotions };
-          }),
+          },
+          read: () => readProfile(dispatch),
+          find: ({ receiveNewsAndPromotions }: ProfileSchema) =>
+            receiveNewsAndPromotions === isWanted && { receiveNewsAndPromotions },
+        })),
         onQueryStarted: optimistic(
           { name: 'getProfile', tag: ProfileApiTag.Profile },
           showNewsConsent,

@@ -9,11 +9,12 @@ import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import { useSettings } from '@/core/settings/useSettings';
 import { UserStorage } from '@/core/storage';
 import { useAppSelector } from '@/core/store';
-import { Icon, Item, Toggle, Typography } from '@/design_system/components';
+import { Icon, Item, Toggle, Typography, useToast } from '@/design_system/components';
 import { bookSparkles, chartBar, type IconDefinition } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { DEFAULT_LANGUAGE } from '@/translations';
 import { ChevronLink } from '@/shared/ChevronLink';
+import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 
 /** What only a signed-in driver can set. */
 export const UserSettings = ({ wantsNews }: { wantsNews: boolean }) => {
@@ -30,6 +31,7 @@ export const UserSettings = ({ wantsNews }: { wantsNews: boolean }) => {
 };
 
 const NewsAndPromotions = ({ isWanted }: { isWanted: boolean }) => {
+  const { showErrorToast } = useToast();
   const { navigate } = useAppNavigation();
   const { newsAndPromoTitles, newsAndPromoConsents, newsAndPromoUrls } =
     useSettings().features?.userSettings ?? {};
@@ -37,6 +39,11 @@ const NewsAndPromotions = ({ isWanted }: { isWanted: boolean }) => {
   const language = useAppSelector(selectUserLanguage);
   const inLanguage = (texts?: Record<string, string> | null) =>
     texts?.[language] ?? texts?.[DEFAULT_LANGUAGE] ?? '';
+  const change = async (isOn: boolean) => {
+    const { error } = await update(isOn);
+    const message = getFailureMessage(error);
+    if (message) showErrorToast(message);
+  };
   const term = { title: inLanguage(newsAndPromoTitles), urls: newsAndPromoUrls ?? {} };
 
   return (
@@ -49,7 +56,7 @@ const NewsAndPromotions = ({ isWanted }: { isWanted: boolean }) => {
         icon={chartBar}
         title={inLanguage(newsAndPromoConsents)}
         isOn={isWanted}
-        onChange={(isOn) => void update(isOn)}
+        onChange={(isOn) => void change(isOn)}
       />
     </View>
   );
