@@ -16,10 +16,11 @@ export function useActiveReservation() {
   const { showErrorToast } = useToast();
   const { navigateToStartChargingSession } = useNavigate();
   const { awaited, wishFor } = useWish<string>();
-  const { currentData: activeReservation, refetch } = useGetActiveReservationQuery(
-    undefined,
-    useIfSignedIn(),
-  );
+  const {
+    currentData: activeReservation,
+    isError,
+    refetch,
+  } = useGetActiveReservationQuery(undefined, useIfSignedIn());
   const { evseId, evseIdentifier } = activeReservation ?? {};
   const hasActiveReservation = !!whenKept({ id: evseId }, activeReservation);
   const place = useGetLocationByEvseIdentifierQuery(evseIdentifier ?? '', {
@@ -31,7 +32,7 @@ export function useActiveReservation() {
   const { isOnline, wasOffline } = useNetworkConnection();
   const isBack = isOnline && (isAppStateBackToForeground || wasOffline);
   const readAgain = useEffectEvent(() => {
-    if (hasActiveReservation) void refetch();
+    if (hasActiveReservation || isError) void refetch();
     if (place.isError) void place.refetch();
   });
   useEffect(() => {
