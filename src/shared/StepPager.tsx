@@ -5,6 +5,8 @@ import { isRTLEnabled, themedStyles } from '@/design_system/theme';
 import { Animated, css, useReducedMotion } from '@/platform/motion';
 
 interface ProgressBarProps {
+  /** What the steps lead to, for screen readers. */
+  title: string;
   currentStep: number;
   totalSteps: number;
 }
@@ -36,13 +38,14 @@ export const StepPager = ({ page, children, ...progress }: StepPagerProps) => {
   );
 };
 
-const ProgressBar = ({ currentStep, totalSteps }: ProgressBarProps) => {
+const ProgressBar = ({ title, currentStep, totalSteps }: ProgressBarProps) => {
   const barStyles = useBarStyles();
   const isStill = useReducedMotion();
   const width = `${(100 * currentStep) / totalSteps}%` as const;
   return (
     <View
       role="progressbar"
+      aria-label={title}
       aria-valuemin={0}
       aria-valuemax={totalSteps}
       aria-valuenow={currentStep}

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { isNeeded } from '@/backend/user-setup/userSetupRules';
 import {
   ProfileFieldTypeEnum,
@@ -73,12 +75,17 @@ export function describeDetails(
     }));
 }
 
+// Browsers have a word of their own.
+const CITY = (
+  Platform.OS === 'web' ? 'address-level2' : 'postal-address-locality'
+) as 'postal-address-locality';
+
 const autoComplete: { [Name in ProfileAttribute]?: DescribedField['autoComplete'] } = {
   firstName: 'given-name',
   middleName: 'additional-name',
   lastName: 'family-name',
   email: 'email',
-  city: 'postal-address-locality',
+  city: CITY,
   address: 'street-address',
   postalCode: 'postal-code',
 };

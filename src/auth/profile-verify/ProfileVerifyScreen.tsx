@@ -17,6 +17,7 @@ import { VerifyCodeStep } from './VerifyCodeStep';
 
 /** Leads a driver through what the operator still wants before he can charge or pay. */
 export const ProfileVerifyScreen = () => {
+  const { t } = useTranslation();
   const query = useGetProfileQuery(undefined, useIfSignedIn());
   const { step, met, finish, numberOfSteps, numberOfStepsDone } = useProfileVerifySteps();
   const [isReading, setIsReading] = useState(false);
@@ -38,7 +39,12 @@ export const ProfileVerifyScreen = () => {
     );
   }
   return (
-    <StepPager page={step ?? 'success'} currentStep={numberOfStepsDone} totalSteps={numberOfSteps}>
+    <StepPager
+      title={t('verify:profile')}
+      page={step ?? 'success'}
+      currentStep={numberOfStepsDone}
+      totalSteps={numberOfSteps}
+    >
       {step === 'details' && <DetailsFormContainer onSuccess={() => void finishDetails()} />}
       {(step === 'email' || step === 'phone') && (
         <VerifyCodeStep type={step} onVerified={() => finish(step)} />
