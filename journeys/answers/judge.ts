@@ -63,19 +63,24 @@ export function judgeFailedRead({ said, shows }: Sight, well: Sight) {
 /** How a write went that the backend answered after 20 seconds. */
 export interface GoodWrite {
   before: Sight;
+  /** All is typed and chosen, and the last press is still to come. */
+  ready: Sight;
   waiting: Sight;
   after: Sight;
 }
 
 /** The driver reads of the failure, and nothing that he would read after a success. */
-export function judgeFailedWrite({ said, shows }: Sight, { before, waiting, after }: GoodWrite) {
+export function judgeFailedWrite(
+  { said, shows }: Sight,
+  { before, ready, waiting, after }: GoodWrite,
+) {
   if (said.includes(SIGNED_OUT)) return [];
-  const news = without(said, before.said, waiting.said);
+  const news = without(said, before.said, ready.said, waiting.said);
   return [
     ...about('speaks of success', without(after.said, without(after.said, news)).filter(tellsNone)),
     ...about('says', without(news, after.said).filter(tellsNone)),
-    ...about('shows a change', without(shows, before.shows).filter(tellsNone)),
-    ...about('has lost', without(before.shows, shows)),
+    ...about('shows a change', without(shows, before.shows, ready.shows).filter(tellsNone)),
+    ...about('has lost', without(before.shows, shows, without(before.shows, ready.shows))),
     ...(said.some(tellsFailure) ? [] : ['says nothing of the failure']),
   ];
 }

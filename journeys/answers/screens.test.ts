@@ -34,6 +34,6 @@ for (const screen of screens) {
         faults.push(...nodes.map(({ html }) => `${colorScheme}, ${id}: ${html}`));
       }
     }
-    expect(faults).toEqual([]);
+    expect([...faults, ...phone.takeFaults()]).toEqual([]);
   });
 }

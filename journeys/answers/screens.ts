@@ -46,6 +46,19 @@ const charging = (control: Control) => {
   control.session({ email, do: 'advance', minutes: 30 });
 };
 
+const reserving = (control: Control) =>
+  control.changeState({
+    path: 'accounts.full.reservation',
+    value: {
+      id: 100,
+      evseId: '13',
+      evseIdentifier: '5003',
+      status: 'active',
+      reservedAt: new Date().toISOString(),
+      periodMinutes: 60,
+    },
+  });
+
 const startReads: OperationName[] = [
   'settings.getSettingOperator',
   'content.getTerms',
@@ -123,6 +136,12 @@ export const screens: Screen[] = [
     writes: { 'profile.createProfileFavoriteWithLocationId': ['Add to favorites'] },
   },
   {
+    name: 'Favourite location',
+    prepare: (control) => control.changeState({ path: 'accounts.full.favorites', value: ['2'] }),
+    way: ['marker-pin-2'],
+    writes: { 'profile.deleteProfileFavorite': ['Added to favorites'] },
+  },
+  {
     name: 'Menu',
     way: ['Menu'],
     reads: [
@@ -179,6 +198,19 @@ export const screens: Screen[] = [
     reads: ['tariffs.getTariffTouByEvseIdPricePeriods'],
   },
   {
+    name: 'PricesPrognosis by day',
+    way: [...toCharger('5051'), 'Price prognosis'],
+    reads: ['tariffs.getTariffByTariffGroupPricePeriods'],
+  },
+  {
+    name: 'Reserved charger',
+    prepare: reserving,
+    way: ['Reserving ...'],
+    reads: ['reservations.getActiveReservation'],
+    quiet: ['reservations.getActiveReservation'],
+    writes: { 'reservations.deleteReservation': ['Cancel'] },
+  },
+  {
     name: 'ActiveSession',
     prepare: charging,
     way: [],
@@ -205,6 +237,16 @@ export const screens: Screen[] = [
     quiet: ['sessions.getSessionBySessionIdReceiptsUrl', 'locations.createLocations'],
   },
   {
+    name: 'Unpaid SessionSummary',
+    prepare: (control) =>
+      control.changeState({
+        path: 'sessions.10.changes',
+        value: { paymentStatus: 'failed', totalAmount: 8.4, amountDue: 8.4 },
+      }),
+    way: ['Menu', 'Charging History', 'View'],
+    writes: { 'sessions.createSessionPay': ['Pay Now'] },
+  },
+  {
     name: 'PaymentMethods',
     way: ['Menu', 'Pay via:'],
     reads: ['payment.getProfilePaymentMethods'],
@@ -217,6 +259,12 @@ export const screens: Screen[] = [
     name: 'AddPaymentMethod',
     way: ['Menu', 'Pay via:', 'Add'],
     reads: ['payment.replaceProfilePaymentMethods', 'pages.cardProcessor'],
+  },
+  {
+    name: 'Kit for cards',
+    stored: { 'operator.country': 'DE' },
+    way: ['Menu', 'Pay via:', 'Add'],
+    writes: { 'payment.createProfilePaymentMethods': [{ 4242: '4242 4242 4242 4242' }, 'Add'] },
   },
   {
     name: 'ReConsentTerms',
@@ -235,13 +283,62 @@ export const screens: Screen[] = [
   {
     name: 'UserProfile',
     way: ['Menu', 'Robin Vermeer'],
-    writes: { 'registration.createLogout': ['Logout'] },
+    reads: ['invoices.getInvoiceDetails'],
+    writes: {
+      'registration.createLogout': ['Logout'],
+      'profile.getExportCreate': ['Export All Private Data'],
+      'profile.deleteProfile': ['Remove account', 'Yes, delete my account'],
+    },
+  },
+  {
+    name: 'UserDetails',
+    way: ['Menu', 'Robin Vermeer', 'Edit Profile'],
+    writes: { 'profile.updateProfile': [{ 'First Name': 'Kim' }, 'Save Changes'] },
+  },
+  {
+    name: 'UserInvoice',
+    way: ['Menu', 'Robin Vermeer', 'Edit'],
+    writes: { 'invoices.createInvoiceDetails': [{ Name: 'Kim Vermeer' }, 'Save Changes'] },
+  },
+  {
+    name: 'ChangePassword',
+    way: ['Menu', 'Robin Vermeer', 'Change Password'],
+    writes: {
+      'profile.updateProfile': [
+        { 'Old password': 'Passw0rd!', 'New password': 'N3w-word', 'Please repeat': 'N3w-word' },
+        'Change',
+      ],
+    },
+  },
+  {
+    name: 'Settings',
+    way: ['Menu', 'Settings'],
+    writes: { 'profile.updateProfile': ['Send me news and offers'] },
+  },
+  {
+    name: 'AddPartner',
+    account: 'partner',
+    way: [],
+    reads: ['partners.getPartners'],
+    writes: {
+      'partners.replaceProfilePartners': [
+        'Please, select your Employer',
+        'Harbour Hotel',
+        'Submit',
+      ],
+    },
+  },
+  {
+    name: 'ProfileVerify',
+    account: 'unverified',
+    way: ['Profile verification is pending'],
+    writes: { 'profile.createProfileResendCode': ['Re-resend verification code'] },
   },
 ];
 
-/** Nobody can look up what became of a mail or a login: the app may speak of a failure. */
+/** Nobody can look up what became of a mail, a login or a file: the app may speak of a failure. */
 export const isUnreadable = (operation: OperationName) =>
-  /^token|createLoginLink|ForgottenPassword|createLogout/.test(operation);
+  /^token|createLoginLink|ForgottenPassword|createLogout|ExportCreate|ResendCode/.test(operation);
 
 /** Whether it matters that it isn't done twice. */
 export const isOnce = (operation: OperationName) => ONCE.includes(operation);
@@ -267,6 +364,8 @@ export const everFailed: [screen: string, OperationName, Kind[], reason: string]
   ['ActiveSession', 'sessions.createSessionEnd', ['null', 'lost'], 'failure'],
   ['ActiveSession', 'sessions.updateSession', ['null', 'lost'], 'failure'],
   ['ChargingHistory', 'sessions.getProfileSessionHistory', ['record'], 'crash'],
+  ['Unpaid SessionSummary', 'sessions.createSessionPay', ['record'], 'failure'],
+  ['Settings', 'profile.updateProfile', ['error', 'lost'], 'silence, failure'],
   ['PaymentMethods', 'payment.getProfilePaymentMethods', ['record'], 'crash'],
   ['PaymentMethods', 'payment.updateProfilePaymentMethod', ['lost'], 'failure'],
   ['PaymentMethods', 'payment.deleteProfilePaymentMethod', ['null', 'record', 'lost'], 'untrue'],

@@ -107,7 +107,11 @@ export async function tryAnswers(
 
     const before = await open();
     answerLate();
-    await write('late');
+    const first = await phone.walk(way.slice(0, -1));
+    const ready = await phone.settle();
+    await phone.forget();
+    if (first.length || (await phone.walk([last], 1)).length)
+      lines.push("late: can't be asked for");
     const waiting = await phone.settle({ held: 1 });
     // A driver who doesn't believe it presses again.
     if (isOnce(operation) && (await phone.canTake(last))) await phone.walk([last], 1);
@@ -127,7 +131,7 @@ export async function tryAnswers(
     }
 
     function judge(kind: Kind, sight: Sight, shown: string[]) {
-      const good = { before, waiting, after };
+      const good = { before, ready, waiting, after };
       if (!isCarriedOut(kind)) return judgeFailedWrite(sight, good);
       if (isUnreadable(operation) && hasToldFailure(sight)) return [];
       const isTwice = isOnce(operation) && countDone() > 1;

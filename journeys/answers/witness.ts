@@ -91,7 +91,9 @@ function installWitness(pressable: string) {
       return {
         shows: read(),
         said: [...said],
-        isWaiting: [...document.querySelectorAll('[role=progressbar]')].some(isShown),
+        isWaiting: [...document.querySelectorAll('[role=progressbar]:not([aria-valuenow])')].some(
+          isShown,
+        ),
         ways: [...document.querySelectorAll(pressable)]
           .filter((element) => !element.matches('[aria-disabled=true], :disabled'))
           .filter((element) => isShown(element) && isWithinReach(element))
