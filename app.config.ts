@@ -79,6 +79,9 @@ const config: ExpoConfig = {
       'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      // The protected store can ask for a finger. The app doesn't.
+      'android.permission.USE_BIOMETRIC',
+      'android.permission.USE_FINGERPRINT',
     ],
     adaptiveIcon: { foregroundImage: `${folder}/icon.png`, backgroundColor: operator.colour },
     intentFilters: [

@@ -51,6 +51,8 @@ function checkAndroid(read: (name: string) => string) {
     'POST_NOTIFICATIONS',
     'READ_EXTERNAL_STORAGE" tools:node="remove',
     'SYSTEM_ALERT_WINDOW" tools:node="remove',
+    'USE_BIOMETRIC" tools:node="remove',
+    'USE_FINGERPRINT" tools:node="remove',
     'VIBRATE',
     'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28" tools:replace="android:maxSdkVersion',
   ]);
