@@ -1,5 +1,6 @@
-import { api, onceAtATime, toCacheResult } from '@/core/api';
+import { api, holds, onceAtATime, readAnew, toCacheResult, withOutcome } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
+import type { AppDispatch } from '@/core/store';
 import {
   IdTagTypeEnum,
   type CreateProfileRfidRegisterRequestBodySchema,
@@ -65,13 +66,23 @@ export const RfIdEndpoints = api
         RfidCardSchema,
         TagReference & { payload: UpdateProfileRfidRequestBodySchema }
       >({
-        queryFn: ({ id, type, payload }, { dispatch }) =>
-          toCacheResult(async () => {
-            const tag = await mobileSDK.rfid().updateProfileRfid(id, payload);
+        queryFn: withOutcome(({ id, type, payload }, { dispatch }) => {
+          const finish = (tag: RfidCardSchema) => {
             dispatch(changeTags(type, (tags) => putTag(tags, id, tag)));
             dispatch(forgetTagBeingSetUp());
             return tag;
-          }),
+          };
+          return {
+            write: async () => finish(await mobileSDK.rfid().updateProfileRfid(id, payload)),
+            read: () => readTags(type, dispatch),
+            find: (tags: RfidCardSchema[]) => {
+              const tag = tags.find((candidate) => isTag(candidate, id));
+              // Who declines automatic charging sends nothing that could be found there.
+              const isFound = tag && Object.keys(payload).length > 0 && holds(tag, payload);
+              return isFound && finish(tag);
+            },
+          };
+        }),
       }),
 
       deleteRfIdTag: build.mutation<unknown, TagReference>({
@@ -97,6 +108,10 @@ export const {
 } = RfIdEndpoints;
 
 const { updateQueryData } = RfIdEndpoints.util;
+
+function readTags(type: IdTagTypeEnum, dispatch: AppDispatch): Promise<RfidCardSchema[]> {
+  return readAnew(RfIdEndpoints.endpoints.getRfIdTags, type, dispatch);
+}
 
 function changeTags(type: IdTagTypeEnum, change: (tags: RfidCardSchema[]) => RfidCardSchema[]) {
   return updateQueryData('getRfIdTags', type, change);
