@@ -6,6 +6,7 @@ import { InvoiceEndpoints } from './invoice/InvoiceEndpoints';
 import { PaymentsEndpoints } from './payments';
 import { ProfileEndpoints } from './profile';
 import { ReservationEndpoints } from './reservation';
+import { RfIdEndpoints } from './rfid/RfIdEndpoints';
 import { SessionEndpoints } from './session';
 
 const sessions = SessionEndpoints.endpoints;
@@ -13,6 +14,8 @@ const reservations = ReservationEndpoints.endpoints;
 const payments = PaymentsEndpoints.endpoints;
 const profiles = ProfileEndpoints.endpoints;
 const invoices = InvoiceEndpoints.endpoints;
+const tags = RfIdEndpoints.endpoints;
+const type = 'mac_address';
 
 let app: Awaited<ReturnType<typeof startStore>>;
 beforeEach(async () => {
@@ -24,6 +27,7 @@ beforeEach(async () => {
   await dispatch(reservations.getActiveReservation.initiate());
   await dispatch(payments.getPaymentMethods.initiate());
   await dispatch(sessions.getSession.initiate(76));
+  await dispatch(tags.getRfIdTags.initiate(type));
   await dispatch(profiles.getProfile.initiate());
   await dispatch(invoices.getInvoiceDetails.initiate());
 });
@@ -37,6 +41,7 @@ const read = () => {
     reservation: reservations.getActiveReservation.select()(state).data!,
     methods: payments.getPaymentMethods.select()(state).data!,
     profile: profiles.getProfile.select()(state).data!,
+    cars: tags.getRfIdTags.select(type)(state).data!,
     invoice: invoices.getInvoiceDetails.select()(state).data!,
   };
 };
@@ -91,6 +96,10 @@ const writes: Record<string, { prepare?: () => unknown; ask: () => any; see: () 
     ask: () => profiles.updateProfile.initiate({ firstName: 'Kim', city: '' }),
     see: () => read().profile.firstName === 'Kim',
   },
+  'rfid.updateProfileRfid': {
+    ask: () => tags.updateRfIdTag.initiate({ id: 12, type, payload: { name: 'Bus' } }),
+    see: () => read().cars.some(({ name }) => name === 'Bus'),
+  },
   'profile.deleteProfile': {
     ask: () => profiles.deleteProfile.initiate(),
     see: () => !('full' in (app.control.state({ path: 'accounts' }) as object)),
@@ -132,3 +141,18 @@ test.each(cases)(
     expect(see()).toBe(false);
   },
 );
+
+test.each([
+  ['sessions.createSessionStart', 'sessions.getSessionActive'],
+  ['sessions.createSessionPay', 'sessions.getSessionBySessionId'],
+  ['reservations.createReservation', 'reservations.getActiveReservation'],
+])('%s is not asked for twice where %s fails, too', async (operation, look) => {
+  const { ask, see } = writes[operation]!;
+  app.takeAsked();
+  app.control.answers({ operation, answers: [{ carriedOut: true, status: 504 }] });
+  app.control.answers({ operation: look, answers: [{ status: 503 }] });
+  expect((await app.store.dispatch(ask())).error).toBeDefined();
+  expect((await app.store.dispatch(ask())).error).toBeUndefined();
+  expect(see()).toBe(true);
+  expect(app.takeAsked().filter((asked) => asked === operation)).toHaveLength(1);
+});

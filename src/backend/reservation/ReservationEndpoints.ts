@@ -66,6 +66,7 @@ export const ReservationEndpoints = api
       createReservation: build.mutation<CreateReservationResultSchema, string>({
         queryFn: withOutcome(
           (evseId, cache) => ({
+            once: `reservation of ${evseId}`,
             write: async () => {
               const answer = await mobileSDK.reservations().createReservation({ evseId });
               cache.dispatch(replaceAnswer(getActiveReservation, undefined, answer.reservation));

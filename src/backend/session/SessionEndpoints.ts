@@ -139,6 +139,7 @@ export const SessionEndpoints = api
         queryFn: withOutcome((payload, cache) => {
           const shownId = selectShown(cache.getState())?.session?.id;
           return {
+            once: 'start',
             write: () => showAnswer(mobileSDK.sessions().createSessionStart(payload), cache),
             read: () => readActiveSession(cache),
             find: (session: Session) => session?.id !== shownId && session,
