@@ -19,7 +19,7 @@ const tellChange = (caller: Caller) =>
   });
 
 const describePayment = ({ world }: Caller, { price, currencyId }: SubscriptionPlanSchema) =>
-  paymentToConfirm(`subscription-${world.clock.now().getTime()}`, price ?? 0, currencyId);
+  paymentToConfirm(world, `subscription-${world.clock.now().getTime()}`, price ?? 0, currencyId);
 
 /** An active plan pays for charging: it stands among the payment methods. */
 const listAmongMethods = ({ account }: Caller, name?: string) => {

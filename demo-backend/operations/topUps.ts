@@ -32,11 +32,11 @@ export const topUps: Handlers<'topUps'> = {
     if (answer === 'refuses') {
       throw new Failure(402, { message: 'Your bank refused the payment.' });
     }
-    if (enableAutoTopUp) walletOf(world, accountKey).automaticPackage = topUpPackage.id;
     if (answer === 'wants proof') {
-      const transactionId = waitForProof(caller, topUpPackage);
+      const transactionId = waitForProof(caller, topUpPackage, enableAutoTopUp);
       throw new Failure(402, { message: 'Your bank wants you to confirm.', transactionId });
     }
+    if (enableAutoTopUp) walletOf(world, accountKey).automaticPackage = topUpPackage.id;
     topUp(caller, accountKey, topUpPackage);
     return {};
   },

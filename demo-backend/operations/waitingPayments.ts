@@ -1,42 +1,75 @@
-import type { TopUpPackageSchema } from '@/platform/backend-client';
+import {
+  PaymentProcessorTypeEnum,
+  type Identifier,
+  type TopUpPackageSchema,
+} from '@/platform/backend-client';
 
+import type { Demo } from '../server/Demo';
 import { Failure } from '../world/Failure';
 import { topUp } from '../world/balance';
-import { paymentToConfirm } from '../world/bank';
+import { hasConfirmed, paymentToConfirm } from '../world/bank';
+import { settingsOf } from '../world/settingsOf';
 import { walletOf } from '../world/wallets';
 import type { Caller } from './Handlers';
 
 /** Gives the id under which the app asks how it went on. */
-export const waitForProof = ({ world, accountKey }: Caller, topUpPackage: TopUpPackageSchema) => {
+export const waitForProof = (
+  { world, accountKey }: Caller,
+  topUpPackage: TopUpPackageSchema,
+  isAutomatic: boolean,
+) => {
   const id = `top-up-${world.clock.now().getTime()}`;
   walletOf(world, accountKey).waitingPayments.push({
     topUpPackage,
-    ...paymentToConfirm(id, topUpPackage.price, topUpPackage.currency.id),
+    isAutomatic,
+    ...paymentToConfirm(world, id, topUpPackage.price, topUpPackage.currency.id),
   });
   return id;
 };
 
-const findPayment = ({ world, accountKey }: Caller, wanted: number | string) => {
+const findPayment = ({ world, accountKey }: Caller, wanted: Identifier) => {
   const found = walletOf(world, accountKey).waitingPayments.find(({ id }) => id === wanted);
   if (!found) throw new Failure(404, { message: 'There is no such payment.' });
   return found;
 };
 
-export const readPayment = (caller: Caller, id: number | string) => {
+/** Once the driver has told his bank, the money comes or it never will. */
+export const settlePayment = (demo: Demo, wanted: Identifier) => {
+  for (const [account, wallet] of Object.entries(demo.world.data.wallets)) {
+    const payment = wallet.waitingPayments.find(({ id }) => id === wanted);
+    const isPaid = payment && hasConfirmed(demo.world, payment);
+    if (payment?.status !== 'pending' || isPaid === undefined) continue;
+    payment.status = isPaid ? 'finalized' : 'failed';
+    if (!isPaid) continue;
+    if (payment.isAutomatic) wallet.automaticPackage = payment.topUpPackage.id;
+    topUp(demo, account, payment.topUpPackage);
+  }
+};
+
+export const readPayment = (caller: Caller, id: Identifier) => {
+  const { world, country } = caller;
   const payment = findPayment(caller, id);
-  // The app asks a second time only when the driver has been to his bank.
-  if (payment.status === 'pending' && payment.hasBeenRead) {
-    payment.status = 'finalized';
-    topUp(caller, caller.accountKey, payment.topUpPackage);
+  const { paymentProcessor } = settingsOf(world, country).payments;
+  // Without a kit the app asks a second time only when the driver has been to his bank.
+  if (payment.hasBeenRead && paymentProcessor?.type !== PaymentProcessorTypeEnum.Stripe) {
+    world.bankAnswers[id] = 'succeed';
+    settlePayment(caller, id);
   }
   payment.hasBeenRead = true;
-  const { topUpPackage, hasBeenRead, ...transaction } = payment;
+  const { topUpPackage, isAutomatic, hasBeenRead, ...transaction } = payment;
   return transaction;
 };
 
-export const cancelPayment = (caller: Caller, id: number | string) => {
+export const cancelPayment = (caller: Caller, id: Identifier) => {
   const { world, accountKey } = caller;
   const subscription = world.data.subscriptions[accountKey]?.current;
-  if (String(subscription?.pendingTransaction?.id) === id) subscription!.pendingTransaction = null;
-  else findPayment(caller, id).status = 'failed';
+  if (String(subscription?.pendingTransaction?.id) === String(id)) {
+    subscription!.pendingTransaction = null;
+    return;
+  }
+  const payment = findPayment(caller, id);
+  if (payment.status !== 'pending') {
+    throw new Failure(409, { message: 'This payment is settled.' });
+  }
+  payment.status = 'failed';
 };

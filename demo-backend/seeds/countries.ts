@@ -26,7 +26,10 @@ export const countries: Record<string, CountrySettings> = {
           useSpecialCharacters: true,
         },
       },
-      features: { terms: { isTOUEnabledForUnregisteredUsers: true } },
+      features: {
+        terms: { isTOUEnabledForUnregisteredUsers: true },
+        vouchers: { isEnabled: true },
+      },
     },
   },
   BG: { loginAndSignup: { loginType: 'login_link' } },

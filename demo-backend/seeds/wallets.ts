@@ -12,6 +12,8 @@ import { inDays } from './inDays';
 /** A top-up that the driver has to confirm to his bank. */
 interface WaitingPayment extends PaymentTransactionSchema {
   topUpPackage: TopUpPackageSchema;
+  /** Once paid, a low balance buys the package again. */
+  isAutomatic: boolean;
   hasBeenRead?: boolean;
 }
 
@@ -34,7 +36,7 @@ const topUp = (daysAgo: number, amount: number): BalanceHistorySchema => ({
   currency,
   operationType: 'credit',
   note: 'Top up',
-  receiptUrl: `{url}/documents/receipts/top-up-${daysAgo}.pdf`,
+  receiptUrl: `{url}/documents/receipts/top-up-${daysAgo}.pdf?signature=demo`,
 });
 
 const charge = (daysAgo: number, amount: number, place: string): BalanceHistorySchema => ({

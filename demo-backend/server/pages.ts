@@ -2,6 +2,7 @@ import { registerCard } from '../operations/cardSetUps';
 import { drawWebApp } from '../operations/embeddedWebApps';
 import type { Caller } from '../operations/Handlers';
 import { markVerified } from '../operations/markVerified';
+import { settlePayment } from '../operations/waitingPayments';
 import { redeemCode } from '../world/codes';
 import { writeReceipt } from '../simulator/writeReceipt';
 import { Failure } from '../world/Failure';
@@ -90,6 +91,15 @@ export const pages: Page[] = [
     handle: (caller, { cardSetUp, number }) => {
       registerCard(caller, cardSetUp, number);
       return page('Thank you', '<p>Your card is registered.</p>');
+    },
+  },
+  {
+    name: 'pages.bank',
+    path: '/bank/:payment/:answer',
+    handle: (caller, { payment = '', answer = '' }) => {
+      caller.world.bankAnswers[payment] = answer;
+      settlePayment(caller, payment);
+      return page('Thank you', '<p>Your bank knows.</p>');
     },
   },
   {

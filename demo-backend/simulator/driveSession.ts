@@ -48,7 +48,7 @@ const commands: Record<string, Command> = {
     live.tellUser(account, 'listenToAutochargeAuthorizationDetected', { idTag: { id } }),
   askBank: (demo, session) =>
     change(demo, session, {
-      scaPendingTransaction: paymentToConfirm(session.id * 100, 10, 1),
+      scaPendingTransaction: paymentToConfirm(demo.world, session.id * 100, 10, 1),
     }),
   useAllowance: (demo, session) =>
     change(demo, session, {

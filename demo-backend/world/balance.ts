@@ -32,7 +32,7 @@ export const topUp = (demo: Demo, account: string, { price, bonus }: TopUpPackag
   const number = walletOf(demo.world, account).operations.length + 1;
   changeBalance(demo, account, price + (bonus ?? 0), {
     note: 'Top up',
-    receiptUrl: `${demo.world.url}/documents/receipts/top-up-${number}.pdf`,
+    receiptUrl: `${demo.world.url}/documents/receipts/top-up-${number}.pdf?signature=demo`,
   });
 };
 

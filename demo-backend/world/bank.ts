@@ -2,6 +2,7 @@ import type { Identifier, PaymentTransactionSchema } from '@/platform/backend-cl
 
 import type { Account } from '../seeds/accounts';
 import { Failure } from './Failure';
+import type { World } from './createWorld';
 
 /** What the made-up bank says to a card goes by its last digits, as with the test cards of real ones. */
 const ANSWERS: Record<string, 'refuses' | 'wants proof'> = {
@@ -21,11 +22,21 @@ export const askBank = (account: Account, methodId: number | string) => {
 };
 
 /** A payment that the driver has to confirm to his bank, in the words of the processor's kit. */
-export const paymentToConfirm = (id: Identifier, totalAmount: number, currencyId: Identifier) =>
+export const paymentToConfirm = (
+  { url }: World,
+  id: Identifier,
+  totalAmount: number,
+  currencyId: Identifier,
+) =>
   ({
     id,
     status: 'pending',
-    scaMeta: { stripeClientSecret: `pi_${id}_secret`, paymentMethodToken: 'pm_card' },
+    // The browser's kit tells the bank there what the driver has answered.
+    scaMeta: { stripeClientSecret: `${url}/bank/${id}`, paymentMethodToken: 'pm_card' },
     totalAmount,
     currencyId,
   }) satisfies PaymentTransactionSchema;
+
+/** Whether the driver has told his bank that he pays; nothing while he hasn't decided. */
+export const hasConfirmed = ({ bankAnswers }: World, { id }: PaymentTransactionSchema) =>
+  ({ succeed: true, decline: false })[bankAnswers[String(id)] ?? ''];

@@ -2,10 +2,12 @@
 import { skipWaits, startStore } from '@/core/start/startStore';
 import { Storage } from '@/core/storage';
 
+import { PaymentProcessorService, PaymentsEndpoints } from '../payments';
 import { ProfileEndpoints } from '../profile';
 import { HistoryEndpoints, TopUpEndpoints, VouchersEndpoints } from '.';
 
 const { getBalanceHistory } = HistoryEndpoints.endpoints;
+const { getPaymentSettings } = PaymentsEndpoints.endpoints;
 const { getProfile } = ProfileEndpoints.endpoints;
 const { getProfileVouchers, redeemVoucher } = VouchersEndpoints.endpoints;
 const {
@@ -58,30 +60,37 @@ test('a package with its bonus is on the balance and in its history at once', as
   expect(history()[0]).toMatchObject({ amount: 12, operationType: 'credit' });
 });
 
-test('a payment that the bank wants confirmed is refused, and pays once confirmed', async () => {
+/** Gives the transaction that waits for the bank. */
+async function buyWithQuestion(enableAutoTopUp = false) {
+  app.control.changeState({ path: 'accounts.full.paymentMethods.1.name', value: '**** 3155' });
+  const { error } = await buy(77, enableAutoTopUp);
+  return (error as any).response.data.transactionId as string;
+}
+const readTransaction = async (id: string) =>
+  (await app.store.dispatch(getTopUpScaTransaction.initiate(id, { forceRefetch: true }))).data!;
+
+test.each([
+  ['succeed', 'finalized', 22],
+  ['decline', 'failed', 10],
+  ['cancel', 'pending', 10],
+] as const)('the driver lets his bank %s: %s', async (answer, status, amount) => {
   const { dispatch } = app.store;
   await app.signIn('full');
-  app.control.changeState({ path: 'accounts.full.paymentMethods.1.name', value: '**** 3155' });
+  await dispatch(getPaymentSettings.initiate('DE'));
+  const id = await buyWithQuestion(true);
+  const { scaMeta, ...asked } = await readTransaction(id);
+  expect(asked).toMatchObject({ status: 'pending', totalAmount: 10 });
+
+  window.device.card(answer);
+  await PaymentProcessorService.completePayment('Stripe', scaMeta);
+  expect((await readTransaction(id)).status).toBe(status);
   await dispatch(getProfile.initiate());
+  expect(balance()).toBe(amount);
+  const { data } = await dispatch(getTopUpStatus.initiate());
+  expect(data?.autoTopUpPackage?.id).toBe(status === 'finalized' ? 5 : undefined);
 
-  const { error } = await buy(77);
-  const { transactionId } = (error as any).response.data;
-  app.takeAsked();
-  const readTransaction = () =>
-    dispatch(getTopUpScaTransaction.initiate(transactionId, { forceRefetch: true }));
-  expect((await readTransaction()).data).toMatchObject({ status: 'pending', totalAmount: 10 });
-  expect((await readTransaction()).data).toMatchObject({ status: 'finalized' });
-  await dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
-  expect(balance()).toBe(22);
-
-  const second = (await buy(77)).error as any;
-  const { transactionId: given } = second.response.data;
-  await dispatch(getTopUpStatus.initiate());
-  app.takeAsked();
-  expect((await dispatch(cancelScaTransaction.initiate(given))).error).toBeUndefined();
-  await app.settled();
-  expect(app.takeAsked()).toContain('topUps.getTopUpStatus');
-  expect((await dispatch(getTopUpScaTransaction.initiate(given))).data?.status).toBe('failed');
+  const { error } = await dispatch(cancelScaTransaction.initiate(id));
+  expect((error as any)?.response.status).toBe(status === 'pending' ? undefined : 409);
 });
 
 test('a refused purchase has the balance read again all the same', async () => {

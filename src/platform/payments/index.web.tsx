@@ -17,6 +17,8 @@ export const payments: Payments = {
   },
   async confirmPayment(secret, method) {
     logCall('payments.confirmPayment', secret, method);
+    // The demo operator's bank hears there what the driver has answered.
+    if (secret.startsWith('http')) await fetch(`${secret}/${cardOutcome()}`);
     return results[cardOutcome()];
   },
   CardField: ({ look, style, onComplete, ...props }) => (
