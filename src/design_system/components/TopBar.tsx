@@ -15,6 +15,9 @@ type TopBarProps = Omit<ViewProps, 'children'> & {
   filled?: boolean;
 };
 
+/** More characters than two lines of large letters hold on a phone. */
+const LONG_TITLE = 50;
+
 /** A screen's header: an element at each end, a title or an element between them. */
 export const TopBar = ({
   title,
@@ -33,7 +36,11 @@ export const TopBar = ({
       {leftElement && <View style={styles.left}>{leftElement}</View>}
       <View style={styles.main}>
         {title ? (
-          <Typography type="h1" accessibilityRole="header" numberOfLines={2}>
+          <Typography
+            type={title.length > LONG_TITLE ? 'h2' : 'h1'}
+            accessibilityRole="header"
+            numberOfLines={2}
+          >
             {title}
           </Typography>
         ) : (
