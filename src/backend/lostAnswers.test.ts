@@ -15,7 +15,10 @@ const payments = PaymentsEndpoints.endpoints;
 const profiles = ProfileEndpoints.endpoints;
 const invoices = InvoiceEndpoints.endpoints;
 const tags = RfIdEndpoints.endpoints;
+<<<<<<< HEAD
 const type = 'mac_address';
+=======
+>>>>>>> 2a5b898 (Look up what became of a card that was added, changed or removed)
 
 let app: Awaited<ReturnType<typeof startStore>>;
 beforeEach(async () => {
@@ -30,6 +33,7 @@ beforeEach(async () => {
   await dispatch(tags.getRfIdTags.initiate(type));
   await dispatch(profiles.getProfile.initiate());
   await dispatch(invoices.getInvoiceDetails.initiate());
+  await dispatch(tags.getRfIdTags.initiate('rfid'));
 });
 afterEach(() => app.stop());
 
@@ -43,6 +47,7 @@ const read = () => {
     profile: profiles.getProfile.select()(state).data!,
     cars: tags.getRfIdTags.select(type)(state).data!,
     invoice: invoices.getInvoiceDetails.select()(state).data!,
+    tags: tags.getRfIdTags.select('rfid')(state).data!,
   };
 };
 
@@ -112,6 +117,23 @@ const writes: Record<string, { prepare?: () => unknown; ask: () => any; see: () 
         individual_country: 'NL',
       }),
     see: () => read().invoice.details?.name === 'Kim',
+  },
+  'rfid.createProfileRfids': {
+    ask: () => tags.createRfIdTag.initiate({ token: '04A2', name: 'Glove box' }),
+    see: () => read().tags.some(({ name }) => name === 'Glove box'),
+  },
+  'rfid.updateProfileRfid': {
+    ask: () =>
+      tags.updateRfIdTag.initiate({
+        id: '1',
+        type: 'rfid',
+        payload: { name: 'Glove box', vehicle_type: undefined },
+      }),
+    see: () => read().tags.some(({ name }) => name === 'Glove box'),
+  },
+  'rfid.deleteProfileRfid': {
+    ask: () => tags.deleteRfIdTag.initiate({ id: 1, type: 'rfid' }),
+    see: () => read().tags.every(({ id }) => id !== 1),
   },
 };
 

@@ -65,8 +65,25 @@ test('a tag that the list lacks joins it once changed; a refused change leaves i
   const { dispatch } = app.store;
   await dispatch(updateRfIdTag.initiate({ id: 12, type: 'rfid', payload: {} }));
   expect(shown('rfid').at(-1)).toBe('Van');
-  await dispatch(deleteRfIdTag.initiate({ id: 99, type: 'rfid' }));
-  expect(shown('rfid')).toHaveLength(5);
+
+  app.control.answers({ operation: 'rfid.deleteProfileRfid', answers: [{ status: 409 }] });
+  await dispatch(deleteRfIdTag.initiate({ id: 1, type: 'rfid' }));
+  expect(shown('rfid')).toContain('Key ring');
+});
+
+test('who gives up is not overtaken by the answer that he has waited for', async () => {
+  const { dispatch } = app.store;
+  app.control.answers({
+    operation: 'rfid.createProfileRfidRegister',
+    answers: [{ carriedOut: true, delayMs: 50 }],
+  });
+  const registered = dispatch(registerRfId.initiate({ evse_identifier: '5001' }));
+  await dispatch(deleteRegisterRfId.initiate());
+  expect((await registered).data).toEqual({ timeout: 60 });
+  expect(app.takeAsked()).toEqual([
+    'rfid.createProfileRfidRegister',
+    'rfid.deleteProfileRfidRegister',
+  ]);
 });
 
 test('a charger waits for a card until the driver gives up', async () => {

@@ -1,10 +1,21 @@
-import { api, holds, onceAtATime, readAnew, toCacheResult, withOutcome } from '@/core/api';
+import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
+
+import {
+  api,
+  holds,
+  inTurn,
+  putAnswer,
+  readAnew,
+  replaceAnswer,
+  retried,
+  toCacheResult,
+  withOutcome,
+} from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
-import type { AppDispatch } from '@/core/store';
+import type { RootState } from '@/core/store';
 import {
   IdTagTypeEnum,
   type CreateProfileRfidRegisterRequestBodySchema,
-  type CreateProfileRfidRegisterResultSchema,
   type CreateProfileRfidsRequestBodySchema,
   type Identifier,
   type RfidCardSchema,
@@ -21,8 +32,11 @@ interface TagReference {
   type: IdTagTypeEnum;
 }
 
-/** Empty until a charger has read a card; its `id` is null when the reading failed. */
+/** Empty until a charger has read a card; its `id` is null when that card belongs to somebody. */
 type TagBeingSetUp = Partial<RfidCardSchema> | { id: null };
+
+/** Who gives up mustn't be overtaken by what he has asked for before. */
+const nameReader = () => 'card reader';
 
 export const RfIdEndpoints = api
   .enhanceEndpoints({ addTagTypes: Object.values(RfIdApiTag) })
@@ -33,27 +47,45 @@ export const RfIdEndpoints = api
         providesTags: [RfIdApiTag.RfIdTags],
       }),
 
-      /** The user then shows the card to that charger. */
-      registerRfId: build.mutation<
-        CreateProfileRfidRegisterResultSchema,
-        CreateProfileRfidRegisterRequestBodySchema
-      >({
-        queryFn: (charger) =>
-          toCacheResult(() => mobileSDK.rfid().createProfileRfidRegister(charger)),
-      }),
+      /** The user then shows the card to that charger, which waits for it so many seconds. */
+      registerRfId: build.mutation<{ timeout: number }, CreateProfileRfidRegisterRequestBodySchema>(
+        {
+          queryFn: inTurn(
+            (charger) =>
+              toCacheResult(async () => {
+                const { timeout } = await mobileSDK.rfid().createProfileRfidRegister(charger);
+                if (!timeout) throw new Error('The charger reads no cards');
+                return { timeout };
+              }),
+            nameReader,
+          ),
+        },
+      ),
 
       deleteRegisterRfId: build.mutation<unknown, void>({
-        queryFn: () => toCacheResult(() => mobileSDK.rfid().deleteProfileRfidRegister()),
+        queryFn: inTurn(
+          // As long as it waits, a stranger's card would come onto this account.
+          retried(() => toCacheResult(() => mobileSDK.rfid().deleteProfileRfidRegister())),
+          nameReader,
+        ),
       }),
 
       createRfIdTag: build.mutation<RfidCardSchema, CreateProfileRfidsRequestBodySchema>({
-        queryFn: onceAtATime((card, { dispatch }) =>
-          toCacheResult(async () => {
-            const tag = await mobileSDK.rfid().createProfileRfids(card);
-            dispatch(changeTags(IdTagTypeEnum.Rfid, (tags) => [...tags, tag]));
-            return tag;
-          }),
-        ),
+        queryFn: withOutcome((card, cache) => {
+          const earlier = selectTags(IdTagTypeEnum.Rfid, cache);
+          return {
+            once: card.token,
+            write: async () => {
+              const tag = await mobileSDK.rfid().createProfileRfids(card);
+              changeTags(IdTagTypeEnum.Rfid, (tags) => [...tags, tag], cache);
+              return tag;
+            },
+            read: () => readTags(IdTagTypeEnum.Rfid, cache),
+            // The backend doesn't tell the numbers of its cards.
+            find: (tags: RfidCardSchema[]) =>
+              earlier && findNewTags(tags, earlier).find(({ name }) => name === card.name),
+          };
+        }),
       }),
 
       /** Filled by a live event only. */
@@ -66,33 +98,32 @@ export const RfIdEndpoints = api
         RfidCardSchema,
         TagReference & { payload: UpdateProfileRfidRequestBodySchema }
       >({
-        queryFn: withOutcome(({ id, type, payload }, { dispatch }) => {
-          const finish = (tag: RfidCardSchema) => {
-            dispatch(changeTags(type, (tags) => putTag(tags, id, tag)));
-            dispatch(forgetTagBeingSetUp());
+        queryFn: withOutcome(({ id, type, payload }, cache) => ({
+          write: async () => {
+            const tag = await mobileSDK.rfid().updateProfileRfid(id, payload);
+            changeTags(type, (tags) => putTag(tags, id, tag), cache);
             return tag;
-          };
-          return {
-            write: async () => finish(await mobileSDK.rfid().updateProfileRfid(id, payload)),
-            read: () => readTags(type, dispatch),
-            find: (tags: RfidCardSchema[]) => {
-              const tag = tags.find((candidate) => isTag(candidate, id));
-              // Who declines automatic charging sends nothing that could be found there.
-              const isFound = tag && Object.keys(payload).length > 0 && holds(tag, payload);
-              return isFound && finish(tag);
-            },
-          };
-        }),
+          },
+          read: () => readTags(type, cache),
+          // Nothing shows whether a recognised vehicle was declined.
+          find: (tags: RfidCardSchema[]) =>
+            !!Object.keys(payload).length &&
+            tags.find((tag) => isTag(tag, id) && holds(tag, payload)),
+        })),
+        onQueryStarted: forgetTagOnceDone,
       }),
 
       deleteRfIdTag: build.mutation<unknown, TagReference>({
-        queryFn: ({ id, type }, { dispatch }) =>
-          toCacheResult(async () => {
-            const answer = await mobileSDK.rfid().deleteProfileRfid(id);
-            dispatch(changeTags(type, (tags) => tags.filter((tag) => !isTag(tag, id))));
-            dispatch(forgetTagBeingSetUp());
-            return answer;
-          }),
+        queryFn: withOutcome(({ id, type }, cache) => ({
+          write: async () => {
+            await mobileSDK.rfid().deleteProfileRfid(id);
+            changeTags(type, (tags) => tags.filter((tag) => !isTag(tag, id)), cache);
+            return true;
+          },
+          read: () => readTags(type, cache),
+          find: (tags: RfidCardSchema[]) => !tags.some((tag) => isTag(tag, id)),
+        })),
+        onQueryStarted: forgetTagOnceDone,
       }),
     }),
   });
@@ -107,22 +138,47 @@ export const {
   useUpdateRfIdTagMutation,
 } = RfIdEndpoints;
 
-const { updateQueryData } = RfIdEndpoints.util;
+const { getRfIdTagBeingSetUp, getRfIdTags } = RfIdEndpoints.endpoints;
 
-function readTags(type: IdTagTypeEnum, dispatch: AppDispatch): Promise<RfidCardSchema[]> {
-  return readAnew(RfIdEndpoints.endpoints.getRfIdTags, type, dispatch);
+/** What a charger has read before is no longer of interest. */
+export const forgetTagBeingSetUp = () => replaceAnswer(getRfIdTagBeingSetUp, undefined, {});
+
+/** The cards that weren't on the account then. */
+export const findNewTags = (tags: RfidCardSchema[], earlier: RfidCardSchema[]) =>
+  tags.filter((tag) => !earlier.some(({ id }) => id === tag.id));
+
+function forgetTagOnceDone(
+  _tag: TagReference,
+  {
+    dispatch,
+    queryFulfilled,
+  }: Pick<BaseQueryApi, 'dispatch'> & { queryFulfilled: Promise<unknown> },
+) {
+  queryFulfilled.then(
+    () => dispatch(forgetTagBeingSetUp()),
+    () => {},
+  );
 }
 
-function changeTags(type: IdTagTypeEnum, change: (tags: RfidCardSchema[]) => RfidCardSchema[]) {
-  return updateQueryData('getRfIdTags', type, change);
+function selectTags(type: IdTagTypeEnum, { getState }: BaseQueryApi): RfidCardSchema[] | undefined {
+  return getRfIdTags.select(type)(getState() as RootState).data;
 }
 
-function forgetTagBeingSetUp() {
-  return updateQueryData('getRfIdTagBeingSetUp', undefined, () => ({}));
+function readTags(type: IdTagTypeEnum, { dispatch }: BaseQueryApi): Promise<RfidCardSchema[]> {
+  return readAnew(getRfIdTags, type, dispatch);
 }
 
-/** Some ids come as text. */
-const isTag = (tag: RfidCardSchema, id: Identifier) => Number(tag.id) === Number(id);
+function changeTags(
+  type: IdTagTypeEnum,
+  change: (tags: RfidCardSchema[]) => RfidCardSchema[],
+  cache: BaseQueryApi,
+) {
+  const tags = selectTags(type, cache);
+  if (tags) cache.dispatch(putAnswer(getRfIdTags, type, change(tags)));
+}
+
+/** Screens know an id as text, too. */
+const isTag = (tag: RfidCardSchema, id: Identifier) => tag.id === Number(id);
 
 const putTag = (tags: RfidCardSchema[], id: Identifier, changed: RfidCardSchema) =>
   tags.some((tag) => isTag(tag, id))

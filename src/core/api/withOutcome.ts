@@ -56,8 +56,9 @@ async function carryOut<Answer, Told>({ write, read, find, once = '' }: Write<An
   return answer;
 }
 
-/** For a `find`: whether a record holds all that was to be written into it. */
+/** For a `find`: whether a record holds all that was to be written into it. What is undefined isn't sent. */
 export const holds = (told: object | null | undefined, written: object) =>
   Object.entries(written).every(
-    ([name, value]) => ((told as Record<string, unknown>)?.[name] || '') === (value || ''),
+    ([name, value]) =>
+      value === undefined || ((told as Record<string, unknown>)?.[name] || '') === (value || ''),
   );

@@ -1,5 +1,5 @@
-import { id, optional, record, recordWith, text, unread, type Check } from './answers';
-import { sessionAnswer, userSubscription } from './operations';
+import { id, ifAny, record, recordWith, text, unread, type Check } from './answers';
+import { idTag, sessionAnswer, userSubscription } from './operations';
 import type * as Records from './records';
 import type { Coded, Identifier } from './records/common';
 import type { EvseErrorCodeEnum } from './records/location';
@@ -34,7 +34,7 @@ export const liveEvents = {
     ),
     listenToReservationRestrictionLifted: event(unread),
     listenToRegisteredRfId: event<{ rfidCard?: Records.RfidCardSchema }>(
-      recordWith({ rfidCard: optional(record) }),
+      recordWith({ rfidCard: ifAny(idTag) }),
     ),
     listenToSubscriptionUpdated: event<{
       updatedUserSubscription: Records.UserSubscriptionSchema;

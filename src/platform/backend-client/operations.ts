@@ -88,6 +88,9 @@ const locations = recordWith<Records.LocationsResultSchema>({
   tariffs: list,
 });
 
+/** Some ids come as text. */
+export const idTag = recordWith<Records.RfidCardSchema>({ id: (value) => Number(id(value)) });
+
 /** Every operation of the backend, by group. Client, demo backend and types are made from this table. */
 export const operations = {
   sessions: {
@@ -434,15 +437,19 @@ export const operations = {
   },
 
   rfid: {
-    getProfileRfids: read<[IdTagTypeEnum], Records.RfidCardSchema[]>(list, '/id-tags', 'type'),
+    getProfileRfids: read<[IdTagTypeEnum], Records.RfidCardSchema[]>(
+      listOf(idTag),
+      '/id-tags',
+      'type',
+    ),
     createProfileRfids: create<
       [Records.CreateProfileRfidsRequestBodySchema],
       Records.RfidCardSchema
-    >(record, '/id-tags'),
+    >(idTag, '/id-tags'),
     updateProfileRfid: change<
       [Identifier, Records.UpdateProfileRfidRequestBodySchema],
       Records.RfidCardSchema
-    >(record, '/id-tags/:tagId'),
+    >(idTag, '/id-tags/:tagId'),
     deleteProfileRfid: remove<[Identifier]>(unread, '/id-tags/:tagId'),
     createProfileRfidRegister: create<
       [Records.CreateProfileRfidRegisterRequestBodySchema],
