@@ -6,10 +6,9 @@ import { SessionCacheKeys, useStartSessionMutation } from '@/backend/session';
 import type { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
 import { useActiveSession } from '@/charging/session-control';
 import { ScreenName } from '@/core/ScreenName';
-import { Alert, Button, Item } from '@/design_system/components';
-import { rtlChevronIcon } from '@/design_system/icons';
+import { Alert } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
-import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
+import { ChosenPaymentMethod } from '@/payments/payment-choice/ChosenPaymentMethod';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import {
   SessionStatusEnum,
@@ -39,7 +38,7 @@ export const SessionPayment = ({ evse, isCrossOperator, payment }: SessionPaymen
     fixedCacheKey: SessionCacheKeys.StartSession,
   });
   const { hasPaymentMethod } = usePaymentMethods();
-  const { paymentType, paymentMethodTitle, isBalance, balanceAmount } = payment;
+  const { paymentType, isBalance, balanceAmount } = payment;
 
   const canPay = hasPaymentMethod || isBalance;
   const hasChoice = hasPaymentMethod || (isBalance && balanceAmount > 0);
@@ -61,22 +60,12 @@ export const SessionPayment = ({ evse, isCrossOperator, payment }: SessionPaymen
 
   return (
     <View style={{ gap: theme.spacingS, marginVertical: theme.spacingS }}>
-      <Item
-        size="L"
-        {...(canPay
-          ? { hint, title: paymentMethodTitle, leftElement: getCreditCardImage(paymentType) }
-          : { description: t('payment_methods:no-cards') })}
-        rightElement={
-          <Button
-            type={hasChoice ? 'text' : 'primary'}
-            size="M"
-            rightIcon={rtlChevronIcon}
-            disabled={!isChangeable}
-            onPress={change}
-          >
-            {hasChoice ? t('session:start.button-change-payment-method') : t('payment_methods:add')}
-          </Button>
-        }
+      <ChosenPaymentMethod
+        hint={hint}
+        method={canPay ? payment : undefined}
+        hasChoice={hasChoice}
+        disabled={!isChangeable}
+        onChange={change}
       />
       {isCard && !isCrossOperator && balanceAmount > 0 && (
         <Alert

@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+
+import type { SessionMethod } from '@/charging/payment-choice/getSessionMethod';
+import { Button, Item } from '@/design_system/components';
+import { rtlChevronIcon } from '@/design_system/icons';
+
+import { getCreditCardImage } from '../card-pictures/getCreditCardImage';
+
+interface ChosenPaymentMethodProps {
+  hint: string;
+  /** Absent where nothing can pay. */
+  method?: SessionMethod;
+  /** Without one the driver has to add a method first. */
+  hasChoice?: boolean;
+  disabled?: boolean;
+  onChange: () => void;
+}
+
+/** What pays, and the way to another choice. */
+export const ChosenPaymentMethod = ({
+  hint,
+  method,
+  hasChoice = !!method,
+  disabled,
+  onChange,
+}: ChosenPaymentMethodProps) => {
+  const { t } = useTranslation();
+  return (
+    <Item
+      size="L"
+      {...(method
+        ? {
+            hint,
+            title: method.paymentMethodTitle,
+            leftElement: getCreditCardImage(method.paymentType),
+          }
+        : { description: t('payment_methods:no-cards') })}
+      rightElement={
+        <Button
+          type={hasChoice ? 'text' : 'primary'}
+          size="M"
+          rightIcon={rtlChevronIcon}
+          disabled={disabled}
+          onPress={onChange}
+        >
+          {hasChoice ? t('session:start.button-change-payment-method') : t('payment_methods:add')}
+        </Button>
+      }
+    />
+  );
+};
