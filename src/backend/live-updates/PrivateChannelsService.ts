@@ -7,7 +7,7 @@ import type { ProfileSchema } from '@/platform/backend-client';
 import { PaymentApiTag } from '../payments';
 import { ProfileApiTag, ProfileEndpoints } from '../profile';
 import { ReservationEndpoints } from '../reservation';
-import { RfIdEndpoints } from '../rfid/RfIdEndpoints';
+import { RfIdApiTag, RfIdEndpoints } from '../rfid/RfIdEndpoints';
 import {
   SessionApiTag,
   SessionEndpoints,
@@ -71,8 +71,11 @@ export const PrivateChannelsService: ChangesOf<typeof socket.subscribeToPrivateC
   listenToAllSessionReceiptsAreIssued: ({ sessionId, receiptUrl }) =>
     replaceAnswer(sessions.getSessionReceiptBySessionId, String(sessionId), receiptUrl),
 
-  listenToAutochargeAuthorizationDetected: (authorization) =>
-    replaceAnswer(sessions.getAutochargeAuthorizationId, undefined, authorization),
+  listenToAutochargeAuthorizationDetected: (authorization) => (dispatch) => {
+    dispatch(replaceAnswer(sessions.getAutochargeAuthorizationId, undefined, authorization));
+    // The vehicle has just come onto the account.
+    dispatch(api.util.invalidateTags([RfIdApiTag.RfIdTags]));
+  },
 };
 
 const changeProfile =

@@ -9,6 +9,7 @@ import { PrivateChannels, PublicChannels, type ProfileSchema } from '@/platform/
 
 import { fetchLocations, outdatePins, selectLocations, toIdsPayload } from '../map';
 import { ReservationApiTag } from '../reservation';
+import { RfIdApiTag } from '../rfid/RfIdEndpoints';
 import { PrivateChannelsService } from './PrivateChannelsService';
 import { PublicChannelsService } from './PublicChannelsService';
 
@@ -45,10 +46,10 @@ function listen(channel: Channel, listeners: object) {
 
 /**
  * Reads again what events may have changed while the connection was lost: a charger that has become
- * free is kept for who queues for it, but not for long.
+ * free is kept for who queues for it, but not for long, and one may have read a new card.
  */
 const catchUp = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  dispatch(api.util.invalidateTags([ReservationApiTag.ActiveReservation]));
+  dispatch(api.util.invalidateTags([ReservationApiTag.ActiveReservation, RfIdApiTag.RfIdTags]));
   dispatch(outdatePins());
   const ids = Object.keys(selectLocations(getState()) ?? {});
   if (ids.length) void dispatch(fetchLocations({ locations: toIdsPayload(ids) }));
