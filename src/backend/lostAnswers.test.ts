@@ -15,10 +15,7 @@ const payments = PaymentsEndpoints.endpoints;
 const profiles = ProfileEndpoints.endpoints;
 const invoices = InvoiceEndpoints.endpoints;
 const tags = RfIdEndpoints.endpoints;
-<<<<<<< HEAD
-const type = 'mac_address';
-=======
->>>>>>> 2a5b898 (Look up what became of a card that was added, changed or removed)
+const type = 'rfid';
 
 let app: Awaited<ReturnType<typeof startStore>>;
 beforeEach(async () => {
@@ -33,7 +30,6 @@ beforeEach(async () => {
   await dispatch(tags.getRfIdTags.initiate(type));
   await dispatch(profiles.getProfile.initiate());
   await dispatch(invoices.getInvoiceDetails.initiate());
-  await dispatch(tags.getRfIdTags.initiate('rfid'));
 });
 afterEach(() => app.stop());
 
@@ -45,9 +41,8 @@ const read = () => {
     reservation: reservations.getActiveReservation.select()(state).data!,
     methods: payments.getPaymentMethods.select()(state).data!,
     profile: profiles.getProfile.select()(state).data!,
-    cars: tags.getRfIdTags.select(type)(state).data!,
+    cards: tags.getRfIdTags.select(type)(state).data!,
     invoice: invoices.getInvoiceDetails.select()(state).data!,
-    tags: tags.getRfIdTags.select('rfid')(state).data!,
   };
 };
 
@@ -102,8 +97,17 @@ const writes: Record<string, { prepare?: () => unknown; ask: () => any; see: () 
     see: () => read().profile.firstName === 'Kim',
   },
   'rfid.updateProfileRfid': {
-    ask: () => tags.updateRfIdTag.initiate({ id: 12, type, payload: { name: 'Bus' } }),
-    see: () => read().cars.some(({ name }) => name === 'Bus'),
+    ask: () =>
+      tags.updateRfIdTag.initiate({ id: '1', type, payload: { name: 'Hat', status: undefined } }),
+    see: () => read().cards.some(({ name }) => name === 'Hat'),
+  },
+  'rfid.createProfileRfids': {
+    ask: () => tags.createRfIdTag.initiate({ token: '04A2', name: 'Hat' }),
+    see: () => read().cards.some(({ name }) => name === 'Hat'),
+  },
+  'rfid.deleteProfileRfid': {
+    ask: () => tags.deleteRfIdTag.initiate({ id: 1, type }),
+    see: () => read().cards.every(({ id }) => id !== 1),
   },
   'profile.deleteProfile': {
     ask: () => profiles.deleteProfile.initiate(),
@@ -117,23 +121,6 @@ const writes: Record<string, { prepare?: () => unknown; ask: () => any; see: () 
         individual_country: 'NL',
       }),
     see: () => read().invoice.details?.name === 'Kim',
-  },
-  'rfid.createProfileRfids': {
-    ask: () => tags.createRfIdTag.initiate({ token: '04A2', name: 'Glove box' }),
-    see: () => read().tags.some(({ name }) => name === 'Glove box'),
-  },
-  'rfid.updateProfileRfid': {
-    ask: () =>
-      tags.updateRfIdTag.initiate({
-        id: '1',
-        type: 'rfid',
-        payload: { name: 'Glove box', vehicle_type: undefined },
-      }),
-    see: () => read().tags.some(({ name }) => name === 'Glove box'),
-  },
-  'rfid.deleteProfileRfid': {
-    ask: () => tags.deleteRfIdTag.initiate({ id: 1, type: 'rfid' }),
-    see: () => read().tags.every(({ id }) => id !== 1),
   },
 };
 
