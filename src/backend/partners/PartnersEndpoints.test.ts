@@ -2,9 +2,11 @@
 import { startStore } from '@/core/start/startStore';
 
 import { PaymentsEndpoints } from '../payments';
+import { ProfileEndpoints } from '../profile';
 import { PartnersEndpoints } from './PartnersEndpoints';
 
 const { acceptPartnerInvite, getPartners, updateProfilePartners } = PartnersEndpoints.endpoints;
+const { getProfile } = ProfileEndpoints.endpoints;
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
 
 let app: Awaited<ReturnType<typeof startStore>>;
@@ -14,7 +16,10 @@ beforeEach(async () => {
   await app.store.dispatch(getPaymentMethods.initiate());
   app.takeAsked();
 });
-afterEach(() => app.stop());
+afterEach(async () => {
+  await app.settled();
+  await app.stop();
+});
 
 async function namesOfMethods() {
   await app.settled();
@@ -39,8 +44,27 @@ test('a partner that was chosen or has invited the driver pays for his charging'
   expect(await namesOfMethods()).toEqual(['**** 4242', name, 'Veldhaven Works']);
 });
 
-test('a refused invitation changes nothing', async () => {
-  await app.store.dispatch(acceptPartnerInvite.initiate({ code: 'unknown' }));
-  await namesOfMethods();
-  expect(app.takeAsked()).toEqual(['partners.createProfileAcceptInvite']);
+test.each([{ drop: true }, { status: 504 }])(
+  'an invitation was accepted, though its answer is %j: no press calls it invalid',
+  async (answer) => {
+    const { dispatch } = app.store;
+    await dispatch(getProfile.initiate());
+    app.control.answers({
+      operation: 'partners.createProfileAcceptInvite',
+      answers: [{ carriedOut: true, ...answer }, { status: 404 }],
+    });
+    app.control.answers({ operation: 'profile.getProfile', answers: [{ status: 503 }] });
+    const accept = acceptPartnerInvite.initiate({ code: 'WORKS' });
+    expect((await dispatch(accept)).error).toBeDefined();
+    expect((await dispatch(accept)).data?.partnerName).toBe('Veldhaven Works');
+  },
+);
+
+test('a refused invitation changes nothing, also for whom another partner has just joined', async () => {
+  const { dispatch } = app.store;
+  await dispatch(getProfile.initiate());
+  await dispatch(acceptPartnerInvite.initiate({ code: 'WORKS' }));
+  const names = await namesOfMethods();
+  expect((await dispatch(acceptPartnerInvite.initiate({ code: 'unknown' }))).data).toBeUndefined();
+  expect(await namesOfMethods()).toEqual(names);
 });

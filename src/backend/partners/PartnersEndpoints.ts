@@ -1,7 +1,9 @@
 import { afterSuccess, api, toCacheResult, withOutcome } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
+import type { RootState } from '@/core/store';
 import type {
   AcceptedPartnerInviteSchema,
+  Identifier,
   PartnerSchema,
   ProfileAcceptInviteRequestBodySchema,
   ProfilePartnersRequestBodySchema,
@@ -9,7 +11,7 @@ import type {
 } from '@/platform/backend-client';
 
 import { PaymentApiTag } from '../payments/PaymentsEndpoints';
-import { readProfile } from '../profile/ProfileEndpoints';
+import { ProfileApiTag, readProfile, selectProfile } from '../profile/ProfileEndpoints';
 
 export const PartnerApiTag = { Partners: 'Partners' } as const;
 
@@ -22,9 +24,28 @@ export const PartnersEndpoints = api
         AcceptedPartnerInviteSchema,
         ProfileAcceptInviteRequestBodySchema
       >({
-        queryFn: (invite) =>
-          toCacheResult(() => mobileSDK.partners().createProfileAcceptInvite(invite)),
-        invalidatesTags: afterSuccess(PaymentApiTag.GetPayments),
+        queryFn: withOutcome((invite, { dispatch, getState }) => {
+          const earlier = selectProfile(getState() as RootState);
+          return {
+            once: `invitation ${invite.code}`,
+            write: () => mobileSDK.partners().createProfileAcceptInvite(invite),
+            read: async () => {
+              const profile = await readProfile(dispatch);
+              const partners = await mobileSDK.partners().getPartners();
+              return partners.filter(
+                ({ id }) => earlier && !isIn(earlier, id) && isIn(profile, id),
+              );
+            },
+            // What else he gains by it, nothing but the lost answer tells.
+            find: ([partner]: PartnerSchema[]) =>
+              partner && {
+                partnerName: partner.name,
+                allowCorporate: false,
+                allowPrivate: false,
+              },
+          };
+        }),
+        invalidatesTags: afterSuccess(PaymentApiTag.GetPayments, ProfileApiTag.Profile),
       }),
 
       getPartners: build.query<PartnerSchema[], void>({
@@ -33,13 +54,12 @@ export const PartnersEndpoints = api
       }),
 
       updateProfilePartners: build.mutation<unknown, ProfilePartnersRequestBodySchema>({
-        queryFn: withOutcome((choice, { dispatch }) => ({
-          write: () => mobileSDK.partners().replaceProfilePartners(choice),
+        queryFn: withOutcome(({ partnerId }, { dispatch }) => ({
+          write: () => mobileSDK.partners().replaceProfilePartners({ partnerId }),
           read: () => readProfile(dispatch),
-          find: ({ partnerIds }: ProfileSchema) =>
-            !!partnerIds?.some((id) => String(id) === String(choice.partnerId)),
+          find: (profile: ProfileSchema) => isIn(profile, partnerId),
         })),
-        invalidatesTags: afterSuccess(PaymentApiTag.GetPayments),
+        invalidatesTags: afterSuccess(PaymentApiTag.GetPayments, ProfileApiTag.Profile),
       }),
     }),
   });
@@ -49,3 +69,7 @@ export const {
   useGetPartnersQuery,
   useUpdateProfilePartnersMutation,
 } = PartnersEndpoints;
+
+/** Whether a driver belongs to a partner. */
+const isIn = ({ partnerIds }: ProfileSchema, partnerId: Identifier) =>
+  !!partnerIds?.some((id) => String(id) === String(partnerId));

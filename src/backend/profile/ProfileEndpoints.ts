@@ -195,8 +195,10 @@ export function readProfile(dispatch: AppDispatch): Promise<ProfileSchema> {
   return readAnew(ProfileEndpoints.endpoints.getProfile, undefined, dispatch);
 }
 
-const selectEmail = (state: RootState): string =>
-  ProfileEndpoints.endpoints.getProfile.select()(state).data?.email ?? '';
+export const selectProfile = (state: RootState): ProfileSchema | undefined =>
+  ProfileEndpoints.endpoints.getProfile.select()(state).data;
+
+const selectEmail = (state: RootState) => selectProfile(state)?.email ?? '';
 
 function showNewsConsent(isWanted: boolean, dispatch: AppDispatch): () => void {
   const change = ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
