@@ -124,6 +124,8 @@ test('who is charging begins with that; afterwards, what he has reserved is one 
   backend,
 }) => {
   const selected = page.getByRole('tab', { selected: true });
+  const operation = 'reservations.getActiveReservation';
+  backend.control.answers({ operation, answers: [{ status: 503 }], repeat: true });
   await storeLogin(page, backend, 'busy');
   await page.goto('/');
   await expect(selected).toHaveText('Charging...');
@@ -132,6 +134,13 @@ test('who is charging begins with that; afterwards, what he has reserved is one 
   backend.control.session({ email: 'busy@demo.test', do: 'finish' });
   await expect(heading(page, 'Session Summary')).toBeInViewport();
   await press(page, 'Go back');
+  await expect(tabs(page)).toHaveText(['Find Charger', 'Scan QR', 'Help']);
+  // It couldn't be read at the start.
+  backend.control.answers({ operation, answers: [] });
+  await page.evaluate(() => {
+    window.device.background();
+    window.device.foreground();
+  });
   await expect(tabs(page)).toHaveText(['Find Charger', 'Reserving ...', 'Help']);
   await expect(selected).toHaveText('Find Charger');
   await page.getByRole('tab', { name: 'Reserving ...' }).click();

@@ -232,8 +232,10 @@ test('what happened while the live connection was lost shows once it is back', a
   await expect(pin(page, 4)).toBeInViewport();
   await expect.poll(() => callsOf(backend, DETAILS).length).toBeGreaterThan(0);
   const before = await look(page);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
   backend.control.live({ connected: false });
   backend.control.changeState({ path: 'locations.4.zones.0.evses.0.isAvailable', value: false });
   backend.control.live({ connected: true });
   await expect.poll(() => look(page)).not.toBe(before);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(3);
 });
