@@ -281,6 +281,10 @@ export const penToSquare: IconDefinition = {
   line: 'M11 4H5a2 2 0 0 0-2 2v13a2 2 0 0 0 2 2h13a2 2 0 0 0 2-2v-6M17.4 3.3a1.8 1.8 0 0 1 2.6 0l.7.7a1.8 1.8 0 0 1 0 2.6L13 14.3 9 15l.7-4z',
 };
 
+export const phone: IconDefinition = {
+  line: 'M5 3h4l2 5-2.6 1.8a12 12 0 0 0 5.8 5.8L16 13l5 2v4a2 2 0 0 1-2 2A16 16 0 0 1 3 5a2 2 0 0 1 2-2z',
+};
+
 export const plugBolt: IconDefinition = {
   line: 'M8 3v4M14 3v4M5 7h12M6.5 7v4a4.5 4.5 0 0 0 5 4.5M11 15.5V21M18.5 11.5 15.5 16h5L17.5 20.5',
 };
