@@ -124,6 +124,8 @@ export const accounts: Record<string, Account> = {
   cancelled: account(15, 'cancelled'),
   retired: account(16, 'retired', withPlan(16, 'Early Bird')),
   nocard: account(17, 'nocard', { paymentMethods: [] }),
+  // The operator's own pages open for him by themselves.
+  member: account(19, 'member', { profile: { userGroupIds: [7] } }),
   // He charges and has reserved at the location "Order", long enough to be found there all day.
   busy: account(18, 'busy', {
     reservation: {

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
+import type { RootState } from '@/core/store';
 import { createFieldReducer } from '@/core/store/createFieldReducer';
 import type {
   EmbeddedWebAppParamsQuerySchema,
@@ -21,3 +22,6 @@ export const embeddedWebAppReducer = createFieldReducer((): EmbeddedWebAppState 
   app: setEmbeddedApp,
   params: setEmbeddedAppParams,
 });
+
+export const selectedEmbeddedApp = (state: RootState) => state.embeddedWebApp.app;
+export const selectedEmbeddedAppParams = (state: RootState) => state.embeddedWebApp.params;

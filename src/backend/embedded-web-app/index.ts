@@ -1,3 +1,7 @@
 export * from './EmbeddedWebAppEndpoints';
-export { setEmbeddedApp } from './embeddedWebAppSlice';
+export {
+  selectedEmbeddedApp,
+  selectedEmbeddedAppParams,
+  setEmbeddedApp,
+} from './embeddedWebAppSlice';
 export { useEmbeddedWebApp } from './useEmbeddedWebApp';

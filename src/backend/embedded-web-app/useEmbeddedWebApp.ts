@@ -25,7 +25,7 @@ import { setEmbeddedApp, setEmbeddedAppParams } from './embeddedWebAppSlice';
 export function useEmbeddedWebApp() {
   const dispatch = useAppDispatch();
   // The driver may leave the map while the page is on its way.
-  const { navigateOverMap } = useNavigate();
+  const { navigateOverMap, navigateToStartChargingSession } = useNavigate();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const isAlreadyAuthenticated = useAppSelector(selectIsAlreadyAuthenticated);
   const { data: apps = [] } = useGetEmbeddedAppsQuery();
@@ -47,13 +47,17 @@ export function useEmbeddedWebApp() {
     awaited,
     shouldTrigger: (trigger: EmbeddedWebAppTrigger) => !!findApp(trigger),
 
-    /** Never fails: a page that can't be read leads to an error screen. */
+    /** Never fails: in the place of a page that can't be read comes its charger, or an error screen. */
     async trigger(trigger: EmbeddedWebAppTrigger, params?: EmbeddedWebAppParamsQuerySchema) {
       const app = findApp(trigger);
       if (!app) return;
       await wishFor({ ...params }, async (signal) => {
         const { data: source, isSuccess } = await readContent({ trigger, params });
         if (signal.aborted) return;
+        // Charging doesn't need the page.
+        if (!isSuccess && params) {
+          return navigateToStartChargingSession(params.locationId, params.evseId);
+        }
         if (!isSuccess) return navigateOverMap({ screen: ScreenName.EmbeddedWebAppError });
 
         dispatch(setEmbeddedApp(app));

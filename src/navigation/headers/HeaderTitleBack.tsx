@@ -36,7 +36,7 @@ export const HeaderTitleBack = ({
   );
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.bar}>
-      <TopBar title={options.title || route.name} leftElement={backButton} />
+      <TopBar title={options.title ?? route.name} leftElement={backButton} />
     </SafeAreaView>
   );
 };

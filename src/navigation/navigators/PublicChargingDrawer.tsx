@@ -42,7 +42,11 @@ export const PublicChargingDrawerNavigationComponent = () => {
           ),
         }}
       />
-      <Drawer.Screen name={ScreenName.EmbeddedWebApp} getComponent={() => EmbeddedWebAppScreen} />
+      <Drawer.Screen
+        name={ScreenName.EmbeddedWebApp}
+        getComponent={() => EmbeddedWebAppScreen}
+        options={{ headerShown: false }}
+      />
       <Drawer.Screen
         name={ScreenName.EmbeddedWebAppError}
         getComponent={() => EmbeddedWebAppErrorScreen}

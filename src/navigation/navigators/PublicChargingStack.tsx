@@ -39,7 +39,7 @@ const screens: StackScreens = {
     title: 'session:start.pricing.prognosis-title',
     presentation: 'modal',
   },
-  EmbeddedWebApp: { getComponent: () => EmbeddedWebAppScreen },
+  EmbeddedWebApp: { getComponent: () => EmbeddedWebAppScreen, headerShown: false },
   EmbeddedWebAppError: { getComponent: () => EmbeddedWebAppErrorScreen, headerShown: false },
   SessionSummary: { getComponent: () => SessionSummaryScreen, title: 'session:summary:title' },
   AdHocChargingSteps: {

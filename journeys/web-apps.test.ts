@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './harness';
+import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const operatorsPage = (page: Page) => page.frameLocator('iframe');
+const map = (page: Page) => page.getByRole('button', { name: 'Menu' });
+
+// A menu that still slides away would take the press on the page beneath it.
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+test("the menu opens the operator's page anew each time", async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full', { 'user.theme': 'SYSTEM' });
+  await page.goto('/');
+  for (const colorScheme of ['light', 'dark'] as const) {
+    await page.emulateMedia({ colorScheme });
+    await button(page, 'Menu').click();
+    await button(page, 'Charging tips').click();
+    await expect(operatorsPage(page).getByText('fastest between')).toBeVisible();
+    await takePicture(page, `tips-${colorScheme}`);
+    await operatorsPage(page).getByRole('link', { name: 'Back' }).click();
+    await expect(map(page)).toBeVisible();
+    await expect(page.locator('iframe')).toHaveCount(0);
+  }
+
+  const operation = 'pages.webApp';
+  backend.control.answers({ operation, answers: [{ drop: true }], repeat: true });
+  await button(page, 'Menu').click();
+  await button(page, 'Charging tips').click();
+  await expect(page.getByText('We could not load the content')).toBeVisible();
+  await takePicture(page, 'failed');
+  await button(page, 'Go back').click();
+  await expect(map(page)).toBeVisible();
+});
+
+test('the page about a charger leads to its start, also where it fails', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'member');
+  const openCharger = async () => {
+    await page.goto('/?position=52.3724,4.9003');
+    await button(page, 'Order, AC').click();
+    await page.getByRole('button', { name: /^Type 2/ }).click();
+    await page.getByText('ID: 5012').click();
+  };
+  const start = button(page, 'Start Charging');
+
+  await openCharger();
+  await expect(operatorsPage(page).getByText('Parking here')).toBeVisible();
+  await takePicture(page, 'parking');
+  await operatorsPage(page).getByRole('link', { name: 'Close' }).click();
+  await expect(start).toBeVisible();
+  await expect(page.getByText('ID: 5012')).toBeVisible();
+
+  const operation = 'embeddedWebApps.getEmbeddedUrlTrigger';
+  backend.control.answers({ operation, answers: [{ status: 503 }] });
+  await openCharger();
+  await expect(start).toBeVisible();
+});
+
+test('whoever signs in is greeted once', async ({ page, backend }) => {
+  await storeLogin(page, backend, null);
+  await page.goto('/');
+  await page.getByRole('textbox').fill('member@demo.test');
+  await button(page, 'Continue with email').click();
+  await page.getByRole('textbox').fill('Passw0rd!');
+  await button(page, 'Login').click();
+  await expect(operatorsPage(page).getByText('Welcome to Veldhaven')).toBeVisible();
+  await takePicture(page, 'greeting');
+  await button(page, 'Go back').click();
+  await expect(map(page)).toBeVisible();
+  await page.reload();
+  await expect(map(page)).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('the help keeps what it has shown', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full', { 'user.theme': 'SYSTEM' });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Help' }).click();
+  await button(page, '+31201234567').click();
+  const calls = await page.evaluate(() => window.device.calls());
+  expect(calls).toContainEqual({ name: 'links.open', args: ['tel:+31201234567'] });
+  await button(page, 'When do I pay?').click();
+  await expect(page.getByText('After each session')).toBeInViewport();
+  await takePicture(page, 'help');
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await takePicture(page, 'help-dark');
+
+  const operation = 'content.getContent';
+  backend.control.answers({ operation, answers: [{ status: 503 }], repeat: true });
+  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await page.getByRole('tab', { name: 'Help' }).click();
+  const asked = () => backend.control.log().filter((entry) => entry.operation === operation);
+  await expect.poll(() => asked().at(-1)?.status).toBe(503);
+  await expect(button(page, '+31201234567')).toBeVisible();
+});
