@@ -8,6 +8,7 @@ import { ProfileEndpoints } from './profile';
 import { ReservationEndpoints } from './reservation';
 import { RfIdEndpoints } from './rfid/RfIdEndpoints';
 import { SessionEndpoints } from './session';
+import { TopUpEndpoints, VouchersEndpoints } from './wallet';
 
 const sessions = SessionEndpoints.endpoints;
 const reservations = ReservationEndpoints.endpoints;
@@ -15,6 +16,8 @@ const payments = PaymentsEndpoints.endpoints;
 const profiles = ProfileEndpoints.endpoints;
 const invoices = InvoiceEndpoints.endpoints;
 const tags = RfIdEndpoints.endpoints;
+const topUps = TopUpEndpoints.endpoints;
+const { redeemVoucher } = VouchersEndpoints.endpoints;
 const type = 'rfid';
 
 let app: Awaited<ReturnType<typeof startStore>>;
@@ -30,6 +33,7 @@ beforeEach(async () => {
   await dispatch(tags.getRfIdTags.initiate(type));
   await dispatch(profiles.getProfile.initiate());
   await dispatch(invoices.getInvoiceDetails.initiate());
+  await dispatch(topUps.getTopUpPackages.initiate());
 });
 afterEach(() => app.stop());
 
@@ -53,6 +57,10 @@ const charge = (evseId: number) => () => {
   return app.store.dispatch(sessions.getActiveSession.initiate(undefined, afresh));
 };
 const reserve = () => app.store.dispatch(reservations.createReservation.initiate('11'));
+
+const payload = { paymentMethodId: 41, enableAutoTopUp: false };
+const wallet = () => app.control.state({ path: 'wallets.full' }) as Record<string, any>;
+const hasCredit = (sum: number) => () => wallet().operations[0].amount === sum;
 
 const smartCharging = { enabled: false };
 const writes: Record<string, { prepare?: () => unknown; ask: () => any; see: () => unknown }> = {
@@ -113,6 +121,18 @@ const writes: Record<string, { prepare?: () => unknown; ask: () => any; see: () 
     ask: () => profiles.deleteProfile.initiate(),
     see: () => !('full' in (app.control.state({ path: 'accounts' }) as object)),
   },
+  'topUps.createTopUpPurchase': {
+    ask: () => topUps.createTopUpPurchase.initiate({ topUpId: 5, payload }),
+    see: hasCredit(12),
+  },
+  'topUps.createTopUpAutoTopUp': {
+    ask: () => topUps.createAutoTopUp.initiate(5),
+    see: () => wallet().automaticPackage === 5,
+  },
+  'payment.createProfileRedeemVoucher': {
+    ask: () => redeemVoucher.initiate({ voucher: 'GIFT10' }),
+    see: hasCredit(10),
+  },
   'invoices.createInvoiceDetails': {
     ask: () =>
       invoices.updateInvoice.initiate({
@@ -155,11 +175,13 @@ test.each([
   ['sessions.createSessionStart', 'sessions.getSessionActive'],
   ['sessions.createSessionPay', 'sessions.getSessionBySessionId'],
   ['reservations.createReservation', 'reservations.getActiveReservation'],
-])('%s is not asked for twice where %s fails, too', async (operation, look) => {
+  ['topUps.createTopUpPurchase', 'payment.getProfileBalanceHistory', [{}]],
+  ['payment.createProfileRedeemVoucher', 'vouchers.getProfileVouchers', [{}]],
+])('%s is not asked for twice where %s fails, too', async (operation, look, before = []) => {
   const { ask, see } = writes[operation]!;
   app.takeAsked();
   app.control.answers({ operation, answers: [{ carriedOut: true, status: 504 }] });
-  app.control.answers({ operation: look, answers: [{ status: 503 }] });
+  app.control.answers({ operation: look, answers: [...before, { status: 503 }] });
   expect((await app.store.dispatch(ask())).error).toBeDefined();
   expect((await app.store.dispatch(ask())).error).toBeUndefined();
   expect(see()).toBe(true);

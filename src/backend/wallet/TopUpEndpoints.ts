@@ -1,5 +1,8 @@
-import { api, onceAtATime, retried, toCacheResult } from '@/core/api';
+import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
+
+import { afterSuccess, api, readAnew, retried, toCacheResult, withOutcome } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
+import type { RootState } from '@/core/store';
 import type {
   Identifier,
   PaymentTransactionSchema,
@@ -9,7 +12,8 @@ import type {
 } from '@/platform/backend-client';
 
 import { PaymentApiTag } from '../payments/PaymentsEndpoints';
-import { ProfileApiTag } from '../profile/ProfileEndpoints';
+import { ProfileApiTag, selectProfile } from '../profile/ProfileEndpoints';
+import { findNews, readCredits, type Credit } from './HistoryEndpoints';
 
 /** All that buy a package or wait for one share one purchase. */
 export const TopUpCacheKeys = { TopUpPurchase: 'TopUpPurchase' } as const;
@@ -44,25 +48,52 @@ export const TopUpEndpoints = api
         Purchase,
         { topUpId: Identifier; payload: TopUpPurchaseRequestSchema }
       >({
-        queryFn: onceAtATime(({ topUpId, payload }) =>
-          toCacheResult(async () => {
-            const answer = await mobileSDK.topUps().createTopUpPurchase(topUpId, payload);
-            return { ...(answer as object), topUpId };
-          }),
-        ),
-        invalidatesTags: [ProfileApiTag.Profile, PaymentApiTag.GetBalanceHistory],
+        queryFn: withOutcome(({ topUpId, payload }, { getState }) => {
+          const state = getState() as RootState;
+          const isPurchase = isCreditOf(selectPackage(topUpId, state));
+          return {
+            once: `top-up ${topUpId} for ${selectProfile(state)?.id}`,
+            isNews: true,
+            write: async () => {
+              await mobileSDK.topUps().createTopUpPurchase(topUpId, payload);
+              return { topUpId };
+            },
+            read: readCredits,
+            find: (credits: Credit[], before) =>
+              findNews(credits, before).some(isPurchase) && { topUpId },
+          };
+        }),
+        invalidatesTags: [
+          ProfileApiTag.Profile,
+          PaymentApiTag.GetBalanceHistory,
+          TopUpApiTag.GetTopUpStatus,
+        ],
       }),
 
+      /** From now on a low balance buys the package. */
       createAutoTopUp: build.mutation<Purchase, Identifier>({
-        queryFn: (topUpId) =>
-          toCacheResult(async () => {
-            const answer = await mobileSDK.topUps().createTopUpAutoTopUp(topUpId);
-            return { ...(answer as object), topUpId };
-          }),
+        queryFn: withOutcome((topUpId, cache) => ({
+          write: async () => {
+            await mobileSDK.topUps().createTopUpAutoTopUp(topUpId);
+            return { topUpId };
+          },
+          read: () => readStatus(cache),
+          find: ({ autoTopUpPackage }: TopUpStatusResponseSchema) =>
+            autoTopUpPackage?.id === topUpId && { topUpId },
+        })),
+        invalidatesTags: afterSuccess(TopUpApiTag.GetTopUpStatus),
       }),
 
-      disableAutoTopUp: build.mutation<unknown, void>({
-        queryFn: retried(() => toCacheResult(() => mobileSDK.topUps().deleteTopUpAutoTopUp())),
+      disableAutoTopUp: build.mutation<true, void>({
+        queryFn: withOutcome((_, cache) => ({
+          write: async () => {
+            const { error } = await disable(undefined, cache);
+            if (error) throw error;
+            return true as const;
+          },
+          read: () => readStatus(cache),
+          find: ({ autoTopUpPackage }: TopUpStatusResponseSchema) => !autoTopUpPackage,
+        })),
         invalidatesTags: [TopUpApiTag.GetTopUpStatus],
       }),
 
@@ -90,3 +121,25 @@ export const {
   useGetTopUpStatusQuery,
   useLazyGetTopUpScaTransactionQuery,
 } = TopUpEndpoints;
+
+const { getTopUpPackages, getTopUpStatus } = TopUpEndpoints.endpoints;
+
+const disable = retried(() => toCacheResult(() => mobileSDK.topUps().deleteTopUpAutoTopUp()));
+
+function readStatus({ dispatch }: BaseQueryApi): Promise<TopUpStatusResponseSchema> {
+  return readAnew(getTopUpStatus, undefined, dispatch);
+}
+
+function selectPackage(wanted: Identifier, state: RootState): TopUpPackageSchema | undefined {
+  return getTopUpPackages
+    .select()(state)
+    .data?.find(({ id }) => id === wanted);
+}
+
+/** What a package brings onto the balance. Some backends write sums as texts. */
+export const sumUp = ({ price, bonus }: TopUpPackageSchema) => Number(price) + Number(bonus ?? 0);
+
+const isCreditOf =
+  (bought?: TopUpPackageSchema) =>
+  ({ amount = 0 }: Credit) =>
+    !!bought && Math.abs(amount - sumUp(bought)) < 0.005;

@@ -1,21 +1,41 @@
-import { api, onceAtATime, toCacheResult } from '@/core/api';
+import { afterSuccess, api, toCacheResult, withOutcome } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
+import type { RootState } from '@/core/store';
 import type { UserVoucherListSchema } from '@/platform/backend-client';
 
+import { ProfileApiTag, selectProfile } from '../profile/ProfileEndpoints';
+import { findNews, readCredits, type Credit } from './HistoryEndpoints';
+
 export const VoucherApiTag = { ProfileVouchers: 'ProfileVouchers' } as const;
+
+const readVouchers = () => mobileSDK.vouchers().getProfileVouchers();
+
+/** Some go to the balance, others have to be used in time. */
+async function readGifts() {
+  const [credits, { timeLimited }] = await Promise.all([readCredits(), readVouchers()]);
+  return [...credits, ...timeLimited.map(({ id }) => ({ name: `voucher ${id}` }))];
+}
 
 export const VouchersEndpoints = api
   .enhanceEndpoints({ addTagTypes: Object.values(VoucherApiTag) })
   .injectEndpoints({
     endpoints: (build) => ({
       redeemVoucher: build.mutation<unknown, { voucher: string }>({
-        queryFn: onceAtATime((code) =>
-          toCacheResult(() => mobileSDK.payment().createProfileRedeemVoucher(code)),
-        ),
+        queryFn: withOutcome((code, { getState }) => ({
+          once: `voucher ${code.voucher} for ${selectProfile(getState() as RootState)?.id}`,
+          isNews: true,
+          write: async () => {
+            await mobileSDK.payment().createProfileRedeemVoucher(code);
+            return true;
+          },
+          read: readGifts,
+          find: (gifts: Credit[], before) => findNews(gifts, before).length > 0,
+        })),
+        invalidatesTags: afterSuccess(ProfileApiTag.Profile),
       }),
 
       getProfileVouchers: build.query<UserVoucherListSchema, void>({
-        queryFn: () => toCacheResult(() => mobileSDK.vouchers().getProfileVouchers()),
+        queryFn: () => toCacheResult(readVouchers),
         providesTags: [VoucherApiTag.ProfileVouchers],
       }),
     }),

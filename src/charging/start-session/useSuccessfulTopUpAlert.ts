@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import {
+  sumUp,
   TopUpCacheKeys,
   useCreateTopUpPurchaseMutation,
   useGetTopUpPackagesQuery,
@@ -26,7 +27,7 @@ export function useSuccessfulTopUpAlert() {
 
   useEffect(() => {
     if (!isFocused || !bought) return;
-    const price = formatFieldPrice(bought.price + (bought.bonus ?? 0), bought.currency);
+    const price = formatFieldPrice(sumUp(bought), bought.currency);
     showSuccessToast(t('top-up-package:top-up-purchase-success_message', { price }));
     haptics.impact('heavy');
     reset();

@@ -51,6 +51,39 @@ test('what must not happen twice is looked for before it is asked for again', as
   expect(write).toHaveBeenCalledTimes(2);
 });
 
+test('news tell of a write, also after one of which nobody could tell', async () => {
+  const bills = ['c'];
+  const buy = withOutcome((bill: string) => ({
+    once: bill,
+    isNews: true,
+    write: () => write(bill),
+    read,
+    find: (told: string[], before?: string[]) => !!before && told.length > before.length,
+  }));
+  read.mockImplementation(async () => [...bills]);
+  write.mockImplementation(async () => {
+    bills.push('c');
+    read.mockRejectedValueOnce(new Error('No connection'));
+    throw lost;
+  });
+  expect(await buy('c', cache)).toEqual({ error: lost });
+  expect(await buy('c', cache)).toEqual({ data: true });
+  expect(write).toHaveBeenCalledTimes(1);
+});
+
+test('a refusal that nothing has come of is settled', async () => {
+  const refusal = new RequestError('No', { method: 'POST', url: '/pay' }, undefined, {
+    status: 402,
+    data: {},
+  });
+  read.mockImplementation(async () => paid);
+  write.mockRejectedValue(refusal);
+  expect(await pay('d', cache)).toEqual({ error: refusal });
+  paid = ['d'];
+  write.mockResolvedValue('done');
+  expect(await pay('d', cache)).toEqual({ data: 'done' });
+});
+
 test("the next user's things tell nothing of a write whose login is over", async () => {
   const over = new RequestError('Over', { method: 'POST', url: '/pay' }, 'ERR_LOGIN_OVER');
   write.mockRejectedValue(over);

@@ -2,6 +2,7 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
 import { isLoginOver } from '@/platform/backend-client';
 
+import { isRefused } from './getResponseErrorMessage';
 import { onceAtATime } from './onceAtATime';
 import { toCacheResult, type CacheOperation } from './toCacheResult';
 
@@ -10,13 +11,15 @@ interface Write<Answer, Told> {
   /** Asks the backend how things stand now, after that failure of the write, and shows it. */
   read: (failure?: unknown) => Promise<Told>;
   /** What the write would have answered, where that shows that it has been carried out. */
-  find: (told: Told) => Answer | false | null | undefined;
+  find: (told: Told, before?: Told) => Answer | false | null | undefined;
   /** Names what must not happen twice: it is looked for before it is asked for again. */
   once?: string;
+  /** Only news show it: `find` also gets what `read` told before the first try. */
+  isNews?: boolean;
 }
 
-/** What was asked for once, and may have happened. */
-const open = new Set<string>();
+/** What was asked for once, and may have happened, with what was told before. */
+const open = new Map<string, unknown>();
 
 /**
  * For a mutation's `queryFn`. A write that fails may have been carried out all the same: only its answer
@@ -36,8 +39,23 @@ export const withOutcome = <Argument, Answer, Told>(
     ),
   );
 
-async function carryOut<Answer, Told>({ write, read, find, once = '' }: Write<Answer, Told>) {
-  const look = async (failure?: unknown) => find(await read(failure));
+async function carryOut<Answer, Told>({
+  write,
+  read,
+  find,
+  once = '',
+  isNews,
+}: Write<Answer, Told>) {
+  const isOpen = open.has(once);
+  let before = open.get(once) as Told | undefined;
+  if (isNews && !isOpen) before = await read();
+
+  const look = async (failure?: unknown) => {
+    const answer = find(await read(failure), before);
+    // It was refused, and nothing has come of it.
+    if (!answer && isRefused(failure)) open.delete(once);
+    return answer;
+  };
 
   const writeAndLook = async () => {
     try {
@@ -45,13 +63,13 @@ async function carryOut<Answer, Told>({ write, read, find, once = '' }: Write<An
     } catch (failure) {
       // The next user's things tell nothing.
       if (isLoginOver(failure)) throw failure;
-      if (once) open.add(once);
+      if (once) open.set(once, before);
       const answer = await look(failure).catch(() => undefined);
       if (!answer) throw failure;
       return answer;
     }
   };
-  const answer = (open.has(once) && (await look())) || (await writeAndLook());
+  const answer = (isOpen && (await look())) || (await writeAndLook());
   open.delete(once);
   return answer;
 }
