@@ -217,12 +217,11 @@ test('a guest is asked to pay until he leaves, and then nothing of him is left',
   backend,
 }) => {
   await storeLogin(page, backend, email, { 'auth.provider': null, is_ad_hoc: true });
-  await page.goto('/');
-  await button(page, 'Skip for now').click();
-  await acceptTerms(page);
   backend.control.session({ email, do: 'start', evseId: 13 });
   backend.control.session({ email, do: 'plugIn' });
-  await page.getByRole('tab', { name: 'Charging...' }).click();
+  await page.goto('/');
+  await acceptTerms(page);
+  await expect(button(page, 'End Charging Session')).toBeVisible();
   const unpaid = { paymentStatus: 'failed', totalAmount: 12, amountDue: 12 };
   backend.control.session({ email, do: 'change', ...unpaid });
   backend.control.session({ email, do: 'finish' });

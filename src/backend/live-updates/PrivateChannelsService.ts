@@ -1,6 +1,5 @@
 import { api, isBeingRead, replaceAnswer } from '@/core/api';
 import type { socket } from '@/core/backend-client';
-import { AuthStorage } from '@/core/storage';
 import type { AppDispatch, RootState } from '@/core/store';
 import type { ProfileSchema } from '@/platform/backend-client';
 
@@ -29,11 +28,6 @@ export const PrivateChannelsService: ChangesOf<typeof socket.subscribeToPrivateC
   listenToSessionEnded:
     ({ session }) =>
     (dispatch, getState) => {
-      // A guest's login ends with the session. This run still needs it for the summary.
-      if (AuthStorage.getIsAdHoc()) {
-        AuthStorage.deleteAuthToken();
-        AuthStorage.setIsAdHoc(false);
-      }
       if (sessions.getActiveSession.select()(getState()).data) {
         dispatch(showActiveSession({ session }));
       }

@@ -2,7 +2,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { startStore } from '@/core/start/startStore';
-import { AuthStorage } from '@/core/storage';
 
 import { ProfileEndpoints } from '../profile/ProfileEndpoints';
 import { SessionEndpoints } from '../session/SessionEndpoints';
@@ -31,10 +30,10 @@ test('what happens to the user shows at once, while somebody looks at the app', 
     expect(getActiveSession.select()(app.store.getState()).data?.session?.status).toBe('active'),
   );
 
-  AuthStorage.setIsAdHoc(true);
   await send('listenToSessionEnded', { session: { id: 5, status: 'finished' } });
-  await waitFor(() => expect(AuthStorage.getAuthToken()).toBeNull());
-  expect(AuthStorage.getIsAdHoc()).toBe(false);
+  await waitFor(() =>
+    expect(getActiveSession.select()(app.store.getState()).data?.session?.status).toBe('finished'),
+  );
 
   act(() => window.device.background());
   await waitFor(() =>

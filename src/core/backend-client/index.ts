@@ -8,7 +8,7 @@ import { AuthStorage } from '../storage';
 const { id, secret } = backendConfiguration.oauth;
 const broadcast = DevEndpointsService.getBroadcastSettings();
 
-/** Sign-ins store theirs. A guest's is forgotten when his charge ends, though this run still renews it. */
+/** Sign-ins store theirs. */
 function keepRenewedToken(token: OAuth2Token) {
   if (AuthStorage.getAuthToken()) AuthStorage.setAuthToken(token);
 }

@@ -5,7 +5,11 @@ import { ProfileEndpoints } from '@/backend/profile/ProfileEndpoints';
 import { SessionEndpoints } from '@/backend/session/SessionEndpoints';
 import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
 
-import { selectHasUser, selectIsAuthenticated } from '../authentication/authenticationSlice';
+import {
+  selectHasUser,
+  selectIsAdHoc,
+  selectIsAuthenticated,
+} from '../authentication/authenticationSlice';
 import { DevEndpoints } from '../dev-endpoints/DevEndpoints';
 import { DevEndpointsService } from '../dev-endpoints/DevEndpointsService';
 import { DevEndpointsStorage } from '../dev-endpoints/DevEndpointsStorage';
@@ -45,6 +49,8 @@ export const startReads = {
     isNeeded: false,
     isRetried: false,
   }),
+  // Whether he still charges decides whether he still is a guest.
+  guestSession: read(SessionEndpoints.endpoints.getActiveSession, { isDue: selectIsAdHoc }),
   embeddedApps: read(EmbeddedWebAppEndpoints.endpoints.getEmbeddedApps, {
     isAwaited: false,
     isNeeded: false,

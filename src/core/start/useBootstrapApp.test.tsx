@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 
+import { setIsAuthenticated } from '../authentication/authenticationSlice';
 import { operatorSetupActions } from '../operator-setup/operatorSetupActions';
 import { OperatorStorage } from '../operator-setup/OperatorStorage';
 import { SettingsEndpoints } from '../settings/SettingsEndpoints';
@@ -149,6 +150,33 @@ test('a guest whose login is over starts signed out', async () => {
     authentication: { isAdHoc: false, isAuthenticated: false },
     globalErrors: { userUnAuth: true },
   });
+});
+
+test.each([
+  ['charges', 'active', true],
+  ['waits for his car', 'starting', true],
+  ['has charged', 'finished', false],
+  ['has left his steps', undefined, false],
+])('a guest who %s (%s) is one at the next start: %s', async (_, status, isGuest) => {
+  await install('NL');
+  await app.signIn('full');
+  app.store.dispatch(setIsAuthenticated(false));
+  AuthStorage.setIsAdHoc(true);
+  const operation = 'sessions.getSessionActive';
+  const body = { session: status ? { id: 5, status } : null };
+  app.control.answers({ operation, answers: [{ status: 503 }, { body }] });
+  const result = await start();
+  await failed(result);
+
+  // Nobody is signed out because the backend was away.
+  expect(AuthStorage.getAuthToken()).not.toBeNull();
+  act(result.current.revalidate);
+  await opened(result);
+  expect(app.store.getState().authentication).toMatchObject({
+    isAdHoc: isGuest,
+    isAuthenticationSkipped: isGuest,
+  });
+  expect(AuthStorage.getAuthToken() !== null).toBe(isGuest);
 });
 
 test.each([

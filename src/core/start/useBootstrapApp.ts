@@ -1,9 +1,14 @@
 import { useCallback, useEffectEvent, useLayoutEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 
+import { hasSessionEnded } from '@/backend/session/sessionStatus';
 import { useShouldShowPostSignUpFlow } from '@/backend/user-setup/useShouldShowPostSignUpFlow';
 
-import { selectIsAlreadyAuthenticated } from '../authentication/authenticationSlice';
+import { AuthenticationService } from '../authentication/AuthenticationService';
+import {
+  selectIsAlreadyAuthenticated,
+  setIsAuthenticationSkipped,
+} from '../authentication/authenticationSlice';
 import { useAppDispatch, useAppSelector } from '../store';
 import { revalidateStart, selectStartProgress, startReads } from './startReads';
 import { useStartCompletion } from './useStartCompletion';
@@ -16,6 +21,7 @@ export function useBootstrapApp() {
 
   usePostSignUpCheck();
   const isBootstrapped = useStartCompletion(progress);
+  useReturnOfGuest(isBootstrapped);
   return { ...progress, isBootstrapped, revalidate };
 }
 
@@ -36,4 +42,18 @@ function usePostSignUpCheck() {
     checkShouldShowPostSignUpFlow(isSignedIn, profile, paymentMethods);
   });
   useLayoutEffect(() => check(), [isSignedIn, profile, paymentMethods, settings, paymentSettings]);
+}
+
+/** A guest of an earlier run stays one only while his charge is under way. That he sees at once. */
+function useReturnOfGuest(isBootstrapped: boolean) {
+  const dispatch = useAppDispatch();
+  const answer = useAppSelector(startReads.guestSession.selectData);
+
+  // Before the app opens. Later ones become guests in this run.
+  useLayoutEffect(() => {
+    if (isBootstrapped || !answer) return;
+    const { session } = answer;
+    if (session && !hasSessionEnded(session.status)) dispatch(setIsAuthenticationSkipped(true));
+    else AuthenticationService.resetAdHocState(dispatch);
+  }, [dispatch, isBootstrapped, answer]);
 }
