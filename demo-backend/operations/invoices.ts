@@ -24,15 +24,18 @@ const missingFields = (fields: Record<string, InvoiceField>, details: Record<str
   );
 
 export const invoices: Handlers<'invoices'> = {
-  getInvoiceDetails: ({ world, account, language }) => {
-    const { invoiceFields } = world.data;
+  getInvoiceDetails: ({ world, login, account, language, country = '' }) => {
+    const { invoiceFields, countries } = world.data;
+    // Who isn't signed in asks before he becomes one.
+    const isGuest = !login || !!account.profile.isAdHoc;
     const details = account.invoiceDetails;
     return {
       fields: Object.fromEntries(
         Object.entries(invoiceFields).map(([key, field]) => [key, describe(field, language)]),
       ),
       details,
-      detailsRequired: account.needsInvoiceDetails,
+      detailsRequired:
+        account.needsInvoiceDetails || (isGuest && !!countries[country]?.isGuestInvoiceRequired),
       hasMissingContentFields: !!details && missingFields(invoiceFields, details).length > 0,
     };
   },

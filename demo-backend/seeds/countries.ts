@@ -12,6 +12,8 @@ export interface CountrySettings {
   payments?: Part<PaymentsSettingsSchema>;
   loginAndSignup?: Part<LoginAndSignupSettingSchema>;
   user?: Part<ProfileFieldsSchema>;
+  /** Guests say whom to bill before they charge. */
+  isGuestInvoiceRequired?: boolean;
 }
 
 /** What differs from the operator's common settings. */
@@ -34,14 +36,17 @@ export const countries: Record<string, CountrySettings> = {
   },
   BG: { loginAndSignup: { loginType: 'login_link' } },
   DE: {
+    global: { features: { receipts: { canAdHocSkipEmail: true } } },
     loginAndSignup: { loginType: 'login_link_and_password' },
     payments: { paymentProcessor: { type: 'Stripe', publishableKey: 'pk_test_demo' } },
+    isGuestInvoiceRequired: true,
   },
   LT: {
     loginAndSignup: {
       loginType: 'sso',
       ssoDetails: { type: 'auth0', loginUrl: 'login.demo.test', clientId: 'demo-sso' },
     },
+    payments: { receiptIssuePeriod: 'monthly' },
   },
   US: {
     payments: { strategy: 'minimum_balance', doNotAllowPaymentMethod: true },

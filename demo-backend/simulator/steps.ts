@@ -6,6 +6,7 @@ import { changeBalance } from '../world/balance';
 import { changeEvse } from '../world/evses';
 import { nextId } from '../world/nextId';
 import { freeEvse, takeUpReservation } from '../world/reservations';
+import { sendMessage } from '../world/sendMessage';
 import { describeSession } from './describeSession';
 
 const now = ({ world }: Demo) => world.clock.now().toISOString();
@@ -90,6 +91,16 @@ export const receiptOf = ({ url }: Demo['world'], { id, hasReceipt }: DemoSessio
 
 export const issueReceipt = ({ world, live }: Demo, session: DemoSession) => {
   session.hasReceipt = true;
+  const { isAdHoc, email } = world.data.accounts[session.account]?.profile ?? {};
+  // Guests have no history to look it up in.
+  if (isAdHoc && email) {
+    sendMessage(world, {
+      to: email,
+      subject: 'Your receipt',
+      text: `Thank you for charging with us. Your receipt: ${receiptOf(world, session)}`,
+      link: receiptOf(world, session),
+    });
+  }
   live.tellUser(session.account, 'listenToAllSessionReceiptsAreIssued', {
     sessionId: session.id,
     receiptUrl: receiptOf(world, session)!,

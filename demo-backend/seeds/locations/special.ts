@@ -75,7 +75,7 @@ export const specialLocations = [
       pin: { pin_image_id: '2' },
     },
   ),
-  // Tariffs 1 to 9 and 10 to 17.
+  // Tariffs 1 to 9 and 10 to 17. The last one allows guests, as the one two before it does.
   location(
     5,
     'Price Park East',
@@ -98,7 +98,7 @@ export const specialLocations = [
     'Price Park West',
     'Tariefpad 40',
     [52.3609, 4.9172],
-    [10, 11, 12, 13, 14, 15, 16, 17].map((tariffId) => ac(11, { tariffId })),
+    [10, 11, 12, 13, 14, 15, 16, 17, 16].map((tariffId) => ac(11, { tariffId })),
   ),
   location(
     7,
