@@ -120,6 +120,10 @@ export const circleInfoSolid: IconDefinition = {
   area: 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20zm0 3.9a1.5 1.5 0 1 1 0 3 1.5 1.5 0 0 1 0-3zm0 4.6a1.3 1.3 0 0 1 1.3 1.3v4.7a1.3 1.3 0 0 1-2.6 0v-4.7a1.3 1.3 0 0 1 1.3-1.3z',
 };
 
+export const circleQuestion: IconDefinition = {
+  line: 'M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18zM9.5 9.7a2.5 2.5 0 1 1 3.7 2.2c-.8.4-1.2.9-1.2 1.8M12 16.8v.01',
+};
+
 export const circleSolid: IconDefinition = { area: 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20z' };
 
 export const circleUser: IconDefinition = {

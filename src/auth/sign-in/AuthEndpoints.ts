@@ -61,9 +61,9 @@ export const AuthEndpoints = api
       }),
 
       adHocLogin: build.mutation<true, void>({
-        queryFn: (_, { dispatch }) =>
+        queryFn: (_, { dispatch, signal }) =>
           toCacheResult(async () => {
-            const token = await mobileSDK.acquireAdHocToken();
+            const token = await mobileSDK.acquireAdHocToken(signal);
             AuthenticationService.setAuthenticated(token, dispatch, null);
             AuthStorage.setIsAdHoc(true);
             return true as const;

@@ -84,8 +84,14 @@ export const ProfileEndpoints = api
 
       /** Where a guest gets his receipt. */
       updateAdHocEmail: build.mutation<unknown, UpdateProfileEmailRequestBodySchema>({
-        queryFn: (receipt) => toCacheResult(() => mobileSDK.profile().updateProfileEmail(receipt)),
-        invalidatesTags: [ProfileApiTag.Profile],
+        queryFn: withOutcome((receipt, { dispatch }) => ({
+          write: () => mobileSDK.profile().updateProfileEmail(receipt),
+          read: () => readProfile(dispatch),
+          // Who wants no receipt has given no address.
+          find: (profile: ProfileSchema) =>
+            holds(profile, { email: receipt.sendEmail ? receipt.email : '' }),
+        })),
+        invalidatesTags: afterSuccess(ProfileApiTag.Profile),
       }),
 
       verifyProfile: build.mutation<unknown, { code: string; type: ResendVerifyTypeEnum }>({

@@ -8,8 +8,11 @@ import type { StartOptionsProps } from './StartOptions';
 
 type StartAlertsProps = Pick<
   StartOptionsProps,
-  'evse' | 'session' | 'reservation' | 'isAvailable' | 'isOccupied' | 'isStarting'
->;
+  'evse' | 'session' | 'isAvailable' | 'isOccupied' | 'isStarting'
+> & {
+  /** Guests have none. */
+  reservation?: StartOptionsProps['reservation'];
+};
 
 /** What the driver should know about his charge, his reservation and the charge point. */
 export const StartAlerts = ({
@@ -22,17 +25,22 @@ export const StartAlerts = ({
 }: StartAlertsProps) => {
   const { t } = useTranslation();
   const { sessionError, hasSessionStatusExpired, hasSessionStatusFailed } = session;
-  const { activeReservation, isLoadingCreateReservation, reservationRestriction } = reservation;
+  const {
+    activeReservation,
+    isLoadingCreateReservation,
+    reservationRestriction,
+    hasReserveFailed,
+  } = reservation ?? {};
   const { isTemporarilyUnavailable, isLongTermUnavailable } = evse;
   // Of a charge point that is out of use for a while only the backend's answer speaks.
   const isErrorNews = (isAvailable || isTemporarilyUnavailable) && !isOccupied;
   // The charge point can be taken before the answer tells by whom.
-  const isTakenByDriver = isOccupied || isStarting || isLoadingCreateReservation;
+  const isTakenByDriver = isOccupied || isStarting || !!isLoadingCreateReservation;
   return (
     <>
       {sessionError && isErrorNews && <SessionAlert message={sessionError.errorMessage} />}
       {!!reservationRestriction && <SessionAlert message={reservationRestriction} />}
-      {reservation.hasReserveFailed && <SessionAlert message={t('reservation:failure')} />}
+      {hasReserveFailed && <SessionAlert message={t('reservation:failure')} />}
       {isOccupied && isStarting && (
         <SessionAlert message={t('session:start.waiting-for-car-message')} />
       )}

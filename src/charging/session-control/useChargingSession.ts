@@ -43,7 +43,7 @@ function toSmartCharging(
 }
 
 /** A check without an answer tells nothing against a start, which has an answer of its own. */
-function isRefusal(failure?: unknown) {
+export function isRefusal(failure?: unknown) {
   const { status } = (failure ?? {}) as SessionStartError;
   return !!status && status < 500;
 }

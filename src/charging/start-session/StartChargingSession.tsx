@@ -111,7 +111,7 @@ export const StartChargingSession = ({
           sessionPaymentId={payment.paymentId}
         />
       ) : (
-        <SignInInvitation />
+        <SignInInvitation evse={evse} isAdHoc={!!tariff.isAdHoc} />
       )}
     </>
   );

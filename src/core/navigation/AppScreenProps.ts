@@ -10,6 +10,8 @@ type PresentationMode = 'modal' | 'card';
 interface ScreenParams {
   AcceptPartnerInvite: { code: string };
   AddPaymentMethod: { presentationMode?: PresentationMode } | undefined;
+  /** At the charge point that the guest has come for. */
+  AdHocChargingSteps: { evseId: Identifier };
   ChargingHistory: { shouldNavigateToMap?: boolean } | undefined;
   CompleteRfIdTagSetup: { id: string | null };
   EditRfIdTag: { id: Identifier; tagType?: IdTagTypeEnum; shouldShowSuccessToast?: boolean };

@@ -4,9 +4,7 @@ import { TermsOfServiceScreen } from '@/auth/terms/TermsOfServiceScreen';
 import { AdHocChargingStepsScreen } from '@/charging/guest-charging/AdHocChargingStepsScreen';
 import { PricesPrognosisScreen } from '@/charging/prices-prognosis/PricesPrognosisScreen';
 import { SessionSummaryScreen } from '@/charging/session-summary/SessionSummaryScreen';
-import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { ScreenName } from '@/core/ScreenName';
-import { useAppDispatch } from '@/core/store';
 import { xmark } from '@/design_system/icons';
 
 import { EmbeddedWebAppErrorScreen } from '../embedded-web-app/EmbeddedWebAppErrorScreen';
@@ -69,21 +67,11 @@ const closedByCross = new Set<string>([
   ScreenName.AdHocChargingSteps,
 ]);
 
-const StackHeader = ({ navigation, options, route }: NativeStackHeaderProps) => {
-  const dispatch = useAppDispatch();
-  const goBack = () => {
-    // Who leaves these steps doesn't charge as a guest.
-    if (route.name === ScreenName.AdHocChargingSteps) {
-      AuthenticationService.resetAdHocState(dispatch);
-    }
-    navigation.goBack();
-  };
-  return (
-    <HeaderTitleBack
-      options={options}
-      route={route}
-      icon={closedByCross.has(route.name) ? xmark : undefined}
-      onBackPress={goBack}
-    />
-  );
-};
+const StackHeader = ({ navigation, options, route }: NativeStackHeaderProps) => (
+  <HeaderTitleBack
+    options={options}
+    route={route}
+    icon={closedByCross.has(route.name) ? xmark : undefined}
+    onBackPress={navigation.goBack}
+  />
+);

@@ -83,8 +83,8 @@ export class SDK {
     return this.acquire({ grantType: 'pin', code }, signal);
   }
 
-  acquireAdHocToken() {
-    return this.acquire({ grantType: 'ad-hoc' });
+  acquireAdHocToken(signal?: AbortSignal) {
+    return this.acquire({ grantType: 'ad-hoc' }, signal);
   }
 
   loginGrantType(

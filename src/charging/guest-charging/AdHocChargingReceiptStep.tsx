@@ -1,0 +1,75 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+
+import { useUpdateAdHocEmailMutation } from '@/backend/profile';
+import { useSettings } from '@/core/settings/useSettings';
+import { yup } from '@/core/validation';
+import { Alert, Button, Separator, Typography } from '@/design_system/components';
+import { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';
+import { themedStyles } from '@/design_system/theme';
+import { FormInput } from '@/shared/forms/FormInput';
+import { getFailureMessage } from '@/shared/forms/getFailureMessage';
+import { useSchemaForm } from '@/shared/forms/useSchemaForm';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+
+const email = yup.string().defined().trim().email();
+
+/** Asks a guest where his receipt shall go. */
+export const AdHocChargingReceiptStep = ({ onNextStep }: { onNextStep: () => void }) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const canSkip = !!useSettings().features?.receipts?.canAdHocSkipEmail;
+  const [save, { isLoading, error, originalArgs }] = useUpdateAdHocEmailMutation();
+  const isSkipping = isLoading && !originalArgs?.sendEmail;
+
+  const send = async (receipt: Parameters<typeof save>[0]) => {
+    if (!(await save(receipt)).error) onNextStep();
+  };
+  const { control, submit } = useSchemaForm({
+    schema: yup.object({ email: canSkip ? email : email.required() }),
+    defaultValues: { email: '' },
+    onSubmit: (values) => send({ ...values, sendEmail: true }),
+  });
+
+  return (
+    <KeyboardAvoidingViewComponent style={styles.screen}>
+      <ScreenContainerScrollView style={styles.page}>
+        {!!error && <Alert type="danger" title={getFailureMessage(error)} />}
+        <Typography type="h1" accessibilityRole="header">
+          {t('email-receipt:title')}
+        </Typography>
+        <Alert title={t('email-receipt:description')} />
+        <FormInput
+          control={control}
+          name="email"
+          label={t('email-receipt:placeholder')}
+          keyboardType="email-address"
+          autoComplete="email"
+          disabled={isLoading}
+          returnKeyType="send"
+          onSubmitEditing={submit}
+        />
+        <Button isLoading={isLoading && !isSkipping} disabled={isSkipping} onPress={submit}>
+          {t('email-receipt:continue')}
+        </Button>
+        {canSkip && (
+          <>
+            <Separator />
+            <Button
+              type="secondary"
+              isLoading={isSkipping}
+              disabled={isLoading && !isSkipping}
+              onPress={() => void send({ sendEmail: false })}
+            >
+              {t('email-receipt:skip')}
+            </Button>
+          </>
+        )}
+      </ScreenContainerScrollView>
+    </KeyboardAvoidingViewComponent>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({ screen: { flex: 1 }, page: { gap: theme.spacingS } }),
+);

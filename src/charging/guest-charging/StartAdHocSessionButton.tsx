@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+
+import { hasSessionEnded } from '@/backend/session';
+import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
+import { isOccupiedByDriver } from '@/charging/rules/evseRules';
+import { StartAlerts } from '@/charging/session-buttons/StartAlerts';
+import { useFollowSession } from '@/charging/session-buttons/useFollowSession';
+import { useChargingSession } from '@/charging/session-control';
+import { ScreenName } from '@/core/ScreenName';
+import { Alert, Button } from '@/design_system/components';
+import { circleQuestion } from '@/design_system/icons';
+import { useTheme } from '@/design_system/theme';
+import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
+import type { EVSESchema } from '@/platform/backend-client';
+import { useAppNavigation, useScreenFocusEffect } from '@/shared';
+
+import { useAdHocLogin } from './useAdHocLogin';
+import { useAdHocStart } from './useAdHocStart';
+
+/** Charges without an account: leads a guest through his steps, or starts at once with the card of before. */
+export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { navigate } = useAppNavigation();
+  const { isFocused } = useScreenFocusEffect({});
+  const { paymentMethods, isLoading: isLoadingCards } = usePaymentMethods();
+  const session = useChargingSession();
+  const { loginAsAdHoc, isAdHocLoading, hasAdHocLoginFailed } = useAdHocLogin();
+  const { startAsAdHoc, wasStartRefused } = useAdHocStart();
+
+  const { activeSession, hasRunningSession, isLoadingStartSession, resetStartSession } = session;
+  const isWaitingForCar =
+    !!activeSession && !hasRunningSession && !hasSessionEnded(activeSession.status);
+  const isStarting = isLoadingStartSession || isWaitingForCar;
+  const isAvailable = isEVSEAvailable(evse);
+  useFollowSession({ isFocused, isRunningHere: hasRunningSession, session });
+
+  // What was refused belongs to the visit.
+  const forgetRefusal = useEffectEvent(() => {
+    if (!isLoadingStartSession) resetStartSession();
+  });
+  useEffect(() => forgetRefusal(), []);
+
+  const press = () => {
+    if (paymentMethods?.length && !wasStartRefused) return startAsAdHoc(evse.id, paymentMethods);
+    resetStartSession();
+    void loginAsAdHoc(() => navigate(ScreenName.AdHocChargingSteps, { evseId: evse.id }));
+  };
+
+  return (
+    <View>
+      <StartAlerts
+        {...{ evse, session, isAvailable, isStarting }}
+        isOccupied={isOccupiedByDriver(evse, activeSession)}
+      />
+      {hasAdHocLoginFailed && (
+        <SessionAlert message={t('session:start.ad-hoc-charging-open-wizard-error')} />
+      )}
+      <Button
+        leftIcon={circleQuestion}
+        disabled={hasRunningSession || !isAvailable}
+        isLoading={isAdHocLoading || isLoadingCards || isStarting}
+        loadingText={t('session:start.button-loading')}
+        onPress={press}
+      >
+        {t('session:start.ad-hoc-charging')}
+      </Button>
+      <Alert
+        title={t('session:start.ad-hoc-charging-explanation')}
+        style={{ marginTop: theme.spacingS }}
+      />
+    </View>
+  );
+};

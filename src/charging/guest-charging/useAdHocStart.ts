@@ -1,0 +1,15 @@
+import { SessionCacheKeys, useStartSessionMutation } from '@/backend/session';
+import { isRefusal } from '@/charging/session-control/useChargingSession';
+import type { Identifier, PaymentMethodSchema } from '@/platform/backend-client';
+
+/** Starts a guest's charge. The card that he has given last pays for it. */
+export function useAdHocStart() {
+  const [start, { error }] = useStartSessionMutation({
+    fixedCacheKey: SessionCacheKeys.StartSession,
+  });
+  return {
+    startAsAdHoc: (evseId: Identifier, cards: PaymentMethodSchema[]) =>
+      void start({ evseId: Number(evseId), paymentMethodId: cards.at(-1)?.id }),
+    wasStartRefused: isRefusal(error),
+  };
+}
