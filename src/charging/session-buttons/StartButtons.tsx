@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import type { ViewStyle } from 'react-native';
 
 import { Button, type ButtonProps } from '@/design_system/components';
 import { circleBoltSolid, power } from '@/design_system/icons';
@@ -46,25 +45,12 @@ const EcoStartButton = (props: StartButtonProps) => {
   // The label is white in every theme, and the green of dark themes is light.
   const green =
     theme.theme === 'LIGHT' ? theme.colorSuccess : hexToRgba(theme.colorSuccess, DIMMED);
-  return (
-    <StartButton
-      {...props}
-      leftIcon={circleBoltSolid}
-      gradient={[green, green]}
-      style={{ backgroundColor: theme.colorBase }}
-    />
-  );
+  return <StartButton {...props} leftIcon={circleBoltSolid} gradient={[green, green]} />;
 };
 
-type LookProps = Pick<ButtonProps, 'leftIcon' | 'gradient'> & { style?: ViewStyle };
+type LookProps = Pick<ButtonProps, 'leftIcon' | 'gradient'>;
 
-const StartButton = ({
-  isLoading,
-  label,
-  disabled,
-  style,
-  ...rest
-}: StartButtonProps & LookProps) => {
+const StartButton = ({ isLoading, label, disabled, ...rest }: StartButtonProps & LookProps) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   return (
@@ -73,7 +59,7 @@ const StartButton = ({
       isLoading={isLoading}
       loadingText={t('session:start.button-waiting')}
       disabled={disabled && !isLoading}
-      style={[{ marginBottom: theme.spacingS }, style]}
+      style={{ marginBottom: theme.spacingS }}
     >
       {label}
     </Button>

@@ -63,6 +63,7 @@ export const Button = ({
       styles.box,
       styles[type],
       { minHeight: height, minWidth: isLoading ? labelledWidth : 0 },
+      type === 'primary' && !GradientComponent && styles.plainGround,
       disabled && styles.faded,
     ],
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
@@ -186,11 +187,11 @@ const RADIUS = 28;
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     container: { borderRadius: RADIUS },
-    primaryContainer: { backgroundColor: theme.colorPrimary },
+    // What a blocked button lets shine through; and Android casts no shadow without a ground.
+    primaryContainer: { backgroundColor: theme.colorBase },
     secondaryContainer: {},
     textContainer: { alignSelf: 'center' },
     primaryPressed: { ...theme.shadows.shadowPrimary },
-    // Android casts no shadow from a view without a ground.
     secondaryPressed: { ...theme.shadows.shadowPrimary, backgroundColor: theme.colorBase },
     textPressed: {},
     box: {
@@ -200,6 +201,7 @@ const useStyles = themedStyles((theme) =>
       borderRadius: RADIUS,
     },
     primary: { paddingHorizontal: theme.spacingM },
+    plainGround: { backgroundColor: theme.colorPrimary },
     secondary: {
       paddingHorizontal: theme.spacingM,
       borderWidth: 2,
