@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, type PressableProps } from 'react-native';
+import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 
+import { themedStyles } from '@/design_system/theme';
 import { keys } from '@/platform/keys';
 
 import { Icon, type IconSource } from './Icon';
@@ -22,6 +23,7 @@ export const MainNavLink = ({
   if (!icon && !customSVG && !externalSVG) {
     throw new Error('Cannot initialize MainNavLink without icon, externalSVG or customSVG.');
   }
+  const styles = useStyles();
   return (
     <Pressable
       accessibilityRole="tab"
@@ -32,6 +34,7 @@ export const MainNavLink = ({
     >
       {({ pressed }) => (
         <>
+          {rest['aria-selected'] && <View style={styles.mark} />}
           <Icon {...{ icon, customSVG, externalSVG }} size={label ? 'M' : 'L'} />
           {!!label && (
             <Typography type="tiny" underline={pressed} style={styles.label}>
@@ -44,13 +47,24 @@ export const MainNavLink = ({
   );
 };
 
-const styles = StyleSheet.create({
-  link: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 4,
-    paddingVertical: 15,
-  },
-  label: { marginTop: 7, textAlign: 'center' },
-});
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    link: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 4,
+      paddingVertical: 15,
+    },
+    /** Over the place that the driver is at. */
+    mark: {
+      position: 'absolute',
+      top: 0,
+      width: 48,
+      height: 3,
+      borderRadius: 1.5,
+      backgroundColor: theme.colorPrimary,
+    },
+    label: { marginTop: 7, textAlign: 'center' },
+  }),
+);
