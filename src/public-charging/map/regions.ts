@@ -7,6 +7,9 @@ const DEFAULT_SPAN = 0.0922;
 /** About a kilometre from north to south. */
 const QUARTER = 0.009;
 
+/** In points: the bars above and below the map, and how much higher than a pin most drawers open. */
+const heights = { bars: 136, drawer: 270 };
+
 /** What the map begins with, what it shows of a searched place, and of a favourite. */
 export const zooms = { user: 5, place: 15, favorite: 17 };
 
@@ -54,11 +57,12 @@ export const getQuarterAround = (one: Position, other: Position): Position[] =>
     longitude: (one.longitude + other.longitude) / 2,
   }));
 
-/** Moves the region's middle up, where the drawer that opens next leaves it in sight. */
-export const makeRoomForDrawer = (region: MapRegion): MapRegion => ({
-  ...region,
-  latitude: region.latitude - region.latitudeDelta / 5,
-});
+/** Moves the region's middle up, to the middle of the strip that the drawer that opens next leaves free. */
+export function makeRoomForDrawer(region: MapRegion): MapRegion {
+  const mapHeight = Dimensions.get('window').height - heights.bars;
+  const shift = heights.drawer / 2 / mapHeight;
+  return { ...region, latitude: region.latitude - region.latitudeDelta * shift };
+}
 
 /** The box that pins are asked for. */
 export const getBoundaries = (region: MapRegion) => {
