@@ -48,4 +48,4 @@ const withBase = ({ html, baseUrl = 'about:srcdoc' }: { html: string; baseUrl?: 
   );
 
 // A page that names no colours is written in black.
-const paper = { border: 0, backgroundColor: 'white' };
+const paper = { borderWidth: 0, borderStyle: 'solid', backgroundColor: 'white' };

@@ -4,8 +4,8 @@ const escapeAddress = (address: string) =>
     character === '&' ? '&amp;' : `%${character.charCodeAt(0).toString(16).padStart(2, '0')}`,
   );
 
-/** A page that shows one picture as large as fits. */
+/** A page that one picture fills. */
 export const createHtml = (imageUri: string, backgroundColor: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
 <style>html, body, div { width: 100%; height: 100%; margin: 0; padding: 0; background-color: ${backgroundColor} }</style>
-<div style="background: url('${escapeAddress(imageUri)}') center / contain no-repeat"></div>`;
+<div style="background: url('${escapeAddress(imageUri)}') center / cover"></div>`;
