@@ -38,7 +38,7 @@ export const AmountPaidView = ({
         <Item
           size="L"
           sharpBorder
-          leftElement={<Icon icon={coins} />}
+          leftElement={<Icon icon={coins} size="M" />}
           title={formatFieldPrice(totalAmount ?? 0, currency)}
           description={t('session:summary.state-periods.amount')}
           style={styles.half}
