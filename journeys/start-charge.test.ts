@@ -108,14 +108,16 @@ test('each refusal says why and what helps, until money comes in from elsewhere'
       email: 'full',
       payload: { balance: ++balance, currency: { id: 1 } },
     });
+  await page.setViewportSize({ width: 360, height: 640 });
   await openCharger(page, backend, 'full', '5003');
   await expect(startButton(page)).toBeEnabled();
+  await expect(page.getByText('Scroll for more')).toBeVisible();
 
   for (const [status, message, button] of refusals) {
     const answer = { status, body: { message: words, sessionId: 75 } };
     backend.control.answers({ operation: CHECK, answers: [answer], repeat: true });
     topUp();
-    await expect(alert(page, message)).toBeVisible();
+    await expect(alert(page, message)).toBeInViewport({ ratio: 1 });
     if (button) {
       await expect(page.getByRole('button', { name: button })).toBeVisible();
       await expect(startButton(page)).toHaveCount(0);

@@ -1,30 +1,32 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { selectBootstrapState } from '@/core/operator-setup/bootstrapSlice';
 import { useOperatorSetupActions } from '@/core/operator-setup/operatorSetupActions';
 import { useAppSelector } from '@/core/store';
-import { Icon, SpacingComponent, Typography } from '@/design_system/components';
-import { chevronDownSolid } from '@/design_system/icons';
+import { SpacingComponent, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { Spacing } from '@/design_system/types';
-import { Animated } from '@/platform/motion';
+import { ScrollHint, useScrollHint } from '@/shared/screen-container/ScrollHint';
 
 import { LanguageSwitcher } from '../language-switcher/LanguageSwitcher';
 import { getInitialRouteName } from '../login/getInitialRouteName';
 import { useLoginType } from '../login/useLoginType';
 import { OnboardingScreenContainer } from '../onboarding/OnboardingScreenContainer';
 import { SelectOperatorCountryForm } from './SelectOperatorCountryForm';
-import { LIST_SHARE, useScrollHint } from './useScrollHint';
+
+/** The part of the window that the list has. */
+const LIST_SHARE = 0.6;
 
 export const SelectOperatorCountryScreen = () => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { isBootstrapping, isBootstrapped } = useAppSelector(selectBootstrapState);
   const { selectOperatorCountry } = useOperatorSetupActions();
-  const hint = useScrollHint();
+  const { height: windowHeight } = useWindowDimensions();
+  const { hint, onScroll, onContentSizeChange } = useScrollHint(LIST_SHARE * windowHeight);
   useSignInWhenReady(!isBootstrapping && isBootstrapped);
 
   return (
@@ -38,18 +40,11 @@ export const SelectOperatorCountryScreen = () => {
         <SelectOperatorCountryForm
           onSubmit={selectOperatorCountry}
           isLoading={isBootstrapping}
-          onScroll={hint.onScroll}
-          onContentSizeChange={hint.onContentSizeChange}
+          onScroll={onScroll}
+          onContentSizeChange={onContentSizeChange}
         />
       </View>
-      {hint.isShown && (
-        <Animated.View style={[styles.hint, hint.style]}>
-          <Typography type="bodySmall" bold>
-            {t('common:scroll-for-more')}
-          </Typography>
-          <Icon icon={chevronDownSolid} size="XS" />
-        </Animated.View>
-      )}
+      <ScrollHint {...hint} />
     </OnboardingScreenContainer>
   );
 };
@@ -82,6 +77,5 @@ const useStyles = themedStyles((theme) =>
       marginTop: 'auto',
       paddingHorizontal: theme.spacingS,
     },
-    hint: { alignItems: 'center', paddingVertical: theme.spacingXS },
   }),
 );

@@ -1,7 +1,9 @@
 import type { ComponentProps } from 'react';
+import { View } from 'react-native';
 
 import { Alert } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
+import { useRevealed } from '@/shared/screen-container/ScreenContainerLongView';
 
 interface SessionAlertProps {
   message: string;
@@ -11,5 +13,9 @@ interface SessionAlertProps {
 /** One line about the charge that is to start or runs. */
 export const SessionAlert = ({ message, type = 'warning' }: SessionAlertProps) => {
   const { theme } = useTheme();
-  return <Alert type={type} title={message} style={{ marginBottom: theme.spacingS }} />;
+  return (
+    <View {...useRevealed()} style={{ marginBottom: theme.spacingS }}>
+      <Alert type={type} title={message} />
+    </View>
+  );
 };

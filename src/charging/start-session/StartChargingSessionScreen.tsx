@@ -6,7 +6,7 @@ import { useLocationDetails } from '@/charging/rules';
 import { TariffInfoModal } from '@/charging/tariff/TariffInfo';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
-import { ScreenContainerScrollView } from '@/shared';
+import { ScreenContainerLongView } from '@/shared/screen-container/ScreenContainerLongView';
 
 import { StartChargingSession } from './StartChargingSession';
 import { useStartSessionMessage } from './useStartSessionMessage';
@@ -33,7 +33,7 @@ const ChargePoint = ({ locationId, evseId }: ScreenProps['route']['params']) => 
 
   return (
     <>
-      <ScreenContainerScrollView
+      <ScreenContainerLongView
         skeletonLoaderType={ScreenName.StartChargingSession}
         showLoading={isLoadingLocationDetails}
         errorComponent={{ show: !evse, onErrorRetry: () => void fetchLocation() }}
@@ -45,7 +45,7 @@ const ChargePoint = ({ locationId, evseId }: ScreenProps['route']['params']) => 
             onTariffInfo={() => setIsTariffInfoShown(true)}
           />
         )}
-      </ScreenContainerScrollView>
+      </ScreenContainerLongView>
       <TariffInfoModal
         isVisible={isTariffInfoShown}
         evseTariffId={evse?.tariffId}
