@@ -77,6 +77,22 @@ test("at another operator's charger the balance pays for who has no default card
   await expect.poll(() => callsOf(backend, START)).toEqual([[{ evseId: 13 }]]);
 });
 
+test('who has cards, but none that pays by itself, is told of no card before he has chosen', async ({
+  page,
+  backend,
+}) => {
+  const isBalanceEnabled = 'settings.global.features.payments.isBalanceEnabled';
+  backend.control.changeState({ path: isBalanceEnabled, value: false });
+  backend.control.changeState({ path: 'accounts.full.paymentMethods.0.default', value: false });
+  await openCharger(page, backend, 'full', '5003');
+  await expect(page.getByText('Payment method', { exact: true })).toBeVisible();
+  await expect(page.getByText('Pay via:')).toHaveCount(0);
+  await takePicture(page, 'unchosen');
+  await page.getByRole('button', { name: 'Change', exact: true }).click();
+  await page.getByRole('radio', { name: /4444/ }).click();
+  await expect(page.getByText('Pay via:')).toBeVisible();
+});
+
 test('a plan for nothing can not be started', async ({ page, backend }) => {
   const tariffs = backend.control.state({ path: 'tariffs' }) as { priceType: string }[];
   const index = tariffs.findIndex(({ priceType }) => priceType === 'optimised');

@@ -30,8 +30,9 @@ export const ChosenPaymentMethod = ({
       size="L"
       {...(method
         ? {
-            hint,
-            title: method.paymentMethodTitle,
+            // Nothing is chosen while several could pay and none is the default.
+            hint: method.paymentMethodTitle && hint,
+            title: method.paymentMethodTitle || t('session:summary.payment-method'),
             leftElement: getCreditCardImage(method.paymentType),
           }
         : { description: t('payment_methods:no-cards') })}
