@@ -60,6 +60,7 @@ const paint = (html: string, { colorBase, colorTextNormal }: Theme) =>
     `<style>
       * { color: ${colorTextNormal} }
       body, #container { margin: 0; padding: 0; background-color: ${colorBase} }
+      body { overflow-wrap: break-word }
     </style>`,
   );
 
