@@ -3,8 +3,10 @@ export { PaymentProcessorService } from './PaymentProcessorService';
 export * from './PaymentsEndpoints';
 export {
   PaymentStoreTypes,
+  selectBankQuestion,
   selectPaymentSessionMethodUsed,
   selectRfIdPaymentMethod,
+  setBankQuestion,
   setPaymentSessionMethod,
   setRfIdPaymentMethod,
   type PaymentChoice,

@@ -3,9 +3,11 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useSettings } from '@/core/settings/useSettings';
+import { useAppDispatch } from '@/core/store';
 import type { Identifier } from '@/platform/backend-client';
 import { device } from '@/platform/device';
 
+import { moveBankQuestion } from '../wallet/bankQuestion';
 import { Actions, listeners } from './notificationActions';
 import { useUpdateDeviceMutation } from './PushNotificationsEndpoints';
 import { PushService } from './PushService';
@@ -56,16 +58,18 @@ function useDeviceRegistration(integrationId?: Identifier | null) {
 }
 
 function useRegisterListeners() {
+  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
 
   /** Takes over from a navigator that has gone with its user. */
   return () => {
-    listeners.set(Actions.TOP_UP_3DS, (params) =>
+    listeners.set(Actions.TOP_UP_3DS, ({ paymentTransactionId } = {}) => {
+      dispatch(moveBankQuestion(paymentTransactionId));
       navigate(ScreenName.MyBalanceStack, {
         screen: ScreenName.TopUpBalance,
-        params: { scaTransactionId: params?.paymentTransactionId },
+        params: { scaTransactionId: paymentTransactionId },
         initial: false,
-      }),
-    );
+      });
+    });
   };
 }

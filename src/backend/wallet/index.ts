@@ -1,3 +1,4 @@
+export * from './bankQuestion';
 export * from './HistoryEndpoints';
 export * from './TopUpEndpoints';
 export * from './VouchersEndpoints';
