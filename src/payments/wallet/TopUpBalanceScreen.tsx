@@ -1,3 +1,130 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 
-export const TopUpBalanceScreen = () => <ScreenContainerView />;
+import { sumUp } from '@/backend/wallet';
+import type { AppParamList, AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useNavigate } from '@/core/navigation/useNavigate';
+import { ScreenName } from '@/core/ScreenName';
+import { themedStyles } from '@/design_system/theme';
+import type { TopUpPackageSchema, TopUpPurchaseRequestSchema } from '@/platform/backend-client';
+import { ConfirmationModal } from '@/shared/ConfirmationModal';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+
+import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
+import { PackageSelection } from './PackageSelection';
+import { TopUpAlerts } from './TopUpAlerts';
+import { TopUpSCAModal } from './TopUpSCAModal';
+import { useTopUpOffer } from './useTopUpOffer';
+import { useTopUpPurchase } from './useTopUpPurchase';
+
+type TopUpParams = AppParamList['TopUpBalance'];
+
+/** Sells what the prepaid balance lacks, also in the middle of a charge. */
+export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpBalance'>) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { formatFieldPrice } = usePriceFieldsFormatter();
+  const { packages, checkIsVerified, ...offer } = useTopUpOffer();
+  const { buy, isBuying } = useTopUpPurchase();
+  const goOn = useGoOn(params);
+  const [chosen, setChosen] = useState<TopUpPackageSchema>();
+
+  const { paymentMethods, defaultPayment } = usePaymentMethods();
+  const wanted = paymentMethods?.find(({ id }) => String(id) === String(params?.paymentId));
+  const payment = wanted ?? defaultPayment;
+
+  const choose = (offered: TopUpPackageSchema) => {
+    if (checkIsVerified() && Number(offered.price)) setChosen(offered);
+  };
+  usePreselection(params, offer.isReady ? packages : undefined, choose);
+
+  const close = () => setChosen(undefined);
+  const confirm = (payload: TopUpPurchaseRequestSchema) =>
+    chosen && void buy(chosen.id, payload, { onAnswered: close, onPaid: goOn });
+  const description = payment?.default
+    ? 'top-up-package:confirm_purchase_default_description'
+    : 'top-up-package:confirm_purchase_description';
+
+  return (
+    <>
+      <ScreenContainerScrollView
+        showLoading={offer.isLoading}
+        skeletonLoaderType={ScreenName.TopUpBalance}
+        errorComponent={offer.errorComponent}
+        testID="Container"
+        style={styles.content}
+      >
+        {defaultPayment && !offer.hasMissingInvoiceDetails ? (
+          <PackageSelection
+            packages={packages}
+            packagesType="TopUp"
+            onPackageSelection={choose}
+            testID="TopUpPackages"
+          />
+        ) : (
+          <TopUpAlerts
+            isMethodMissing={!defaultPayment}
+            isInvoiceDetailsMissing={offer.hasMissingInvoiceDetails}
+          />
+        )}
+      </ScreenContainerScrollView>
+      {chosen && payment && (
+        <ConfirmationModal
+          isVisible
+          title={t('top-up-package:confirm_purchase_title')}
+          message={t(description, {
+            paymentMethod: payment.name,
+            price: formatFieldPrice(chosen.price, chosen.currency),
+            total: formatFieldPrice(sumUp(chosen), chosen.currency),
+          })}
+          confirmText={t('top-up-package:confirm_button')}
+          cancelText={t('top-up-package:cancel_button')}
+          isLoading={isBuying}
+          onConfirm={() => confirm({ paymentMethodId: payment.id, enableAutoTopUp: false })}
+          onClose={close}
+          testID="Modal"
+        />
+      )}
+      <TopUpSCAModal />
+    </>
+  );
+};
+
+/** Back to where the balance was missing: to the charger whose charge it has ended, or one screen. */
+function useGoOn({ locationId, evseId }: TopUpParams = {}) {
+  const { getState, goBack, reset } = useAppNavigation();
+  const { navigateToStartChargingSession } = useNavigate();
+
+  return () => {
+    if (!locationId || !evseId) return goBack();
+    const { routeNames } = getState();
+    navigateToStartChargingSession(locationId, evseId);
+    if (routeNames.includes(ScreenName.ChargingHistory)) {
+      reset({ index: 0, routes: [{ name: ScreenName.ChargingHistory }] });
+    }
+  };
+}
+
+/** A link can name a package: its sheet opens as soon as the packages are there, and only once. */
+function usePreselection(
+  params: TopUpParams,
+  packages: TopUpPackageSchema[] | undefined,
+  choose: (wanted: TopUpPackageSchema) => void,
+) {
+  const opened = useRef<TopUpParams>(undefined);
+  const open = useEffectEvent(() => {
+    if (opened.current === params) return;
+    opened.current = params;
+    const wanted = packages?.find(({ id }) => String(id) === String(params?.packageId));
+    if (wanted) choose(wanted);
+  });
+  const isReady = !!packages;
+  useEffect(() => {
+    if (isReady) open();
+  }, [isReady, params]);
+}
+
+const useStyles = themedStyles((theme) => StyleSheet.create({ content: { gap: theme.spacingS } }));

@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next';
+
+import { useGetInvoiceDetailsQuery } from '@/backend/invoice/InvoiceEndpoints';
+import { useGetPaymentMethodsQuery, useGetPaymentSettingsQuery } from '@/backend/payments';
+import { useGetProfileQuery, useProfileStatuses } from '@/backend/profile';
+import { useGetTopUpPackagesQuery, useGetTopUpStatusQuery } from '@/backend/wallet';
+import { useInvoiceDetails } from '@/charging/rules';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
+import { showAlert } from '@/platform/alert';
+
+/** What can be bought, and what the driver still needs for it. */
+export function useTopUpOffer() {
+  const isSignedIn = useIfSignedIn();
+  const { operatorCountry } = useOperatorSetup();
+  const packages = useGetTopUpPackagesQuery(undefined, isSignedIn);
+  const status = useGetTopUpStatusQuery(undefined, isSignedIn);
+  const { hasMissingInvoiceDetails } = useInvoiceDetails();
+  const checkIsVerified = useVerificationCheck();
+  const reads = [
+    packages,
+    status,
+    useGetProfileQuery(undefined, isSignedIn),
+    useGetPaymentMethodsQuery(undefined, isSignedIn),
+    useGetPaymentSettingsQuery(operatorCountry ?? undefined),
+    useGetInvoiceDetailsQuery(undefined, isSignedIn),
+  ];
+  const failed = reads.filter(({ isError }) => isError);
+  const isLoading = !failed.length && reads.some(({ currentData }) => !currentData);
+  const { topUpEnabled, autoTopUpEnabled } = status.currentData ?? {};
+
+  return {
+    status: status.currentData,
+    /** The cheapest first. */
+    packages:
+      topUpEnabled || autoTopUpEnabled
+        ? [...(packages.currentData ?? [])].sort((one, other) => one.price - other.price)
+        : [],
+    hasMissingInvoiceDetails,
+    checkIsVerified,
+    isReady: !isLoading && !failed.length,
+    isLoading,
+    errorComponent: {
+      show: failed.length > 0,
+      onErrorRetry: () => failed.forEach(({ refetch }) => void refetch()),
+    },
+  };
+}
+
+/** Tells the driver what he has to confirm before he can buy, if anything. */
+function useVerificationCheck() {
+  const { t } = useTranslation();
+  const { hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
+
+  return () => {
+    if (hasEmailVerified && hasPhoneVerified) return true;
+    if (hasEmailVerified) showAlert('', t('top-up-package:alerts.phone_must_be_verified'));
+    else if (hasPhoneVerified) showAlert('', t('top-up-package:alerts.email_must_be_verified'));
+    else showAlert('', t('top-up-package:alerts.email_phone_must_be_verified'));
+    return false;
+  };
+}
