@@ -276,7 +276,7 @@ test('the charger, the bank and the car can ask something of the driver', async 
   await button(page, 'Authenticate now').click();
   await expect(button(page, 'Authenticate now')).toHaveCount(0);
 
-  backend.control.session({ email, do: 'detectVehicle', id: 3 });
+  backend.control.session({ email, do: 'detectVehicle' });
   await takePicture(page, 'car');
   // On another screen the back button is no answer to what is asked here.
   await page.getByRole('tab', { name: 'Find Charger' }).click();
@@ -285,7 +285,7 @@ test('the charger, the bank and the car can ask something of the driver', async 
   await charging(page).click();
   await button(page, 'Cancel').click();
   await expect(button(page, 'Confirm')).toHaveCount(0);
-  backend.control.session({ email, do: 'detectVehicle', id: 3 });
+  backend.control.session({ email, do: 'detectVehicle' });
   await button(page, 'Confirm').click();
   await expect(button(page, 'End Charging Session')).not.toBeInViewport();
 });

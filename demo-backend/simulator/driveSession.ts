@@ -3,6 +3,7 @@ import type { ChargingSessionSchema } from '@/platform/backend-client';
 import type { DemoSession } from '../seeds/sessions';
 import type { Demo } from '../server/Demo';
 import { Failure } from '../world/Failure';
+import { addTag } from '../world/addTag';
 import { paymentToConfirm } from '../world/bank';
 import { change, end, plugIn, start, tellChange } from './steps';
 
@@ -44,8 +45,11 @@ const commands: Record<string, Command> = {
 
   reportError: ({ live }, { account }, { error_code = 'ConnectorLockFailure' }) =>
     live.tellUser(account, 'listenToSessionStatusErrorCode', { error_code }),
-  detectVehicle: ({ live }, { account }, { id = 1 }) =>
-    live.tellUser(account, 'listenToAutochargeAuthorizationDetected', { idTag: { id } }),
+  detectVehicle({ world, live }, { account }) {
+    const vehicle = { type: 'mac_address', vid: 'A4:CF:12:B0:66:1D' } as const;
+    const { id } = addTag(world.data.accounts[account]!, vehicle);
+    live.tellUser(account, 'listenToAutochargeAuthorizationDetected', { idTag: { id } });
+  },
   askBank: (demo, session) =>
     change(demo, session, {
       scaPendingTransaction: paymentToConfirm(demo.world, session.id * 100, 10, 1),

@@ -31,6 +31,8 @@ export const MenuSections = () => {
     navigate(ScreenName.RfIdStack, {
       screen: ScreenName.RfId,
       initial: false,
+      // One list is enough: what lies over it goes.
+      pop: true,
       params: tagType && { tagType },
     });
 

@@ -1,3 +1,4 @@
+import { ScreenName } from '@/core/ScreenName';
 import { CompleteRfIdTagSetupScreen } from '@/public-charging/rfid/CompleteRfIdTagSetupScreen';
 import { EditRfIdTagScreen } from '@/public-charging/rfid/EditRfIdTagScreen';
 import { ReadRfIdTagScreen } from '@/public-charging/rfid/ReadRfIdTagScreen';
@@ -6,6 +7,7 @@ import { RfIdScreen } from '@/public-charging/rfid/RfIdScreen';
 import { RfIdSetupInstructionsScreen } from '@/public-charging/rfid/RfIdSetupInstructionsScreen';
 import { ScanQRScreen } from '@/public-charging/scan-qr/ScanQRScreen';
 
+import { HeaderTitleBack } from '../headers/HeaderTitleBack';
 import { SectionHeader } from '../headers/SectionHeader';
 import { ScreenStack, type StackScreens } from './ScreenStack';
 import { AddPaymentMethod, PaymentSessionMethods } from './sharedScreens';
@@ -21,6 +23,7 @@ const screens: StackScreens = {
   CompleteRfIdTagSetup: {
     getComponent: () => CompleteRfIdTagSetupScreen,
     title: 'rfids:titles:setup',
+    gestureEnabled: false,
   },
   RfIdManualCreate: { getComponent: () => RfIdManualCreateScreen, title: 'rfids:titles:setup' },
   EditRfIdTag: { getComponent: () => EditRfIdTagScreen, title: 'rfids:titles:edit' },
@@ -28,6 +31,18 @@ const screens: StackScreens = {
   PaymentSessionMethods,
 };
 
+/** Left through their own buttons: there is something to cancel. */
+const screensWithoutBack: ScreenName[] = [ScreenName.ReadRfIdTag, ScreenName.CompleteRfIdTagSetup];
+
 export const RfIdStackComponent = () => (
-  <ScreenStack screens={screens} header={(props) => <SectionHeader {...props} />} />
+  <ScreenStack
+    screens={screens}
+    header={(props) =>
+      screensWithoutBack.includes(props.route.name as ScreenName) ? (
+        <HeaderTitleBack {...props} />
+      ) : (
+        <SectionHeader {...props} />
+      )
+    }
+  />
 );

@@ -18,6 +18,8 @@ export interface StackScreen<Name extends ScreenName> {
   /** The key of a text, or what gives the whole text. */
   title?: string | (() => string);
   headerShown?: boolean;
+  /** Off for a screen that is left through its own buttons only. */
+  gestureEnabled?: boolean;
   /** A sheet over the screen before, or a page after it. */
   presentation?: Presentation | ((params?: object) => Presentation);
 }
@@ -42,14 +44,14 @@ export const ScreenStack = ({ screens, header, onShow }: ScreenStackProps) => {
       screenOptions={{ header }}
       screenListeners={({ route }) => ({ focus: () => onShow?.(route.name) })}
     >
-      {Object.entries(screens).map(([name, { getComponent, title, headerShown, presentation }]) => (
+      {Object.entries(screens).map(([name, { getComponent, title, presentation, ...options }]) => (
         <Stack.Screen
           key={name}
           name={name as ScreenName}
           getComponent={getComponent as () => ComponentType}
           options={({ route: { params } }) => ({
+            ...options,
             title: typeof title === 'function' ? title() : title && t(title),
-            headerShown,
             presentation: typeof presentation === 'function' ? presentation(params) : presentation,
           })}
         />

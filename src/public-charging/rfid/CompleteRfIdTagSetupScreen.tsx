@@ -1,3 +1,139 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 
-export const CompleteRfIdTagSetupScreen = () => <ScreenContainerView />;
+import { useDeleteRfIdTagMutation, useUpdateRfIdTagMutation } from '@/backend/rfid/RfIdEndpoints';
+import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { yup } from '@/core/validation';
+import { Alert, Button, Typography } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import { takeBackButton } from '@/platform/back-button';
+import { IdTagTypeEnum } from '@/platform/backend-client';
+import {
+  FormInput,
+  KeyboardAvoidingViewComponent,
+  ScreenContainerScrollView,
+  useSchemaForm,
+} from '@/shared';
+import { useSaving } from '@/shared/forms/DescribedFormFrame';
+import { useValues } from '@/shared/forms/useSchemaForm';
+
+import { ScanRfId } from './ScanRfId';
+import { TagPayment, useTagPayment } from './TagPayment';
+import { useOpenCards } from './useOpenCards';
+
+/** The card that a charger has read gets a name, unless it belongs to somebody. */
+export const CompleteRfIdTagSetupScreen = ({
+  route: { params },
+}: AppScreenProps<'CompleteRfIdTagSetup'>) => {
+  const styles = useStyles();
+  return (
+    <KeyboardAvoidingViewComponent style={styles.frame}>
+      <ScreenContainerScrollView style={styles.page}>
+        {params.id === null ? <TakenCard /> : <NewCard id={params.id} />}
+      </ScreenContainerScrollView>
+    </KeyboardAvoidingViewComponent>
+  );
+};
+
+const TakenCard = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const openCards = useOpenCards();
+  useBackButton(openCards);
+  return (
+    <>
+      <Typography bold style={styles.text}>
+        {t('rfids:tag-already-registered-error')}
+      </Typography>
+      <ScanRfId type="danger" />
+      <Button type="secondary" onPress={openCards}>
+        {t('rfids:cancel-button')}
+      </Button>
+    </>
+  );
+};
+
+const schema = yup.object({ name: yup.string().trim().required() });
+
+const NewCard = ({ id }: { id: string }) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const type = IdTagTypeEnum.Rfid;
+  const openCards = useOpenCards();
+  const { paymentId: payment_method } = useTagPayment();
+  const [update, updating] = useUpdateRfIdTagMutation();
+  const [remove, removing] = useDeleteRfIdTagMutation();
+  const saving = useSaving(
+    [
+      ({ name }: { name: string }) => update({ id, type, payload: { name, payment_method } }),
+      updating,
+    ],
+    openCards,
+  );
+  // It is on the account already.
+  const discarding = useSaving([() => remove({ id, type }), removing], openCards);
+  const discard = () => {
+    if (!saving.isLoading && !discarding.isLoading) void discarding.onSubmit({});
+  };
+  useBackButton(discard);
+
+  const { control, submit, alertText } = useSchemaForm({
+    schema,
+    defaultValues: { name: '' },
+    ...saving,
+  });
+  const isValid = schema.isValidSync(useValues(control, ['name']));
+  const failure = alertText ?? discarding.error?.message;
+
+  return (
+    <>
+      <Typography bold style={styles.text}>
+        {t('rfids:edit-description')}
+      </Typography>
+      <ScanRfId type="success" />
+      <Typography type="h1" style={styles.text}>
+        {id}
+      </Typography>
+      <TagPayment />
+      <FormInput
+        control={control}
+        name="name"
+        label={`${t('rfids:tag-name-placeholder')}*`}
+        disabled={saving.isLoading}
+      />
+      {failure && <Alert type="danger" title={t('rfids:titles.error')} message={failure} />}
+      <Button
+        isLoading={saving.isLoading}
+        disabled={discarding.isLoading || !isValid}
+        onPress={submit}
+      >
+        {t('rfids:add-button')}
+      </Button>
+      <Button
+        type="secondary"
+        isLoading={discarding.isLoading}
+        disabled={saving.isLoading}
+        onPress={discard}
+      >
+        {t('rfids:cancel-button')}
+      </Button>
+    </>
+  );
+};
+
+/** The phone's back button does the same as "Cancel". */
+function useBackButton(cancel: () => void) {
+  const isFocused = useIsFocused();
+  const goBack = useEffectEvent(cancel);
+  useEffect(() => (isFocused ? takeBackButton(() => goBack()) : undefined), [isFocused]);
+}
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    frame: { flex: 1 },
+    page: { gap: theme.spacingS },
+    text: { textAlign: 'center' },
+  }),
+);

@@ -1,3 +1,166 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 
-export const EditRfIdTagScreen = () => <ScreenContainerView />;
+import { useGetRfIdTagsQuery, useUpdateRfIdTagMutation } from '@/backend/rfid/RfIdEndpoints';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import type { AppParamList, AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useWish } from '@/core/navigation/useWish';
+import { Alert, Button, Typography, useToast } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import {
+  IdTagTypeEnum,
+  RfidCardStatusEnum,
+  RFidVehicleTypeEnum,
+  type RfidCardSchema,
+} from '@/platform/backend-client';
+import {
+  FormInput,
+  getFailureMessage,
+  getFormError,
+  KeyboardAvoidingViewComponent,
+  ScreenContainerScrollView,
+  useSchemaForm,
+} from '@/shared';
+import { FormSelect } from '@/shared/forms/FormSelect';
+import { useValues } from '@/shared/forms/useSchemaForm';
+
+import { generateSchema, type TagValues } from './generateSchema';
+import { TagPayment, useTagPayment } from './TagPayment';
+
+type Params = AppParamList['EditRfIdTag'];
+
+/** Changes a card, or a car that chargers recognise. */
+export const EditRfIdTagScreen = ({ route: { params } }: AppScreenProps<'EditRfIdTag'>) => {
+  const styles = useStyles();
+  const { id, tagType = IdTagTypeEnum.Rfid } = params;
+  const { currentData: tags, isFetching, refetch } = useGetRfIdTagsQuery(tagType, useIfSignedIn());
+  const tag = tags?.find((candidate) => candidate.id === Number(id));
+  useTitle(tagType, tag);
+
+  return (
+    <KeyboardAvoidingViewComponent style={styles.page}>
+      <ScreenContainerScrollView
+        showLoading={!tags && isFetching}
+        errorComponent={{ show: !tags, onErrorRetry: () => void refetch() }}
+      >
+        <TagForm {...params} tagType={tagType} tag={tag} />
+      </ScreenContainerScrollView>
+    </KeyboardAvoidingViewComponent>
+  );
+};
+
+function useTitle(type: IdTagTypeEnum, tag?: RfidCardSchema) {
+  const { t } = useTranslation();
+  const { setOptions } = useAppNavigation();
+  const vehicleId = type === IdTagTypeEnum.MacAddress && tag?.vid;
+  const title = vehicleId || t('rfids:titles.edit');
+  useEffect(() => setOptions({ title }), [setOptions, title]);
+}
+
+interface TagFormProps extends Params {
+  tagType: IdTagTypeEnum;
+  /** A car that has just been recognised can be missing from the list. */
+  tag?: RfidCardSchema;
+}
+
+const TagForm = ({ id, tagType, tag, shouldShowSuccessToast }: TagFormProps) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { goBack } = useAppNavigation();
+  const { showErrorToast, showSuccessToast } = useToast();
+  const { wishFor } = useWish<TagValues>();
+  const { paymentId: payment_method } = useTagPayment();
+  const [update, { isLoading, error }] = useUpdateRfIdTagMutation();
+
+  const save = (values: TagValues) =>
+    wishFor(values, async (signal) => {
+      const saved = await update({ id, type: tagType, payload: { ...values, payment_method } });
+      if (saved.error) return showErrorToast(getFailureMessage(saved.error) ?? '');
+      if (!signal.aborted) goBack();
+      if (shouldShowSuccessToast) showSuccessToast(t('rfids:mac-address-success'));
+    });
+
+  const schema = generateSchema(tagType);
+  const { control, submit, alertText, change } = useSchemaForm({
+    schema,
+    defaultValues: getValues(tag),
+    onSubmit: save,
+    error: getFormError(error),
+  });
+  const values = useValues(control, ['name', 'status', 'vehicle_type']);
+  const fill = useEffectEvent(() => {
+    const isUntouched = !Object.values(values).some(Boolean);
+    if (isUntouched) change(getValues(tag));
+  });
+  useEffect(() => fill(), [tag]);
+
+  const isCar = tagType === IdTagTypeEnum.MacAddress;
+  const isExpired = tag?.status === RfidCardStatusEnum.Expired;
+  const disabled = isLoading || isExpired;
+  const hasStatus = !isExpired && tag?.status !== RfidCardStatusEnum.Disabled;
+
+  return (
+    <View style={styles.form}>
+      <View>
+        <FormInput
+          control={control}
+          name="name"
+          label={`${isCar ? t('rfids:tag-description-placeholder') : t('rfids:tag-name-placeholder')}*`}
+          disabled={disabled}
+        />
+        {isCar && <Typography type="bodySmall">{t('rfids:tag-description-label')}</Typography>}
+      </View>
+      {isCar && (
+        <FormSelect
+          control={control}
+          name="vehicle_type"
+          label={`${t('rfids:tag-vehicle-type-label')} *`}
+          items={[
+            { value: RFidVehicleTypeEnum.CompanyCar, label: t('rfids:vehicle_type.company') },
+            { value: RFidVehicleTypeEnum.PrivateCar, label: t('rfids:vehicle_type.private') },
+          ]}
+          disabled={disabled}
+        />
+      )}
+      <TagPayment disabled={disabled} />
+      {hasStatus && (
+        <View>
+          <FormSelect
+            control={control}
+            name="status"
+            label={t('rfids:status-label')}
+            items={[
+              { value: RfidCardStatusEnum.Active, label: t('rfids:status-active') },
+              { value: RfidCardStatusEnum.Suspended, label: t('rfids:status-suspended') },
+            ]}
+            disabled={isLoading}
+          />
+          {isCar && <Typography type="bodySmall">{t('rfids:tag-status-description')}</Typography>}
+        </View>
+      )}
+      {alertText && <Alert type="danger" title={t('rfids:titles.error')} message={alertText} />}
+      <Button
+        isLoading={isLoading}
+        disabled={isExpired || !schema.isValidSync(values)}
+        onPress={submit}
+      >
+        {t('rfids:save-button')}
+      </Button>
+      <Button type="secondary" disabled={isLoading} onPress={goBack}>
+        {t('rfids:cancel-button')}
+      </Button>
+    </View>
+  );
+};
+
+const getValues = (tag?: RfidCardSchema): TagValues => ({
+  name: tag?.name ?? '',
+  status: tag?.status,
+  vehicle_type: tag?.vehicle_type,
+});
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({ page: { flex: 1 }, form: { gap: theme.spacingS } }),
+);

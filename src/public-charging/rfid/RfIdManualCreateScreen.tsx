@@ -1,3 +1,68 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 
-export const RfIdManualCreateScreen = () => <ScreenContainerView />;
+import { useCreateRfIdTagMutation } from '@/backend/rfid/RfIdEndpoints';
+import { yup } from '@/core/validation';
+import { Alert, Button } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import {
+  FormInput,
+  KeyboardAvoidingViewComponent,
+  ScreenContainerScrollView,
+  useSchemaForm,
+} from '@/shared';
+import { useSaving } from '@/shared/forms/DescribedFormFrame';
+
+import { TagPayment, useTagPayment } from './TagPayment';
+import { useOpenCards } from './useOpenCards';
+
+const schema = yup.object({
+  token: yup.string().trim().required(),
+  name: yup.string().trim().required(),
+});
+
+/** Adds a card by the number that is printed on it. */
+export const RfIdManualCreateScreen = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const openCards = useOpenCards();
+  const { paymentId: payment_method } = useTagPayment();
+  const [create, creating] = useCreateRfIdTagMutation();
+  const saving = useSaving(
+    [(card: yup.InferType<typeof schema>) => create({ ...card, payment_method }), creating],
+    openCards,
+  );
+  const { control, submit, alertText } = useSchemaForm({
+    schema,
+    defaultValues: { token: '', name: '' },
+    ...saving,
+  });
+  const field = { control, disabled: saving.isLoading };
+
+  return (
+    <KeyboardAvoidingViewComponent style={styles.frame}>
+      <ScreenContainerScrollView style={styles.page}>
+        <FormInput
+          {...field}
+          name="token"
+          label={`${t('rfids:tag-token-placeholder')}*`}
+          autoCapitalize="characters"
+          autoCorrect={false}
+        />
+        <FormInput {...field} name="name" label={`${t('rfids:tag-name-placeholder')}*`} />
+        <TagPayment disabled={saving.isLoading} />
+        {alertText && <Alert type="danger" title={t('rfids:titles.error')} message={alertText} />}
+        <Button isLoading={saving.isLoading} onPress={submit}>
+          {t('rfids:add-button')}
+        </Button>
+        <Button type="secondary" onPress={openCards}>
+          {t('rfids:cancel-button')}
+        </Button>
+      </ScreenContainerScrollView>
+    </KeyboardAvoidingViewComponent>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({ frame: { flex: 1 }, page: { gap: theme.spacingS } }),
+);

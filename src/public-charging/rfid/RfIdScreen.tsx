@@ -1,3 +1,151 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, View } from 'react-native';
 
-export const RfIdScreen = () => <ScreenContainerView />;
+import { useDeleteRfIdTagMutation, useGetRfIdTagsQuery } from '@/backend/rfid/RfIdEndpoints';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { ScreenName } from '@/core/ScreenName';
+import { useGetAutoChargeSettingsQuery } from '@/core/settings/SettingsEndpoints';
+import { selectUserLanguage } from '@/core/settings/settingsSlice';
+import { useSettings } from '@/core/settings/useSettings';
+import { useAppSelector } from '@/core/store';
+import { Alert, Button, Typography } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import { IdTagTypeEnum } from '@/platform/backend-client';
+import { getFailureMessage, ScreenContainerView } from '@/shared';
+
+import { DeleteRfIdModal } from './DeleteRfIdModal';
+import { RfIdItem } from './RfIdItem';
+import { useCanCreateRfId } from './useCanCreateRfId';
+
+/** The driver's RFID cards, or the cars that chargers recognise. */
+export const RfIdScreen = ({ route }: AppScreenProps<'RfId'>) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const tagType = route.params?.tagType ?? IdTagTypeEnum.Rfid;
+  const isForCards = tagType === IdTagTypeEnum.Rfid;
+  useTitle(isForCards ? t('menu:items.rfidCards') : t('menu:items.autocharge'));
+  const { currentData: tags, isFetching, refetch } = useGetRfIdTagsQuery(tagType, useIfSignedIn());
+  const reason = useCanCreateRfId();
+  const { chosen, choose, failure, dialog } = useRemoval(tagType);
+  const noTags = isForCards ? t('rfids:no-cards') : t('rfids:mac_address.no-vehicle-ids');
+  const error = t('rfids:titles.error');
+
+  return (
+    <>
+      <ScreenContainerView
+        showLoading={!tags && isFetching}
+        errorComponent={{ show: !tags, onErrorRetry: () => void refetch() }}
+        onFocus={() => void refetch()}
+      >
+        <FlatList
+          data={tags}
+          keyExtractor={({ id }) => String(id)}
+          showsVerticalScrollIndicator={false}
+          ListHeaderComponent={
+            <>
+              {reason && (
+                <Alert type="danger" title={error} message={reason} style={styles.alert} />
+              )}
+              {!tags?.length && <Alert title={noTags} style={styles.alert} />}
+              {failure && !chosen && (
+                <Alert type="danger" title={error} message={failure} style={styles.alert} />
+              )}
+            </>
+          }
+          renderItem={({ item }) => (
+            <RfIdItem rfId={item} onSelectToDelete={() => choose(item.id)} />
+          )}
+          ListFooterComponent={isForCards ? null : AutochargeDescription}
+        />
+        {isForCards && <WaysToAdd isDisabled={!!reason} />}
+      </ScreenContainerView>
+      <DeleteRfIdModal {...dialog} />
+    </>
+  );
+};
+
+function useTitle(title: string) {
+  const { setOptions } = useAppNavigation();
+  useEffect(() => setOptions({ title }), [setOptions, title]);
+}
+
+/** Removes a tag after the driver has confirmed it. */
+function useRemoval(type: IdTagTypeEnum) {
+  const [chosen, setChosen] = useState<number>();
+  const [remove, { isLoading, error, reset }] = useDeleteRfIdTagMutation();
+  const failure = getFailureMessage(error);
+
+  const confirm = async (id: number) => {
+    const removed = await remove({ id, type });
+    // He may have chosen another one meanwhile.
+    if (!removed.error) setChosen((current) => (current === id ? undefined : current));
+  };
+  return {
+    chosen,
+    failure,
+    choose(id: number) {
+      reset();
+      setChosen(id);
+    },
+    dialog: {
+      isVisible: chosen !== undefined,
+      isLoading,
+      failure,
+      onClose: () => setChosen(undefined),
+      onDeleteConfirm: () => void (chosen !== undefined && confirm(chosen)),
+    },
+  };
+}
+
+const WaysToAdd = ({ isDisabled }: { isDisabled: boolean }) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { navigate } = useAppNavigation();
+  const { rfids, qrScanner } = useSettings().features ?? {};
+  const canScan = !qrScanner?.isQRScannerDisabled;
+  return (
+    <View style={styles.ways}>
+      {canScan && (
+        <Button disabled={isDisabled} onPress={() => navigate(ScreenName.RfIdSetupInstructions)}>
+          {t('rfids:add-button')}
+        </Button>
+      )}
+      {rfids?.isAddByNumberEnabled && (
+        <>
+          {canScan && <Typography style={styles.or}>{t('rfids:or')}</Typography>}
+          <Button
+            type={canScan ? 'secondary' : 'primary'}
+            disabled={isDisabled}
+            onPress={() => navigate(ScreenName.RfIdManualCreate)}
+          >
+            {t('rfids:enter-id-tag-manually')}
+          </Button>
+        </>
+      )}
+    </View>
+  );
+};
+
+const AutochargeDescription = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { currentData: settings } = useGetAutoChargeSettingsQuery();
+  const language = useAppSelector(selectUserLanguage);
+  return (
+    <Typography style={styles.description}>
+      {settings?.description?.[language] || t('rfids:mac_address.hint')}
+    </Typography>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    alert: { marginBottom: theme.spacingXS },
+    ways: { gap: theme.spacingXS, paddingTop: theme.spacingXS },
+    or: { textAlign: 'center' },
+    description: { marginTop: theme.spacingXS },
+  }),
+);

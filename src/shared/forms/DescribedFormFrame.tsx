@@ -36,18 +36,21 @@ export const DescribedFormFrame = ({
   </KeyboardAvoidingViewComponent>
 );
 
-type Mutation = readonly [
-  save: (values: DescribedValues) => Promise<{ error?: unknown }>,
+type Mutation<Values> = readonly [
+  save: (values: Values) => Promise<{ error?: unknown }>,
   state: { isLoading: boolean; error?: unknown },
 ];
 
 /** Saves what a form holds and goes on, unless the driver has turned to something else meanwhile. */
-export function useSaving([save, { isLoading, error }]: Mutation, goOn: () => void) {
-  const { wishFor } = useWish<DescribedValues>();
+export function useSaving<Values = DescribedValues>(
+  [save, { isLoading, error }]: Mutation<Values>,
+  goOn: () => void,
+) {
+  const { wishFor } = useWish<Values>();
   return {
     isLoading,
     error: getFormError(error),
-    onSubmit: (values: DescribedValues) =>
+    onSubmit: (values: Values) =>
       wishFor(values, async (signal) => {
         const saved = await save(values);
         if (!saved.error && !signal.aborted) goOn();

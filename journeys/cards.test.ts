@@ -1,0 +1,229 @@
+import type { Page } from '@playwright/test';
+
+import type { DemoBackend } from '../demo-backend';
+import { callsOf } from './callsOf';
+import { expect, test } from './harness';
+import { storeLogin } from './storeLogin';
+
+const REGISTER = 'rfid.createProfileRfidRegister';
+const CANCEL = 'rfid.deleteProfileRfidRegister';
+const DELETE = 'rfid.deleteProfileRfid';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const card = (page: Page, name: string) => button(page, `Edit: ${name}`);
+const alert = (page: Page) => page.getByRole('alert').filter({ visible: true });
+
+async function openCards(page: Page, backend: DemoBackend, row = 'RFID Cards') {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await press(page, 'Menu');
+  await press(page, row);
+  await expect(heading(page, row)).toBeInViewport();
+}
+
+/** The driver stands at the charger, with a card in his hand. */
+async function goToReader(page: Page, number: string) {
+  await press(page, 'Add RFID Tag');
+  await press(page, 'Scan QR Code');
+  await page.getByTestId('scanner').waitFor();
+  const sticker = `https://charge.demo.test/public/cs/${number}`;
+  await page.evaluate((link) => window.device.scan(link), sticker);
+}
+
+/** The charger waits no longer than so many seconds. */
+const waitOnly = ({ control }: DemoBackend, timeout: number) =>
+  control.answers({ operation: REGISTER, answers: [{ carriedOut: true, body: { timeout } }] });
+
+test('a card held to the reader comes onto the account once, and the next one begins anew', async ({
+  page,
+  backend,
+}) => {
+  await openCards(page, backend);
+  await goToReader(page, '5001');
+  await expect(page.getByText(/^Time remaining/)).toBeVisible();
+  for (const event of ['listenToEVSEUnavailable', 'listenToEVSEAvailable'] as const) {
+    backend.control.event({ event, payload: { location_id: 1, evse_id: '13' } });
+  }
+  await expect(page.getByText(/^RFID tag detected/)).toBeVisible();
+  expect(callsOf(backend, REGISTER)).toEqual([[{ evse_identifier: '5001' }]]);
+  await page.getByRole('textbox', { name: 'Tag Name' }).fill('Glove box');
+  await press(page, 'Add RFID Tag');
+  await expect(card(page, 'Glove box')).toBeVisible();
+
+  await goToReader(page, '5003');
+  await expect(page.getByText(/^Time remaining/)).toBeVisible();
+  await press(page, 'Cancel');
+  await expect(page.getByTestId('scanner')).toBeVisible();
+  expect(callsOf(backend, CANCEL)).toHaveLength(1);
+});
+
+test('a card that somebody has already is refused', async ({ page, backend }) => {
+  await openCards(page, backend);
+  await goToReader(page, '5002');
+  await expect(page.getByText(/already registered to another account/)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(card(page, 'Key ring')).toBeVisible();
+  expect(callsOf(backend, DELETE)).toEqual([]);
+});
+
+test('a reader to which nobody holds a card says so, and is asked again', async ({
+  page,
+  backend,
+}) => {
+  await openCards(page, backend);
+  waitOnly(backend, 1);
+  await goToReader(page, '5003');
+  await expect(page.getByText(/^No RFID tag was recognized/)).toBeVisible();
+  await press(page, 'Try Again');
+  await expect(page.getByText(/^Time remaining/)).toBeVisible();
+  expect(callsOf(backend, REGISTER)).toHaveLength(2);
+});
+
+for (const [until, timeout, isAway] of [
+  ['the driver is back', 60, true],
+  ['the time is over', 5, false],
+] as const) {
+  test(`a card of which no event tells is found once ${until}`, async ({ page, backend }) => {
+    const { control } = backend;
+    await openCards(page, backend);
+    waitOnly(backend, timeout);
+    await goToReader(page, '5003');
+    await expect(page.getByText(/^Time remaining/)).toBeVisible();
+    if (isAway) await page.evaluate(() => window.device.background());
+    const path = 'accounts.full.tags';
+    const tag = { id: 20, type: 'rfid', status: 'active' };
+    control.changeState({ path, value: [...(control.state({ path }) as object[]), tag] });
+    if (isAway) await page.evaluate(() => window.device.foreground());
+    await expect(page.getByText(/^RFID tag detected/)).toBeVisible();
+  });
+}
+
+test('who is led elsewhere leaves no reader waiting', async ({ page, backend }) => {
+  await openCards(page, backend);
+  backend.control.answers({ operation: REGISTER, answers: [{ carriedOut: true, hold: 'slow' }] });
+  await goToReader(page, '5003');
+  await expect.poll(() => callsOf(backend, REGISTER)).toHaveLength(1);
+  const action = { name: 'TopUp3DS', params: { paymentTransactionId: 1 } };
+  await page.evaluate((data) => window.device.openNotification({ action: data }), action);
+  await expect(heading(page, 'Top Up Balance')).toBeInViewport();
+  backend.control.release({ hold: 'slow' });
+  await expect.poll(() => callsOf(backend, CANCEL)).toHaveLength(1);
+});
+
+test("a reader that can't be asked is no card that wasn't recognised", async ({
+  page,
+  backend,
+}) => {
+  await openCards(page, backend);
+  const body = { message: 'The reader is being cleaned.' };
+  const answers = [{ status: 422, body }, { body: { timeout: 0 } }];
+  backend.control.answers({ operation: REGISTER, answers });
+  await goToReader(page, '5003');
+  await expect(alert(page).first()).toContainText(body.message);
+  await press(page, 'Try Again');
+  await expect(alert(page).first()).toContainText('Something went wrong');
+  await expect(page.getByText(/No RFID tag|Timeout/)).toBeHidden();
+
+  await press(page, 'Try Again');
+  backend.control.answers({ operation: CANCEL, answers: [{ status: 500 }], repeat: true });
+  await expect(page.getByText(/^Time remaining/)).toBeVisible();
+  await press(page, 'Cancel');
+  await expect(button(page, 'Try Again')).toBeVisible();
+  await press(page, 'Cancel');
+  await expect(page.getByTestId('scanner')).toBeVisible();
+});
+
+test("another operator's charger takes no cards", async ({ page, backend }) => {
+  await openCards(page, backend);
+  backend.control.changeState({
+    path: 'locations.1.zones.0.evses.0.roamingEvseId',
+    value: 'NL*RMG*E1',
+  });
+  await goToReader(page, '5001');
+  await expect(alert(page)).toContainText('only be added to local charging stations');
+  expect(callsOf(backend, REGISTER)).toEqual([]);
+});
+
+test('who gives up a new card takes it off his account again', async ({ page, backend }) => {
+  await openCards(page, backend);
+  await goToReader(page, '5001');
+  await expect(page.getByText(/^RFID tag detected/)).toBeVisible();
+  backend.control.answers({ operation: DELETE, answers: [{ status: 500 }] });
+  await page.keyboard.press('Escape');
+  await expect(alert(page)).toContainText('Something went wrong');
+  await page.keyboard.press('Escape');
+  await expect(card(page, 'Key ring')).toBeVisible();
+  await expect(button(page, /^Edit/)).toHaveAccessibleName('Edit: Holiday card');
+});
+
+test('a card is added by its number, changed and removed, and the backend can object', async ({
+  page,
+  backend,
+}) => {
+  await openCards(page, backend);
+  await press(page, 'Enter RFID Tag Manually');
+  await page.getByLabel('RFID Tag #').fill('nonsense');
+  await page.getByLabel('Tag Name').fill('Spare');
+  await press(page, 'Add RFID Tag');
+  await expect(page.getByText('This is no card number.').first()).toBeVisible();
+  await page.getByLabel('RFID Tag #').fill('04A2B3');
+  await press(page, 'Add RFID Tag');
+
+  await card(page, 'Spare').click();
+  await page.getByLabel('Tag Name').fill('Reserve');
+  await page.getByRole('combobox', { name: 'Status' }).click();
+  await page.getByRole('option', { name: 'Suspended' }).click();
+  backend.control.answers({ operation: 'rfid.updateProfileRfid', answers: [{ status: 500 }] });
+  await press(page, 'Save');
+  await expect(alert(page).first()).toContainText('Something went wrong');
+  await press(page, 'Save');
+  await expect(card(page, 'Reserve')).toBeVisible();
+
+  const body = { message: 'A charge is under way with this card.' };
+  backend.control.answers({ operation: DELETE, answers: [{ status: 409, body }] });
+  await press(page, 'Remove: Reserve');
+  await press(page, 'Remove RFID Tag');
+  await expect(page.getByRole('dialog')).toContainText(body.message);
+  await press(page, 'Remove RFID Tag');
+  await expect(card(page, 'Reserve')).toBeHidden();
+});
+
+test('an expired card can only be looked at', async ({ page, backend }) => {
+  await openCards(page, backend);
+  await card(page, 'Holiday card').click();
+  await expect(page.getByLabel('Tag Name')).not.toBeEditable();
+  await expect(button(page, 'Save')).toBeDisabled();
+  await expect(page.getByRole('combobox')).toHaveCount(0);
+  await press(page, 'Cancel');
+  await expect(card(page, 'Key ring')).toBeVisible();
+});
+
+test('a car that a charger has just recognised is named, though the list is late', async ({
+  page,
+  backend,
+}) => {
+  const { control } = backend;
+  const email = 'full';
+  await openCards(page, backend, 'Autocharge');
+  await expect(card(page, 'Van')).toBeVisible();
+  await press(page, 'Go back');
+  control.session({ email, do: 'start', evseId: 58 });
+  control.session({ email, do: 'plugIn' });
+  control.answers({ operation: 'rfid.getProfileRfids', answers: [{ hold: 'list' }] });
+  control.session({ email, do: 'detectVehicle' });
+  await press(page, 'Confirm');
+  await expect(heading(page, 'Edit RFID Tag')).toBeInViewport();
+  control.release({ hold: 'list' });
+  await expect(heading(page, 'A4:CF:12:B0:66:1D')).toBeInViewport();
+  await page.getByLabel('Description').fill('Estate');
+  await expect(button(page, 'Save')).toBeDisabled();
+  await page.getByRole('combobox', { name: 'Vehicle type' }).click();
+  await page.getByRole('option', { name: 'Private car' }).click();
+  await expect(page.getByRole('combobox', { name: 'Status' })).toHaveText('Active');
+  await press(page, 'Save');
+  await expect(page.getByText(/^The vehicle ID has been successfully added/)).toBeVisible();
+  await expect(button(page, 'End Charging Session')).toBeInViewport();
+});

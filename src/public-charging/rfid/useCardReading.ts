@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import {
+  useDeleteRegisterRfIdMutation,
+  useRegisterRfIdMutation,
+} from '@/backend/rfid/RfIdEndpoints';
+import { isRefused } from '@/core/api';
+import { useWish } from '@/core/navigation/useWish';
+import { useToast } from '@/design_system/components';
+import { getFailureMessage, useAppNavigation } from '@/shared';
+
+import { useDeadline } from './useDeadline';
+import { useHeldCard } from './useHeldCard';
+
+/**
+ * Asks a charger to read a card, once while it is on the screen, and again when the driver wants it.
+ * `onRead` gets the card's id, or null for a card that belongs to somebody.
+ */
+export function useCardReading(evse_identifier: string, onRead: (id: number | null) => void) {
+  const { goBack } = useAppNavigation();
+  const { showErrorToast } = useToast();
+  const { wishFor } = useWish<'leave'>();
+  const [register] = useRegisterRfIdMutation();
+  const [cancelRegistration] = useDeleteRegisterRfIdMutation();
+  const [phase, setPhase] = useState<'asking' | 'reading' | 'over'>('asking');
+  const [failure, setFailure] = useState<string>();
+  const isLeft = useRef(false);
+  // As long as the charger waits, a stranger's card would come onto this account.
+  const mayWait = useRef(false);
+
+  const { forgetCard, lookForNone } = useHeldCard((id) => {
+    mayWait.current = false;
+    onRead(id);
+  });
+
+  const fail = (error: unknown) => {
+    const message = getFailureMessage(error) ?? '';
+    setFailure(message);
+    setPhase('over');
+    showErrorToast(message);
+  };
+
+  /** Goes on only if no card has come yet, and the driver is still there. */
+  const ifNone = async (goOn: () => unknown) => {
+    const { isNone, error } = await lookForNone();
+    if (isLeft.current) return;
+    if (error) fail(error);
+    else if (isNone) await goOn();
+  };
+
+  const { secondsLeft, startClock, stopClock } = useDeadline(() => {
+    mayWait.current = false;
+    void ifNone(() => setPhase('over'));
+  });
+
+  const ask = () =>
+    ifNone(async () => {
+      mayWait.current = true;
+      const { data, error } = await register({ evse_identifier });
+      if (error) mayWait.current = !isRefused(error);
+      if (isLeft.current) return;
+      if (!data) return fail(error);
+      startClock(data.timeout);
+      setPhase('reading');
+    });
+
+  const arrive = useEffectEvent(() => {
+    isLeft.current = false;
+    forgetCard();
+    void ask();
+  });
+  const depart = useEffectEvent(() => {
+    isLeft.current = true;
+    if (mayWait.current) void cancelRegistration();
+  });
+  useEffect(() => {
+    arrive();
+    return () => depart();
+  }, []);
+
+  return {
+    phase,
+    failure,
+    secondsLeft,
+
+    askAgain() {
+      setPhase('asking');
+      setFailure(undefined);
+      void ask();
+    },
+
+    leave: () =>
+      wishFor('leave', async (signal) => {
+        if (phase !== 'reading') return goBack();
+        stopClock();
+        setPhase('asking');
+        mayWait.current = false;
+        const { error } = await cancelRegistration();
+        if (signal.aborted) return;
+        if (!error) return goBack();
+        mayWait.current = true;
+        fail(error);
+      }),
+  };
+}
