@@ -212,6 +212,8 @@ test('a car that a charger has just recognised is named, though the list is late
   await press(page, 'Go back');
   control.session({ email, do: 'start', evseId: 58 });
   control.session({ email, do: 'plugIn' });
+  await page.mouse.click(360, 400);
+  await page.getByRole('tab', { name: 'Charging...' }).click();
   control.answers({ operation: 'rfid.getProfileRfids', answers: [{ hold: 'list' }] });
   control.session({ email, do: 'detectVehicle' });
   await press(page, 'Confirm');
