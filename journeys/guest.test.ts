@@ -66,6 +66,8 @@ test('a guest charges, finds his charge again after a restart, and leaves nothin
   await takePicture(page, 'terms');
   await acceptTerms(page);
   await steps(page, '2 of 3');
+  // Nobody hears that it has begun.
+  backend.control.answers({ operation: START, answers: [{ carriedOut: true, status: 504 }] });
   await giveCard(page, '4111 1111 1111 2222');
   await expect(page.getByText('Please, plug in your vehicle to start charging')).toBeVisible();
   await takePicture(page, 'waiting');

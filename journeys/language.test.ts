@@ -163,6 +163,25 @@ for (const tag of tags) {
     await look('charge-summary');
   });
 
+  test(`${tag}: charging as a guest`, async ({ page, backend }) => {
+    const { open, press, look } = createGuide(page, backend, tag);
+    await open();
+    await press(nameCountry('DE', tag), 'login:button-skip', 'rfids:tab-label', 'scanqr:button');
+    await page.getByRole('textbox').fill('5057');
+    await press('enterCode:button');
+    await look('guest');
+    await press('session:start.ad-hoc-charging');
+    await page.getByRole('checkbox').first().click();
+    await look('guest-terms-again');
+    await press('accept-terms-of-use:continue');
+    await page.getByRole('textbox').first().fill('Robin Vermeer');
+    await look('guest-invoice');
+    await press('profile:button.submit');
+    await look('guest-receipt');
+    await press('email-receipt:skip');
+    await look('guest-card');
+  });
+
   test(`${tag}: what the menu leads to`, async ({ page, backend }) => {
     test.slow();
     const { open, press, look, visit } = createGuide(page, backend, tag);

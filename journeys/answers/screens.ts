@@ -39,6 +39,13 @@ const toCharger = (number: string): Step[] => [
   'Enter',
 ];
 
+/** In Germany they are asked for the most. */
+const guest = { account: null, stored: { 'operator.country': 'DE' } };
+const toGuestSteps = ['Skip for now', ...toCharger('5057'), 'Charge Ad-hoc'];
+const toGuestInvoice = [...toGuestSteps, 'I accept the Terms of Service', 'Continue'];
+const toGuestReceipt = [...toGuestInvoice, { Name: 'Kim Vermeer' }, 'Save Changes'];
+const toGuestCard = [...toGuestReceipt, 'Skip and proceed without e-mail receipt'];
+
 const charging = (control: Control) => {
   control.session({ email, do: 'start', evseId: 58 });
   control.session({ email, do: 'plugIn' });
@@ -187,6 +194,44 @@ export const screens: Screen[] = [
     name: 'StartChargingSession by night',
     way: toCharger('5048'),
     reads: ['tariffs.getChargePointByEvseIdOffPeakSettings'],
+  },
+  {
+    name: 'Charger for guests',
+    ...guest,
+    way: toGuestSteps.slice(0, -1),
+    writes: { 'token.ad-hoc': ['Charge Ad-hoc'] },
+  },
+  {
+    name: 'AdHocChargingSteps',
+    ...guest,
+    way: toGuestSteps,
+    reads: [
+      'invoices.getInvoiceDetails',
+      'profile.getProfile',
+      'settings.getSettingUser',
+      'payment.replaceProfilePaymentMethods',
+    ],
+  },
+  {
+    name: 'Invoice of a guest',
+    ...guest,
+    way: toGuestInvoice,
+    writes: { 'invoices.createInvoiceDetails': [{ Name: 'Kim Vermeer' }, 'Save Changes'] },
+  },
+  {
+    name: 'Receipt of a guest',
+    ...guest,
+    way: toGuestReceipt,
+    writes: { 'profile.updateProfileEmail': [{ 'E-Mail': 'kim@demo.test' }, 'Continue'] },
+  },
+  {
+    name: 'Card of a guest',
+    ...guest,
+    way: toGuestCard,
+    reads: ['payment.getProfilePaymentMethods'],
+    writes: {
+      'payment.createProfilePaymentMethods': [{ 4242: '4242 4242 4242 4242' }, 'Add'],
+    },
   },
   {
     name: 'PaymentSessionMethods',

@@ -75,7 +75,7 @@ export const specialLocations = [
       pin: { pin_image_id: '2' },
     },
   ),
-  // Tariffs 1 to 9 and 10 to 17. The last one allows guests, as the one two before it does.
+  // Tariffs 1 to 9 and 10 to 17, and a second charger for guests.
   location(
     5,
     'Price Park East',
