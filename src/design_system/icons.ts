@@ -181,6 +181,10 @@ export const facebook: IconDefinition = {
   area: 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20zM10.6 21.9v-7H8v-2.8h2.6V9.9c0-2.5 1.5-3.9 3.7-3.9 1.1 0 2.1.2 2.1.2v2.4h-1.2c-1.2 0-1.6.8-1.6 1.5v2h2.7l-.4 2.8h-2.3v7z',
 };
 
+export const fileArrowDown: IconDefinition = {
+  line: 'M14 3H6a2 2 0 0 0-2 2v14a2 2 0 0 0 2 2h12a2 2 0 0 0 2-2V9zM14 3v6h6M12 11.5v6M9.2 15l2.8 2.8 2.8-2.8',
+};
+
 export const fileExport: IconDefinition = {
   line: 'M18 18v1a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2h7l5 5v2M13 3v5h5M10 14h11M18 11l3 3-3 3',
 };
@@ -310,6 +314,10 @@ export const qrcode: IconDefinition = {
 export const qrcodeSolid: IconDefinition = {
   area: 'M4 2.5A1.5 1.5 0 0 0 2.5 4v6A1.5 1.5 0 0 0 4 11.5h6a1.5 1.5 0 0 0 1.5-1.5V4A1.5 1.5 0 0 0 10 2.5zm1.5 3h3v3h-3zM14 2.5A1.5 1.5 0 0 0 12.5 4v6a1.5 1.5 0 0 0 1.5 1.5h6a1.5 1.5 0 0 0 1.5-1.5V4A1.5 1.5 0 0 0 20 2.5zm1.5 3h3v3h-3zM4 12.5A1.5 1.5 0 0 0 2.5 14v6A1.5 1.5 0 0 0 4 21.5h6a1.5 1.5 0 0 0 1.5-1.5v-6a1.5 1.5 0 0 0-1.5-1.5zm1.5 3h3v3h-3z',
   line: 'M14.5 14.5H17V17M20.5 14.5v.01M14.5 20.5v.01M17.5 20.5h3V18',
+};
+
+export const repeat: IconDefinition = {
+  line: 'M4 11V9a3 3 0 0 1 3-3h13M17 3l3 3-3 3M20 13v2a3 3 0 0 1-3 3H4M7 15l-3 3 3 3',
 };
 
 export const route: IconDefinition = {

@@ -43,6 +43,7 @@ export {
   Extensions,
   requestWritePermission,
   useDownload,
+  useReceipt,
 } from './useDownload';
 export { useLocalizationSettings } from './useLocalizationSettings';
 

@@ -27,6 +27,16 @@ export function useDownload() {
   return { fromUrl, isDownloading };
 }
 
+/** The last part of the path; what follows it is for the server. */
+const getNameFromUrl = (url: string) => url.split(/[?#]/)[0]?.split('/').pop() || undefined;
+
+/** For a button that brings a receipt. */
+export function useReceipt(url: string) {
+  const { fromUrl, isDownloading } = useDownload();
+  const options = { extension: Extensions.PDF, fileName: getNameFromUrl(url), openFile: true };
+  return { openReceipt: () => void fromUrl(url, options), isLoading: isDownloading };
+}
+
 /** Since version 10 Android lets every app write into the downloads. */
 const needsPermission = () => Platform.OS === 'android' && Platform.Version < 29;
 

@@ -13,7 +13,7 @@ import {
   type LocationSchema,
 } from '@/platform/backend-client';
 import { LocationTitle } from '@/public-charging/location/LocationTitle';
-import { Extensions, useDownload } from '@/shared';
+import { useReceipt } from '@/shared';
 
 import { AmountPaidView } from './AmountPaidView';
 import { ChargingPeriodsTable } from './ChargingPeriodsTable';
@@ -91,20 +91,11 @@ export const PendingPaymentAlert = ({
   return <Alert title={t('session:summary.pending-payment')} />;
 };
 
-/** The last part of the path; what follows it is for the server. */
-const getNameFromUrl = (url: string) => url.split(/[?#]/)[0]?.split('/').pop() || undefined;
-
 export const ReceiptUrlButton = ({ receiptUrl }: { receiptUrl: string }) => {
   const { t } = useTranslation();
-  const { fromUrl, isDownloading } = useDownload();
-  const download = () =>
-    fromUrl(receiptUrl, {
-      extension: Extensions.PDF,
-      fileName: getNameFromUrl(receiptUrl),
-      openFile: true,
-    });
+  const { openReceipt, isLoading } = useReceipt(receiptUrl);
   return (
-    <Button isLoading={isDownloading} onPress={download}>
+    <Button isLoading={isLoading} onPress={openReceipt}>
       {t('session:summary.receipt-button')}
     </Button>
   );
