@@ -20,11 +20,10 @@ interface AccordionProps {
   /** Opens the section each time its screen is shown, or closes it. */
   isSelected?: boolean;
   title?: string;
-  /** For content that changes its size while the section is open. */
-  shouldUpdateHeight?: boolean;
   renderCustomHeader?: (header: {
     onPress: () => void;
     progress: SharedValue<number>;
+    isOpen: boolean;
   }) => ReactNode;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -34,7 +33,6 @@ interface AccordionProps {
 export const Accordion = ({
   isSelected,
   title,
-  shouldUpdateHeight = false,
   renderCustomHeader,
   children,
   style,
@@ -46,7 +44,6 @@ export const Accordion = ({
   useScreenFocusEffect({
     onFocus() {
       if (isSelected && !isOpen) setHeight();
-      if (shouldUpdateHeight && isOpen) updateHeight();
     },
   });
 
@@ -57,15 +54,11 @@ export const Accordion = ({
     if (isSelected === false) close();
   }, [isSelected]);
 
-  useEffect(() => {
-    if (shouldUpdateHeight && isOpen) updateHeight();
-  }, [shouldUpdateHeight, isOpen, updateHeight]);
-
   if (!title && !renderCustomHeader) return null;
   return (
     <View style={[styles.container, !renderCustomHeader && styles.apart, style]}>
       {renderCustomHeader ? (
-        renderCustomHeader({ onPress: setHeight, progress })
+        renderCustomHeader({ onPress: setHeight, progress, isOpen })
       ) : (
         <Pressable
           accessibilityRole="button"
@@ -81,7 +74,13 @@ export const Accordion = ({
       )}
       {children && (
         <Animated.View {...{ inert: !isOpen }} aria-hidden={!isOpen} style={heightAnimationStyle}>
-          <View ref={animatedRef} collapsable={false} style={styles.content}>
+          <View
+            ref={animatedRef}
+            collapsable={false}
+            // The content may change its size while the section is open.
+            onLayout={() => isOpen && updateHeight()}
+            style={styles.content}
+          >
             {children}
           </View>
         </Animated.View>
