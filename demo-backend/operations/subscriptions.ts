@@ -1,25 +1,40 @@
 import type { SubscriptionPlanSchema } from '@/platform/backend-client';
 
-import { bill, subscribe } from '../seeds/subscriptions';
+import { bill, markPaid, subscribe, unpaid } from '../seeds/subscriptions';
 import { Failure } from '../world/Failure';
-import { askBank, paymentToConfirm } from '../world/bank';
+import { askBank, hasConfirmed, paymentToConfirm } from '../world/bank';
 import { nextId } from '../world/nextId';
 import { pageOf } from '../world/pageOf';
 import type { Caller, Handlers } from './Handlers';
 
-const subscriptionOf = ({ world, accountKey }: Caller) => {
-  const subscription = world.data.subscriptions[accountKey];
+/** What the driver has, once his bank has heard whether he pays. */
+const findSubscription = (caller: Caller) => {
+  const { world, accountKey } = caller;
+  const found = world.data.subscriptions[accountKey];
+  const { pendingTransaction, plan, fees } = found?.current ?? {};
+  const isFeePaid = pendingTransaction && hasConfirmed(world, pendingTransaction);
+  if (isFeePaid) activate(caller, plan!);
+  if (isFeePaid === false) Object.assign(pendingTransaction!, { status: 'failed', scaMeta: null });
+  if (found?.billToConfirm && hasConfirmed(world, found.billToConfirm)) {
+    markPaid(fees!);
+    found.billToConfirm = undefined;
+  }
+  return world.data.subscriptions[accountKey];
+};
+
+const subscriptionOf = (caller: Caller) => {
+  const subscription = findSubscription(caller);
   if (!subscription) throw new Failure(404, { message: 'You have no subscription.' });
   return subscription;
 };
 
 const tellChange = (caller: Caller) =>
   caller.live.tellUser(caller.accountKey, 'listenToSubscriptionUpdated', {
-    updatedUserSubscription: subscriptionOf(caller).current,
+    updatedUserSubscription: caller.world.data.subscriptions[caller.accountKey]!.current,
   });
 
-const describePayment = ({ world }: Caller, { price, currencyId }: SubscriptionPlanSchema) =>
-  paymentToConfirm(world, `subscription-${world.clock.now().getTime()}`, price ?? 0, currencyId);
+const describePayment = ({ world }: Caller, { currencyId }: SubscriptionPlanSchema, sum: number) =>
+  paymentToConfirm(world, `subscription-${world.clock.now().getTime()}`, sum, currencyId);
 
 /** An active plan pays for charging: it stands among the payment methods. */
 const listAmongMethods = ({ account }: Caller, name?: string) => {
@@ -48,9 +63,40 @@ const activate = (caller: Caller, plan: SubscriptionPlanSchema) => {
   tellChange(caller);
 };
 
+/** The fee of a plan that the driver gets only once he has paid. */
+const waitForFee = (caller: Caller, plan: SubscriptionPlanSchema) => {
+  const { world, accountKey } = caller;
+  const { bills = [], sessions = [] } = world.data.subscriptions[accountKey] ?? {};
+  const pendingTransaction = describePayment(caller, plan, plan.price ?? 0);
+  const current = subscribe(plan, { status: 'pending', ...unpaid(plan), pendingTransaction });
+  world.data.subscriptions[accountKey] = { current, bills, sessions };
+  listAmongMethods(caller);
+  tellChange(caller);
+  return pendingTransaction;
+};
+
+const refuse = () => new Failure(404, { message: 'Your bank refused the payment.' });
+
+/** Who leaves a post-paid plan pays first what he has charged. */
+const billWhatIsDue = (caller: Caller, methodId?: number) => {
+  const subscription = findSubscription(caller);
+  const { plan, fees } = subscription?.current ?? {};
+  if (plan?.type !== 'post-paid' || !fees?.totalAmount.due) return;
+  const answer = methodId ? askBank(caller.account, methodId) : 'refuses';
+  if (answer === 'refuses') throw refuse();
+  if (answer === 'wants proof') {
+    subscription!.billToConfirm = describePayment(caller, plan, fees.totalAmount.due);
+    throw new Failure(428, {
+      message: 'Your bank wants you to confirm the payment.',
+      scaPendingTransaction: subscription!.billToConfirm,
+    });
+  }
+  markPaid(fees);
+};
+
 export const subscriptions: Handlers<'subscriptions'> = {
-  getSettingSubscriptions: ({ world, accountKey }) => {
-    const subscription = world.data.subscriptions[accountKey];
+  getSettingSubscriptions: (caller) => {
+    const subscription = findSubscription(caller);
     // An empty record, as some backends write it.
     return subscription ? { userSubscription: subscription.current } : ([] as object);
   },
@@ -72,31 +118,28 @@ export const subscriptions: Handlers<'subscriptions'> = {
     if (!plan) throw new Failure(404, { message: 'This plan is no longer on offer.' });
     if (!paymentMethod) throw new Failure(412, { message: 'Please add a payment method.' });
 
+    billWhatIsDue(caller, paymentMethod);
     const answer = askBank(account, paymentMethod);
-    if (answer === 'refuses') throw new Failure(404, { message: 'Your bank refused the payment.' });
-    if (answer === 'wants proof') {
-      throw new Failure(428, {
-        message: 'Your bank wants you to confirm the payment.',
-        scaPendingTransaction: describePayment(caller, plan),
-      });
-    }
-    activate(caller, plan);
+    if (answer === 'refuses') throw refuse();
+    if (answer === 'wants proof' && plan.type === 'pre-paid') waitForFee(caller, plan);
+    else activate(caller, plan);
   },
 
   /** For a payment that has failed before. */
   createSubscriptionPay: (caller, { paymentMethodId }) => {
-    const { plan } = subscriptionOf(caller).current;
+    const { plan, hasFailedPayment } = subscriptionOf(caller).current;
+    if (!hasFailedPayment) throw new Failure(409, { message: 'This is paid.' });
     const answer = askBank(caller.account, paymentMethodId);
     if (answer === 'refuses') throw new Failure(402, { message: 'Your bank refused the payment.' });
-    // The bank has heard of the driver by the time that the app asks again.
+    if (answer === 'wants proof') return { pendingTransaction: waitForFee(caller, plan) };
     activate(caller, plan);
-    return {
-      pendingTransaction: answer === 'wants proof' ? describePayment(caller, plan) : null,
-    };
+    return { pendingTransaction: null };
   },
 
   updateSubscriptionCancel: (caller) => {
-    Object.assign(subscriptionOf(caller).current, { status: 'cancelled', isCancelled: true });
+    const { current } = subscriptionOf(caller);
+    billWhatIsDue(caller, caller.account.paymentMethods.find((method) => method.default)?.id);
+    Object.assign(current, { status: 'cancelled', isCancelled: true });
     tellChange(caller);
   },
 };

@@ -64,7 +64,9 @@ export const cancelPayment = (caller: Caller, id: Identifier) => {
   const { world, accountKey } = caller;
   const subscription = world.data.subscriptions[accountKey]?.current;
   if (String(subscription?.pendingTransaction?.id) === String(id)) {
-    subscription!.pendingTransaction = null;
+    // A plan whose fee nobody pays has never begun.
+    if (subscription!.hasFailedPayment) delete world.data.subscriptions[accountKey];
+    else subscription!.pendingTransaction = null;
     return;
   }
   const payment = findPayment(caller, id);

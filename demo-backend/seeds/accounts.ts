@@ -123,6 +123,11 @@ export const accounts: Record<string, Account> = {
   suspended: account(14, 'suspended'),
   cancelled: account(15, 'cancelled'),
   retired: account(16, 'retired', withPlan(16, 'Early Bird')),
+  expired: account(19, 'expired'),
+  apart: account(20, 'apart', withPlan(20, 'Traveller')),
+  unconfirmed: account(21, 'unconfirmed', {
+    paymentMethods: [{ ...card(2100), name: '**** 3155' }],
+  }),
   nocard: account(17, 'nocard', { paymentMethods: [] }),
   // The operator's own pages open for him by themselves.
   member: account(19, 'member', { profile: { userGroupIds: [7] } }),

@@ -40,7 +40,7 @@ const home = plan({
   usageThreshold: 0,
 });
 
-const traveller = plan({
+export const traveller = plan({
   id: 4,
   name: 'Traveller',
   description: 'For long roads: a year of charging, fast and slow.',

@@ -1,4 +1,5 @@
 import type {
+  PaymentTransactionSchema,
   SubscriptionBillingHistoryItemSchema,
   SubscriptionPlanSchema,
   SubscriptionSessionHistoryItemSchema,
@@ -6,13 +7,15 @@ import type {
 } from '@/platform/backend-client';
 
 import { inDays } from './inDays';
-import { business, city, earlyBird } from './subscriptionPlans';
+import { business, city, earlyBird, traveller } from './subscriptionPlans';
 
 interface DriversSubscription {
   current: UserSubscriptionSchema;
   /** Newest first. */
   bills: SubscriptionBillingHistoryItemSchema[];
   sessions: SubscriptionSessionHistoryItemSchema[];
+  /** What is due, while the bank wants to hear of the driver whether he pays it. */
+  billToConfirm?: PaymentTransactionSchema;
 }
 
 /** As the app shows it. */
@@ -68,15 +71,19 @@ const charging = (sessionId: number, daysAgo: number, totalAmount: number, isPai
   isPaid,
 });
 
-const unpaid = {
+/** The fee of the plan is still due. */
+export const unpaid = ({ price }: SubscriptionPlanSchema) => ({
   hasFailedPayment: true,
   fees: {
-    totalAmount: fee(19.9, 19.9),
-    baseFeeAmount: fee(19.9, 19.9),
+    totalAmount: fee(price ?? 0, price ?? 0),
+    baseFeeAmount: fee(price ?? 0, price ?? 0),
     personalChargePointFeeAmount: fee(),
     chargingFeeAmount: fee(),
   },
-};
+});
+
+export const markPaid = (fees: UserSubscriptionSchema['fees']) =>
+  Object.values(fees).forEach((each) => Object.assign(each, fee(each.total)));
 
 /** By the key of the account. */
 export const subscriptions: Record<string, DriversSubscription> = {
@@ -115,15 +122,45 @@ export const subscriptions: Record<string, DriversSubscription> = {
       charging(201, 9, 5, true),
     ],
   },
-  failed: { current: subscribe(city, { status: 'pending', ...unpaid }), bills: [], sessions: [] },
+  failed: {
+    current: subscribe(city, { status: 'pending', ...unpaid(city) }),
+    bills: [],
+    sessions: [],
+  },
+  /** The bank waits for his answer. */
+  unconfirmed: {
+    current: subscribe(city, {
+      status: 'pending',
+      ...unpaid(city),
+      pendingTransaction: {
+        id: 'subscription-1',
+        status: 'pending',
+        scaMeta: { stripeClientSecret: '{url}/bank/subscription-1', paymentMethodToken: 'pm_card' },
+        totalAmount: 19.9,
+        currencyId: 1,
+      },
+    }),
+    bills: [],
+    sessions: [],
+  },
   suspended: {
-    current: subscribe(city, { status: 'suspended', ...unpaid }),
+    current: subscribe(city, { status: 'suspended', ...unpaid(city) }),
     bills: [],
     sessions: [],
   },
   cancelled: {
     current: subscribe(city, { status: 'cancelled', isCancelled: true }),
     bills: [bill(131, day(-11), city)],
+    sessions: [],
+  },
+  expired: {
+    current: subscribe(city, { status: 'expired', endDate: inDays(-3) }),
+    bills: [bill(151, day(-33), city)],
+    sessions: [],
+  },
+  apart: {
+    current: subscribe(traveller, { allowancesUsage: { ac: 87.456, dc: 412.5 } }),
+    bills: [bill(161, day(-90), traveller)],
     sessions: [],
   },
   retired: { current: subscribe(earlyBird), bills: [bill(141, day(-4), earlyBird)], sessions: [] },
