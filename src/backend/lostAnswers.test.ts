@@ -8,6 +8,7 @@ import { ProfileEndpoints } from './profile';
 import { ReservationEndpoints } from './reservation';
 import { RfIdEndpoints } from './rfid/RfIdEndpoints';
 import { SessionEndpoints } from './session';
+import { SubscriptionsEndpoints } from './subscriptions';
 import { TopUpEndpoints, VouchersEndpoints } from './wallet';
 
 const sessions = SessionEndpoints.endpoints;
@@ -17,6 +18,7 @@ const profiles = ProfileEndpoints.endpoints;
 const invoices = InvoiceEndpoints.endpoints;
 const tags = RfIdEndpoints.endpoints;
 const topUps = TopUpEndpoints.endpoints;
+const subscriptions = SubscriptionsEndpoints.endpoints;
 const { redeemVoucher } = VouchersEndpoints.endpoints;
 const type = 'rfid';
 
@@ -61,6 +63,14 @@ const reserve = () => app.store.dispatch(reservations.createReservation.initiate
 const payload = { paymentMethodId: 41, enableAutoTopUp: false };
 const wallet = () => app.control.state({ path: 'wallets.full' }) as Record<string, any>;
 const hasCredit = (sum: number) => () => wallet().operations[0].amount === sum;
+
+const subscription = () => app.control.state({ path: 'subscriptions.full.current' }) as any;
+/** What another driver has. */
+const subscribeAs = (account: string) => () => {
+  const value = app.control.state({ path: `subscriptions.${account}` });
+  app.control.changeState({ path: 'subscriptions.full', value });
+  return app.store.dispatch(subscriptions.getSubscriptionSettings.initiate());
+};
 
 const smartCharging = { enabled: false };
 const writes: Record<string, { prepare?: () => unknown; ask: () => any; see: () => unknown }> = {
@@ -133,6 +143,26 @@ const writes: Record<string, { prepare?: () => unknown; ask: () => any; see: () 
     ask: () => redeemVoucher.initiate({ voucher: 'GIFT10' }),
     see: hasCredit(10),
   },
+  'subscriptions.createSubscriptionActivate': {
+    prepare: subscribeAs('cancelled'),
+    ask: () => subscriptions.activateSubscriptionPlan.initiate({ plan: 1, paymentMethod: 41 }),
+    see: () => !subscription().isCancelled,
+  },
+  'subscriptions.createSubscriptionPay': {
+    prepare: subscribeAs('failed'),
+    ask: () => subscriptions.payForSubscription.initiate({ paymentMethodId: 41 }),
+    see: () => !subscription().hasFailedPayment,
+  },
+  'subscriptions.updateSubscriptionCancel': {
+    prepare: subscribeAs('prepaid'),
+    ask: () => subscriptions.cancelSubscriptionPlan.initiate({}),
+    see: () => subscription().isCancelled,
+  },
+  'payment.updatePaymentTransactionCancelSca': {
+    prepare: subscribeAs('unconfirmed'),
+    ask: () => subscriptions.cancelTransactionSCA.initiate({ id: 'subscription-1' }),
+    see: () => !('full' in (app.control.state({ path: 'subscriptions' }) as object)),
+  },
   'invoices.createInvoiceDetails': {
     ask: () =>
       invoices.updateInvoice.initiate({
@@ -177,8 +207,11 @@ test.each([
   ['reservations.createReservation', 'reservations.getActiveReservation'],
   ['topUps.createTopUpPurchase', 'payment.getProfileBalanceHistory', [{}]],
   ['payment.createProfileRedeemVoucher', 'vouchers.getProfileVouchers', [{}]],
+  ['subscriptions.createSubscriptionActivate', 'subscriptions.getSettingSubscriptions'],
+  ['subscriptions.createSubscriptionPay', 'subscriptions.getSettingSubscriptions'],
 ])('%s is not asked for twice where %s fails, too', async (operation, look, before = []) => {
-  const { ask, see } = writes[operation]!;
+  const { prepare, ask, see } = writes[operation]!;
+  await prepare?.();
   app.takeAsked();
   app.control.answers({ operation, answers: [{ carriedOut: true, status: 504 }] });
   app.control.answers({ operation: look, answers: [...before, { status: 503 }] });

@@ -13,13 +13,12 @@ import {
   setActiveSessionEvseErrorCode,
   showActiveSession,
 } from '../session';
-import { SubscriptionsEndpoints } from '../subscriptions';
+import { showSubscription } from '../subscriptions';
 import type { ChangesOf } from './ChangesOf';
 
 const sessions = SessionEndpoints.endpoints;
 const reservations = ReservationEndpoints.endpoints;
 const { getRfIdTagBeingSetUp } = RfIdEndpoints.endpoints;
-const { getSubscriptionSettings } = SubscriptionsEndpoints.endpoints;
 
 /** What the events about the user change in the app. */
 export const PrivateChannelsService: ChangesOf<typeof socket.subscribeToPrivateChannel> = {
@@ -60,7 +59,7 @@ export const PrivateChannelsService: ChangesOf<typeof socket.subscribeToPrivateC
     replaceAnswer(getRfIdTagBeingSetUp, undefined, rfidCard ?? { id: null }),
 
   listenToSubscriptionUpdated: ({ updatedUserSubscription }) =>
-    replaceAnswer(getSubscriptionSettings, undefined, updatedUserSubscription),
+    showSubscription(updatedUserSubscription),
 
   listenToAllSessionReceiptsAreIssued: ({ sessionId, receiptUrl }) =>
     replaceAnswer(sessions.getSessionReceiptBySessionId, String(sessionId), receiptUrl),

@@ -1,10 +1,24 @@
-import { api, onceAtATime, PAGE_SIZE, pagedList, toCacheResult } from '@/core/api';
+import {
+  api,
+  getResponseStatus,
+  PAGE_SIZE,
+  pagedList,
+  readAnew,
+  replaceAnswer,
+  toCacheResult,
+  withOutcome,
+  type CacheOperation,
+} from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
+import type { AppDispatch, RootState } from '@/core/store';
 import {
   UserSubscriptionStatusEnum,
   type ActivateSubscriptionPayloadSchema,
+  type Coded,
   type Identifier,
+  type PaymentProcessorTypeEnum,
   type PaymentTransactionSchema,
+  type RequestError,
   type SubscriptionBillingHistoryPaginatedResponseSchema,
   type SubscriptionPlanSchema,
   type SubscriptionSessionHistoryItemSchema,
@@ -12,14 +26,10 @@ import {
   type UserSubscriptionSchema,
 } from '@/platform/backend-client';
 
+import { PaymentProcessorService } from '../payments/PaymentProcessorService';
 import { requiresSCA } from '../payments/paymentRules';
 import { PaymentApiTag } from '../payments/PaymentsEndpoints';
-
-/** The screens that cancel a subscription share one state. */
-export const SubscriptionsCacheKeys = {
-  CancelSubscription: 'CancelSubscription',
-  CancelScaTransaction: 'CancelScaTransaction',
-} as const;
+import { hasNewPayment, isCancelled, isPaid, isPlanActive } from './subscriptionRules';
 
 export const SubscriptionsApiTag = {
   SubscriptionSettings: 'SubscriptionSettings',
@@ -29,12 +39,19 @@ export const SubscriptionsApiTag = {
   GetSubscriptionSessionHistory: 'GetSubscriptionSessionHistory',
 } as const;
 
+type Subscription = UserSubscriptionSchema | null;
+
+/** Through whom the driver's bank can ask him for proof that he pays. */
+interface Processor {
+  processorType?: Coded<PaymentProcessorTypeEnum>;
+}
+
 export const SubscriptionsEndpoints = api
   .enhanceEndpoints({ addTagTypes: Object.values(SubscriptionsApiTag) })
   .injectEndpoints({
     endpoints: (build) => ({
       /** Null without a subscription. */
-      getSubscriptionSettings: build.query<UserSubscriptionSchema | null, void>({
+      getSubscriptionSettings: build.query<Subscription, void>({
         queryFn: () =>
           toCacheResult(async () => {
             const answer = await mobileSDK.subscriptions().getSettingSubscriptions();
@@ -75,31 +92,48 @@ export const SubscriptionsEndpoints = api
         providesTags: [SubscriptionsApiTag.GetSubscriptionHistory],
       }),
 
-      activateSubscriptionPlan: build.mutation<unknown, ActivateSubscriptionPayloadSchema>({
-        queryFn: onceAtATime((choice) =>
-          toCacheResult(() => mobileSDK.subscriptions().createSubscriptionActivate(choice)),
-        ),
-        invalidatesTags: [PaymentApiTag.GetPayments],
-      }),
-
-      payForSubscription: build.mutation<
-        { pendingTransaction?: PaymentTransactionSchema | null },
-        number
+      activateSubscriptionPlan: build.mutation<
+        Outcome,
+        ActivateSubscriptionPayloadSchema & Processor
       >({
-        queryFn: onceAtATime((paymentMethodId) =>
-          toCacheResult(() => mobileSDK.subscriptions().createSubscriptionPay({ paymentMethodId })),
-        ),
+        queryFn: change(({ plan, paymentMethod }) => ({
+          once: `activation of plan ${plan}`,
+          write: () =>
+            mobileSDK.subscriptions().createSubscriptionActivate({ plan, paymentMethod }),
+          isDone: (told, earlier) => isPlanActive(told, plan) || hasNewPayment(told, earlier),
+        })),
+        invalidatesTags: getChanged,
       }),
 
-      cancelSubscriptionPlan: build.mutation<unknown, void>({
-        queryFn: () => toCacheResult(() => mobileSDK.subscriptions().updateSubscriptionCancel()),
-        invalidatesTags: [SubscriptionsApiTag.SubscriptionSettings, PaymentApiTag.GetPayments],
+      /** For a payment that has failed before. */
+      payForSubscription: build.mutation<Outcome, { paymentMethodId: number } & Processor>({
+        queryFn: change(({ paymentMethodId, processorType }) => ({
+          once: 'payment of the subscription',
+          async write() {
+            const answer = await mobileSDK
+              .subscriptions()
+              .createSubscriptionPay({ paymentMethodId });
+            await answerBank(answer.pendingTransaction, processorType);
+          },
+          isDone: isPaid,
+        })),
+        invalidatesTags: getChanged,
       }),
 
-      cancelTransactionSCA: build.mutation<unknown, Identifier>({
-        queryFn: (id) =>
-          toCacheResult(() => mobileSDK.payment().updatePaymentTransactionCancelSca(id)),
-        invalidatesTags: [SubscriptionsApiTag.SubscriptionSettings, PaymentApiTag.GetPayments],
+      cancelSubscriptionPlan: build.mutation<Outcome, Processor>({
+        queryFn: change(() => ({
+          write: () => mobileSDK.subscriptions().updateSubscriptionCancel(),
+          isDone: isCancelled,
+        })),
+        invalidatesTags: getChanged,
+      }),
+
+      cancelTransactionSCA: build.mutation<Outcome, { id: Identifier } & Processor>({
+        queryFn: change(({ id }) => ({
+          write: () => mobileSDK.payment().updatePaymentTransactionCancelSca(id),
+          isDone: (told) => told?.pendingTransaction?.id !== id && !isPaid(told),
+        })),
+        invalidatesTags: getChanged,
       }),
     }),
   });
@@ -116,14 +150,77 @@ export const {
   usePayForSubscriptionMutation,
 } = SubscriptionsEndpoints;
 
+const { getSubscriptionSettings } = SubscriptionsEndpoints.endpoints;
+
 /** Whatever the backend says, a subscription waits while its payment waits for the user. */
 const modifySubscriptionSettingsResponse = ({
   userSubscription,
-}: SubscriptionSettingsSchema): UserSubscriptionSchema | null =>
+}: SubscriptionSettingsSchema): Subscription =>
   userSubscription && requiresSCA(userSubscription.pendingTransaction)
     ? { ...userSubscription, status: UserSubscriptionStatusEnum.Pending }
     : (userSubscription ?? null);
 
-/** kWh to two decimals; negative when more was used. */
-export const getRemainingAllowance = (allowance: number, usage: number) =>
-  Number((allowance - usage).toFixed(2));
+/** How things stand after a change, where that could be read. */
+interface Outcome {
+  subscription?: Subscription;
+}
+
+interface Change {
+  write: () => Promise<unknown>;
+  /** Whether what the backend tells afterwards shows that the change was made. */
+  isDone: (told: Subscription | undefined, earlier: Subscription | undefined) => boolean;
+  once?: string;
+}
+
+/**
+ * A change of the subscription. Where the bank asks for it, the driver proves that he pays, and then the
+ * backend tells what has become of his wish. What it has accepted counts, also when that can't be read.
+ */
+function change<Wish extends Processor>(
+  describe: (wish: Wish) => Change,
+): CacheOperation<Wish, Outcome> {
+  return withOutcome((wish, { dispatch, getState }) => {
+    const { data: earlier } = getSubscriptionSettings.select()(getState() as RootState);
+    const { write, isDone, once } = describe(wish);
+    const read = async (): Promise<Outcome> => ({
+      subscription: await readAnew(getSubscriptionSettings, undefined, dispatch),
+    });
+    return {
+      once,
+      async write() {
+        await write();
+        return read().catch(() => ({}));
+      },
+      async read(failure) {
+        await answerBank(findQuestion(failure), wish.processorType);
+        return read();
+      },
+      find: (outcome) => isDone(outcome.subscription, earlier) && outcome,
+    };
+  });
+}
+
+/** An active plan is a payment method, and its allowance can be used at the charger. */
+const whatPays = [PaymentApiTag.GetPayments, SubscriptionsApiTag.CanUseChargingAllowance];
+
+function getChanged(outcome: Outcome | undefined): string[] {
+  const isRead = outcome?.subscription !== undefined;
+  return isRead ? whatPays : [...whatPays, SubscriptionsApiTag.SubscriptionSettings];
+}
+
+type Transaction = PaymentTransactionSchema | null | undefined;
+
+const findQuestion = (failure: unknown) =>
+  getResponseStatus(failure) === 428
+    ? ((failure as RequestError).response?.data.scaPendingTransaction as Transaction)
+    : undefined;
+
+const answerBank = (transaction: Transaction, processorType: Processor['processorType']) =>
+  PaymentProcessorService.handleSCATransaction(processorType, transaction?.scaMeta);
+
+/** Shows news of the subscription. */
+export const showSubscription =
+  (subscription: UserSubscriptionSchema) => (dispatch: AppDispatch) => {
+    dispatch(replaceAnswer(getSubscriptionSettings, undefined, subscription));
+    dispatch(api.util.invalidateTags(whatPays));
+  };

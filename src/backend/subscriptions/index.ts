@@ -1,4 +1,5 @@
 export * from './SubscriptionsEndpoints';
+export * from './subscriptionRules';
 export {
   resetSelectedPaymentMethodIdForSubscription,
   selectPaymentMethodIdForSubscription,

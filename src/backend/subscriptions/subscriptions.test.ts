@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { startStore } from '@/core/start/startStore';
+import '@/platform/payments';
 
 import { PaymentsEndpoints } from '../payments';
 import { getRemainingAllowance, SubscriptionsEndpoints } from '.';
@@ -50,7 +51,7 @@ test('a subscription waits while the bank wants its payment confirmed', async ()
   control.changeState({ path, value: { ...transaction, scaMeta } });
   expect((await readSubscription()).data).toMatchObject({ status: 'pending', plan: { id: 1 } });
 
-  await store.dispatch(cancelTransactionSCA.initiate(9));
+  await store.dispatch(cancelTransactionSCA.initiate({ id: 9 }));
   await app.settled();
   expect(getSubscriptionSettings.select()(store.getState()).data?.status).toBe('active');
 });
@@ -72,17 +73,60 @@ test('a plan is chosen, paid, used and cancelled', async () => {
   expect((await dispatch(getCanUseChargingAllowance.initiate('11'))).data).toBe(true);
   expect((await readSubscription()).data).toMatchObject({ status: 'active', plan: { id: 4 } });
 
-  await dispatch(cancelSubscriptionPlan.initiate());
+  await dispatch(cancelSubscriptionPlan.initiate({}));
   await app.settled();
   expect(getSubscriptionSettings.select()(getState()).data?.isCancelled).toBe(true);
 });
 
-test('a failed payment is made good', async () => {
+test('a failed payment is made good, and the plan pays for charging again', async () => {
   await app.signIn('failed');
+  await app.store.dispatch(getPaymentMethods.initiate());
+  await app.store.dispatch(getCanUseChargingAllowance.initiate('11'));
   expect((await readSubscription()).data?.hasFailedPayment).toBe(true);
-  const { data } = await app.store.dispatch(payForSubscription.initiate(1300));
-  expect(data).toEqual({ pendingTransaction: null });
-  expect((await readSubscription()).data?.hasFailedPayment).toBe(false);
+  await app.store.dispatch(payForSubscription.initiate({ paymentMethodId: 1300 }));
+  await app.settled();
+  const state = app.store.getState();
+  expect(getSubscriptionSettings.select()(state).data?.hasFailedPayment).toBe(false);
+  expect(getPaymentMethods.select()(state).data).toHaveLength(2);
+  expect(getCanUseChargingAllowance.select('11')(state).data).toBe(true);
+});
+
+const processorType = 'Stripe';
+const asksForProof = [{ id: 41, type: 'visa', name: '**** 3155', default: true }];
+
+/** How things stand after the bank has asked the driver, and after he has tried again. */
+test.each([
+  ['a switch', 'postpaid', { plan: 4, paymentMethod: 41 }, [undefined, 'active 4']],
+  ['a cancellation', 'postpaid', undefined, [undefined, 'cancelled 2']],
+  ['a first plan', 'nocard', { plan: 1, paymentMethod: 41 }, ['pending 1']],
+])('%s that the bank asks about', async (_, account, choice, outcomes) => {
+  window.device.card('succeed');
+  await app.signIn(account);
+  app.control.changeState({ path: `accounts.${account}.paymentMethods`, value: asksForProof });
+  const ask = () =>
+    app.store.dispatch(
+      choice
+        ? activateSubscriptionPlan.initiate({ ...choice, processorType })
+        : cancelSubscriptionPlan.initiate({ processorType }),
+    );
+  for (const outcome of outcomes) {
+    const { subscription } = (await ask()).data ?? {};
+    expect(subscription && `${subscription.status} ${subscription.plan.id}`).toBe(outcome);
+  }
+});
+
+test.each([
+  ['succeed', false],
+  ['decline', true],
+  ['cancel', true],
+] as const)('a payment that the driver has to confirm: %s', async (answer, isUnpaid) => {
+  window.device.card(answer);
+  await app.signIn('unconfirmed');
+  await readSubscription();
+  const payment = { paymentMethodId: 2100, processorType };
+  const { error } = await app.store.dispatch(payForSubscription.initiate(payment));
+  expect(!!error).toBe(isUnpaid);
+  expect((await readSubscription()).data?.hasFailedPayment).toBe(isUnpaid);
 });
 
 test('bills are read to the end, sessions at once', async () => {

@@ -1,0 +1,39 @@
+import {
+  PaymentTransactionStatusEnum,
+  UserSubscriptionStatusEnum,
+  type Identifier,
+  type UserSubscriptionSchema,
+} from '@/platform/backend-client';
+
+import { requiresSCA } from '../payments/paymentRules';
+
+type Subscription = UserSubscriptionSchema | null | undefined;
+
+/** Whether the driver can use the plan and has paid for it. */
+export const isPlanActive = (subscription: Subscription, planId: Identifier) =>
+  String(subscription?.plan.id) === String(planId) &&
+  subscription?.status === UserSubscriptionStatusEnum.Active &&
+  !subscription.isCancelled &&
+  !subscription.hasFailedPayment;
+
+export const isCancelled = (subscription: Subscription) =>
+  !subscription ||
+  subscription.isCancelled ||
+  subscription.status === UserSubscriptionStatusEnum.Cancelled;
+
+/** Whether the backend has begun a payment since, whatever has become of it. */
+export const hasNewPayment = (subscription: Subscription, earlier?: Subscription) =>
+  !!subscription?.pendingTransaction &&
+  subscription.pendingTransaction.id !== earlier?.pendingTransaction?.id;
+
+/** What is due is paid, or the bank is at work and needs nobody's help. */
+export const isPaid = (subscription: Subscription, earlier?: Subscription) =>
+  !!subscription &&
+  (!subscription.hasFailedPayment ||
+    (hasNewPayment(subscription, earlier) &&
+      subscription.pendingTransaction?.status === PaymentTransactionStatusEnum.Pending &&
+      !requiresSCA(subscription.pendingTransaction)));
+
+/** kWh to two decimals; negative when more was used. */
+export const getRemainingAllowance = (allowance: number, usage: number) =>
+  Number((allowance - usage).toFixed(2));
