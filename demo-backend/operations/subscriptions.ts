@@ -11,13 +11,14 @@ import type { Caller, Handlers } from './Handlers';
 const findSubscription = (caller: Caller) => {
   const { world, accountKey } = caller;
   const found = world.data.subscriptions[accountKey];
-  const { pendingTransaction, plan, fees } = found?.current ?? {};
+  const { current, billToConfirm: lastBill } = found ?? {};
+  const { pendingTransaction, plan } = current ?? {};
   const isFeePaid = pendingTransaction && hasConfirmed(world, pendingTransaction);
   if (isFeePaid) activate(caller, plan!);
   if (isFeePaid === false) Object.assign(pendingTransaction!, { status: 'failed', scaMeta: null });
-  if (found?.billToConfirm && hasConfirmed(world, found.billToConfirm)) {
-    markPaid(fees!);
-    found.billToConfirm = undefined;
+  if (lastBill?.status === 'pending' && hasConfirmed(world, lastBill)) {
+    lastBill.status = 'finalized';
+    markPaid(current!.fees);
   }
   return world.data.subscriptions[accountKey];
 };
@@ -121,7 +122,10 @@ export const subscriptions: Handlers<'subscriptions'> = {
     billWhatIsDue(caller, paymentMethod);
     const answer = askBank(account, paymentMethod);
     if (answer === 'refuses') throw refuse();
-    if (answer === 'wants proof' && plan.type === 'pre-paid') waitForFee(caller, plan);
+    // Who has just proved that he pays isn't asked again.
+    const isProved = findSubscription(caller)?.billToConfirm?.status === 'finalized';
+    const needsProof = answer === 'wants proof' && !isProved && plan.type === 'pre-paid';
+    if (needsProof) waitForFee(caller, plan);
     else activate(caller, plan);
   },
 

@@ -69,7 +69,12 @@ export const LoggedInUserMenuContent = () => {
       {hasPaymentProcessor && !!plans?.length && (
         <SubscriptionMenuItem
           userSubscription={userSubscription}
-          onPress={() => navigate(ScreenName.SubscriptionsStack)}
+          onPress={() =>
+            navigate(
+              ScreenName.SubscriptionsStack,
+              userSubscription ? { screen: ScreenName.CurrentSubscription, pop: true } : undefined,
+            )
+          }
         />
       )}
       <MenuSections />

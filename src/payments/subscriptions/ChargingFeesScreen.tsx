@@ -1,3 +1,151 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, View } from 'react-native';
 
-export const ChargingFeesScreen = () => <ScreenContainerView />;
+import {
+  useGetSubscriptionSessionHistoryQuery,
+  useGetSubscriptionSettingsQuery,
+} from '@/backend/subscriptions';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import { ScreenName } from '@/core/ScreenName';
+import { Alert, Checkbox, Icon, Item, ItemsGroup, Typography } from '@/design_system/components';
+import { calendar, coins } from '@/design_system/icons';
+import { themedStyles, useTheme } from '@/design_system/theme';
+import type {
+  SubscriptionSessionHistoryItemSchema,
+  UserSubscriptionSchema,
+} from '@/platform/backend-client';
+import { ScreenContainerView, useNumberFormatters } from '@/shared';
+
+import { usePlanPrice } from './usePlanPrice';
+
+/** The charges that the plan's bills are made of. */
+export const ChargingFeesScreen = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const ifSignedIn = useIfSignedIn();
+  const own = useGetSubscriptionSettingsQuery(undefined, ifSignedIn);
+  const sessions = useGetSubscriptionSessionHistoryQuery(undefined, ifSignedIn);
+  const [showPaid, setShowPaid] = useState(true);
+  const [showDue, setShowDue] = useState(true);
+  const shown = sessions.currentData?.filter(({ isPaid }) => (isPaid ? showPaid : showDue));
+
+  const readAgain = () => {
+    if (ifSignedIn.skip) return;
+    void own.refetch();
+    void sessions.refetch();
+  };
+
+  const header = (
+    <View style={styles.header}>
+      {own.currentData && <Totals {...own.currentData} />}
+      <Typography type="h1">{t('subscriptionPlans:charging_fees_history_title')}</Typography>
+      <View style={styles.filters}>
+        <Checkbox label={t('subscriptionPlans:paid')} checked={showPaid} onPress={setShowPaid} />
+        <Checkbox label={t('subscriptionPlans:due')} checked={showDue} onPress={setShowDue} />
+      </View>
+      {!shown?.length && <Alert title={t('subscriptionPlans:no_results')} />}
+    </View>
+  );
+  return (
+    <ScreenContainerView
+      showLoading={sessions.isFetching}
+      skeletonLoaderType={ScreenName.ChargingFees}
+      errorComponent={{ show: sessions.isError, onErrorRetry: readAgain }}
+      onFocus={readAgain}
+      style={styles.frame}
+    >
+      <FlatList
+        data={shown}
+        keyExtractor={({ sessionId }) => String(sessionId)}
+        renderItem={({ item }) => <ChargingFeesItem item={item} />}
+        ListHeaderComponent={header}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+    </ScreenContainerView>
+  );
+};
+
+/** Of the current billing period. */
+const Totals = ({ plan, fees }: Pick<UserSubscriptionSchema, 'plan' | 'fees'>) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const formatPrice = usePlanPrice(plan);
+  const { total, paid, due } = fees.chargingFeeAmount;
+  const isDue = due > 0;
+  const figures = isDue
+    ? ([
+        [t('subscriptionPlans:paid'), paid],
+        [t('subscriptionPlans:due'), due],
+      ] as const)
+    : ([[t('subscriptionPlans:total_current_billing'), total]] as const);
+  return (
+    <ItemsGroup rowGap={styles.row.columnGap}>
+      <Item
+        sharpBorder
+        leftElement={<Icon icon={coins} />}
+        title={
+          isDue ? t('subscriptionPlans:charging_fees_total') : t('subscriptionPlans:charging_fees')
+        }
+        rightElement={isDue && <Typography bold>{formatPrice(due)}</Typography>}
+      />
+      <View style={styles.row}>
+        {figures.map(([name, amount]) => (
+          <Item
+            key={name}
+            size="L"
+            sharpBorder
+            title={formatPrice(amount)}
+            description={name}
+            style={styles.figure}
+          />
+        ))}
+      </View>
+    </ItemsGroup>
+  );
+};
+
+const ChargingFeesItem = ({ item }: { item: SubscriptionSessionHistoryItemSchema }) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const formatPrice = usePlanPrice(item);
+  const { formatEnergy, formatSeconds } = useNumberFormatters();
+  return (
+    <ItemsGroup rowGap={theme.spacingItemsGroup}>
+      <Item
+        sharpBorder
+        leftElement={<Icon icon={calendar} />}
+        title={item.startDate}
+        rightElement={<Typography>{item.name}</Typography>}
+      />
+      <Item
+        size="L"
+        sharpBorder
+        leftElement={<Icon icon={coins} />}
+        title={formatPrice(item.totalAmount)}
+        description={item.isPaid ? t('subscriptionPlans:paid') : t('subscriptionPlans:due')}
+      />
+      <Item
+        sharpBorder
+        title={`${t('subscriptionPlans:energy')} ${formatEnergy(item.totalEnergy)}`}
+        rightElement={
+          <Typography>
+            {`${t('subscriptionPlans:duration')} ${formatSeconds(item.totalDuration)}`}
+          </Typography>
+        }
+      />
+    </ItemsGroup>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    frame: { paddingTop: 0, paddingBottom: 0 },
+    header: { gap: theme.spacingS },
+    filters: { flexDirection: 'row', gap: theme.spacingS },
+    list: { gap: theme.spacingS, paddingTop: theme.spacingS, paddingBottom: theme.spacingM },
+    row: { flexDirection: 'row', columnGap: theme.spacingItemsGroup },
+    figure: { flex: 1 },
+  }),
+);

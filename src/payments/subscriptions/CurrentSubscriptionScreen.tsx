@@ -1,3 +1,95 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 
-export const CurrentSubscriptionScreen = () => <ScreenContainerView />;
+import { useGetSubscriptionSettingsQuery } from '@/backend/subscriptions';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { ScreenName } from '@/core/ScreenName';
+import { Button, Typography } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import {
+  SubscriptionTypeEnum,
+  UserSubscriptionStatusEnum,
+  type UserSubscriptionSchema,
+} from '@/platform/backend-client';
+import { ChevronLink, ScreenContainerScrollView } from '@/shared';
+
+import { Allowance } from './Allowance';
+import { CurrentSubscriptionMainInfo } from './CurrentSubscriptionMainInfo';
+import { PostPaidFees } from './PostPaidFees';
+import { SubscriptionButtons } from './SubscriptionButtons';
+import { SubscriptionModal } from './SubscriptionModal';
+import { useSubscriptionModal } from './useSubscriptionModal';
+
+/** The driver's own plan: what is left of it, what he owes, and what he can do about it. */
+export const CurrentSubscriptionScreen = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const navigation = useNavigation();
+  const { navigate, setOptions } = useAppNavigation();
+  const {
+    currentData: userSubscription,
+    isLoading,
+    isError,
+    refetch,
+  } = useGetSubscriptionSettingsQuery(undefined, useIfSignedIn());
+  const { modal, ask, error } = useSubscriptionModal();
+
+  const title = userSubscription?.plan.name;
+  useEffect(() => {
+    if (title) setOptions({ title });
+  }, [setOptions, title]);
+
+  const hasNone = userSubscription === null;
+  useEffect(() => {
+    if (hasNone) navigation.dispatch(StackActions.replace(ScreenName.Subscriptions));
+  }, [hasNone, navigation]);
+
+  return (
+    <>
+      <ScreenContainerScrollView
+        showLoading={isLoading}
+        errorComponent={{
+          show: isError && !userSubscription,
+          onErrorRetry: () => void refetch(),
+        }}
+        style={styles.content}
+      >
+        {userSubscription && (
+          <>
+            <CurrentSubscriptionMainInfo showPaymentMethod {...{ userSubscription }} />
+            <ChevronLink
+              title={t('subscriptionPlans:view_billing_history')}
+              onPress={() => navigate(ScreenName.SubscriptionsBillingHistory)}
+            />
+            <PrePaidFeesAlert {...userSubscription} />
+            <PostPaidFees userSubscription={userSubscription} />
+            <Allowance userSubscription={userSubscription} />
+            <Button onPress={() => navigate(ScreenName.Subscriptions)}>
+              {t('subscriptionPlans:view_plans_overview')}
+            </Button>
+            <SubscriptionButtons
+              plan={userSubscription.plan}
+              {...{ userSubscription, error, ask }}
+            />
+          </>
+        )}
+      </ScreenContainerScrollView>
+      {modal && <SubscriptionModal {...modal} />}
+    </>
+  );
+};
+
+const PrePaidFeesAlert = ({ plan, status }: Pick<UserSubscriptionSchema, 'plan' | 'status'>) => {
+  const { t } = useTranslation();
+  if (plan.type !== SubscriptionTypeEnum.PrePaid) return null;
+  const texts: Partial<Record<string, string>> = {
+    [UserSubscriptionStatusEnum.Active]: t('subscriptionPlans:fee_text.active'),
+    [UserSubscriptionStatusEnum.Cancelled]: t('subscriptionPlans:fee_text.cancelled'),
+  };
+  return texts[status] ? <Typography type="bodySmall">{texts[status]}</Typography> : null;
+};
+
+const useStyles = themedStyles((theme) => StyleSheet.create({ content: { gap: theme.spacingS } }));

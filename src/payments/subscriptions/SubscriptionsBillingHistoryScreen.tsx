@@ -1,3 +1,121 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, View } from 'react-native';
 
-export const SubscriptionsBillingHistoryScreen = () => <ScreenContainerView />;
+import { useGetBillingHistoryQuery } from '@/backend/subscriptions';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import { ScreenName } from '@/core/ScreenName';
+import { Alert, Icon, Item, ItemsGroup, Typography } from '@/design_system/components';
+import { calendar, coins } from '@/design_system/icons';
+import { themedStyles, useTheme } from '@/design_system/theme';
+import type { SubscriptionBillingHistoryItemSchema } from '@/platform/backend-client';
+import { ScreenContainerView } from '@/shared';
+
+import { getCreditCardImage } from '../card-pictures/getCreditCardImage';
+import { ReceiptButton } from '../receipt/ReceiptButton';
+import { usePlanPrice } from './usePlanPrice';
+
+/** What the driver has paid for his plans, newest first. */
+export const SubscriptionsBillingHistoryScreen = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const [page, setPage] = useState(1);
+  const ifSignedIn = useIfSignedIn();
+  const {
+    currentData: data,
+    isFetching,
+    isError,
+    refetch,
+  } = useGetBillingHistoryQuery(page, ifSignedIn);
+
+  const readAgain = () => void (ifSignedIn.skip || refetch());
+  const refresh = () => (page > 1 ? setPage(1) : readAgain());
+
+  return (
+    <ScreenContainerView
+      showLoading={isFetching && page === 1}
+      skeletonLoaderType={ScreenName.SubscriptionsBillingHistory}
+      errorComponent={{ show: isError, onErrorRetry: readAgain }}
+      onFocus={refresh}
+      style={styles.frame}
+    >
+      <FlatList
+        data={data?.data}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <SubscriptionBillingHistoryItem item={item} />}
+        ListHeaderComponent={
+          data?.data.length ? null : (
+            <Alert title={t('subscriptionPlans:billing_history_no_data')} />
+          )
+        }
+        refreshing={isFetching}
+        onRefresh={refresh}
+        onEndReached={() => page < Number(data?.lastPage) && setPage(page + 1)}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+    </ScreenContainerView>
+  );
+};
+
+const SubscriptionBillingHistoryItem = ({
+  item,
+}: {
+  item: SubscriptionBillingHistoryItemSchema;
+}) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const formatPrice = usePlanPrice(item);
+  const { baseFeeAmount: base, chargingFeeAmount: charging, receiptUrl } = item;
+  const fees = [
+    base > 0 && `${formatPrice(base)} ${t('subscriptionPlans:base_fee_plus')}`,
+    charging > 0 && `${formatPrice(charging)} ${t('subscriptionPlans:charging_fees_substring')}`,
+  ].filter(Boolean);
+
+  return (
+    <ItemsGroup rowGap={theme.spacingItemsGroup}>
+      <Item
+        sharpBorder
+        leftElement={<Icon icon={calendar} />}
+        title={item.creationDate}
+        rightElement={<Typography>{item.subscriptionPlanName}</Typography>}
+      />
+      <Item
+        size="L"
+        sharpBorder
+        leftElement={<Icon icon={coins} />}
+        title={formatPrice(item.totalAmount)}
+        rightElement={receiptUrl && <ReceiptButton url={receiptUrl} />}
+      />
+      {item.paymentMethodType && (
+        <Item
+          sharpBorder
+          title={t('subscriptionPlans:paid_via')}
+          rightElement={<PaidVia {...item} />}
+        />
+      )}
+      {fees.length > 0 && <Item sharpBorder title={fees.join(' + ')} />}
+    </ItemsGroup>
+  );
+};
+
+const PaidVia = ({
+  paymentMethodType,
+  paymentMethodLast4,
+}: Pick<SubscriptionBillingHistoryItemSchema, 'paymentMethodType' | 'paymentMethodLast4'>) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.method}>
+      <Icon externalSVG={getCreditCardImage(paymentMethodType)} />
+      <Typography>{`(**** ${paymentMethodLast4 ?? ''})`}</Typography>
+    </View>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    frame: { paddingTop: 0, paddingBottom: 0 },
+    list: { gap: theme.spacingS, paddingTop: theme.spacingS, paddingBottom: theme.spacingM },
+    method: { flexDirection: 'row', alignItems: 'center', gap: theme.spacingXS },
+  }),
+);

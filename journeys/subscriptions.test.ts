@@ -1,0 +1,146 @@
+import type { Page } from '@playwright/test';
+
+import type { DemoBackend } from '../demo-backend';
+import { callsOf } from './callsOf';
+import { expect, test } from './harness';
+import { openByCode } from './openByCode';
+import { storeLogin } from './storeLogin';
+
+const ACTIVATE = 'subscriptions.createSubscriptionActivate';
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click();
+const sheet = (page: Page, name: string) => page.getByRole('dialog', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+async function openSection(page: Page, backend: DemoBackend, account: string, country = 'NL') {
+  await storeLogin(page, backend, account, { 'operator.country': country });
+  await page.goto('/');
+  await press(page, 'Menu');
+  await press(page, /Subscription|City|Business/);
+}
+
+/** With the card that the bank knows by its last digits. */
+async function switchPlan(page: Page, backend: DemoBackend, digits: string, plan: string) {
+  backend.control.changeState({
+    path: 'accounts.postpaid.paymentMethods.0.name',
+    value: `**** ${digits}`,
+  });
+  await openSection(page, backend, 'postpaid', 'DE');
+  await press(page, 'View plans overview');
+  await press(page, new RegExp(plan));
+  await press(page, 'Switch Plan');
+  await press(page, 'Confirm');
+}
+
+test('without a card the way to a plan leads over one, and back to the same sheet', async ({
+  page,
+  backend,
+}) => {
+  backend.control.answers({ operation: ACTIVATE, answers: [{ status: 412 }] });
+  await openSection(page, backend, 'full');
+  await press(page, /City/);
+  await press(page, 'Activate Subscription');
+  await press(page, 'Confirm');
+  await expect(heading(page, 'Card Details')).toBeInViewport();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Register' }).click();
+  await expect(heading(page, 'Subscriptions')).toBeInViewport();
+  await press(page, 'Confirm');
+  await expect(page.getByText('Activated')).toBeVisible();
+  await expect(sheet(page, 'Activate Subscription')).toBeHidden();
+  await press(page, /City/);
+  await expect(page.getByRole('button', { name: 'Cancel Subscription' })).toBeVisible();
+});
+
+test('a switch says what could not be billed, and can be tried again', async ({
+  page,
+  backend,
+}) => {
+  await switchPlan(page, backend, '0002', 'Home');
+  await expect(page.getByText(/12.50.EUR.*The subscription was not switched/)).toBeVisible();
+
+  backend.control.answers({
+    operation: ACTIVATE,
+    answers: [{ status: 500, body: { message: 'Our books are closed tonight.' } }],
+  });
+  await press(page, 'Confirm');
+  await expect(sheet(page, 'Switch Plan')).toBeHidden();
+  await expect(page.getByText('Our books are closed tonight.')).toBeVisible();
+});
+
+test('who has proved to his bank that he pays gets his new plan with the next press', async ({
+  page,
+  backend,
+}) => {
+  await switchPlan(page, backend, '3155', 'Traveller');
+  await expect(page.getByText('Activation failed')).toBeVisible();
+  await expect(page.getByText('We were unable to bill')).toBeHidden();
+  await press(page, 'Confirm');
+  await expect(page.getByText('Activated')).toBeVisible();
+  await expect(sheet(page, 'Switch Plan')).toBeHidden();
+  expect(callsOf(backend, ACTIVATE)).toHaveLength(2);
+});
+
+test('a failed payment is made good once, and the plan pays for the next charge', async ({
+  page,
+  backend,
+}) => {
+  await openSection(page, backend, 'failed');
+  await expect(heading(page, 'City')).toBeInViewport();
+  await expect(page.getByText('19.90 EUR')).toBeVisible();
+  await press(page, 'Pay Now');
+  await press(page, 'Confirm');
+  await expect(page.getByText('Activated')).toBeVisible();
+  await expect(sheet(page, 'Payment failed :(')).toBeHidden();
+  expect(callsOf(backend, ACTIVATE)).toHaveLength(1);
+  await press(page, 'Go back');
+  await page.mouse.click(360, 400);
+  await openByCode(page, '5003');
+  await expect(page.getByText('Pay via:').last().locator('..')).toContainText('City');
+});
+
+test('what is left and what is owed can be read at any time', async ({ page, backend }) => {
+  const path = 'subscriptions.prepaid.current.allowancesUsage.ac';
+  backend.control.changeState({ path, value: 87.456 });
+  await storeLogin(page, backend, 'prepaid');
+  await page.goto('/');
+  await press(page, 'Menu');
+  await expect(page.getByText('12.54 kWh left of 100 kWh')).toBeVisible();
+  await press(page, /City/);
+  await expect(page.getByText('12.54 kWh', { exact: true })).toBeVisible();
+  await expect(page.getByText('left of 100 kWh', { exact: true })).toBeVisible();
+
+  await press(page, 'View Billing history');
+  const receipts = page.getByRole('button', { name: 'Receipt' });
+  await expect(receipts.first()).toBeInViewport();
+  const opened = page.waitForEvent('download');
+  await receipts.first().click();
+  expect((await opened).suggestedFilename()).toBe('bill-112.pdf');
+  for (let index = 0; index < 3; index++) await receipts.last().scrollIntoViewIfNeeded();
+  await expect(receipts).toHaveCount(12);
+});
+
+test('the fees of charges can be sifted', async ({ page, backend }) => {
+  await openSection(page, backend, 'postpaid');
+  await press(page, 'View Charging fees');
+  const due = page.getByText('Town Hall');
+  const paid = page.getByText('Harbour');
+  await expect(due).toBeInViewport();
+  await expect(paid).toHaveCount(2);
+  await page.getByRole('checkbox', { name: 'Paid' }).click();
+  await expect(paid).toHaveCount(0);
+  await page.getByRole('checkbox', { name: 'Due' }).click();
+  await expect(due).toHaveCount(0);
+  await expect(page.getByText('There are no results for this selection.')).toBeVisible();
+});
+
+test('a first payment that is called off leaves no plan, and leads to them all', async ({
+  page,
+  backend,
+}) => {
+  await openSection(page, backend, 'unconfirmed', 'DE');
+  await press(page, 'Cancel');
+  await expect(page.getByText('Cancelled')).toBeVisible();
+  await expect(heading(page, 'Subscriptions')).toBeInViewport();
+  await press(page, /City/);
+  await expect(page.getByRole('button', { name: 'Activate Subscription' })).toBeVisible();
+});

@@ -1,0 +1,100 @@
+import type { ReactElement } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+
+import { getRemainingAllowance } from '@/backend/subscriptions';
+import { Connector, Icon, Item, ItemsGroup } from '@/design_system/components';
+import { boltSolid } from '@/design_system/icons';
+import { themedStyles } from '@/design_system/theme';
+import {
+  AllowanceTypeEnum,
+  UserSubscriptionStatusEnum,
+  type UserSubscriptionSchema,
+} from '@/platform/backend-client';
+
+const { Expired, Suspended } = UserSubscriptionStatusEnum;
+
+/** How much the driver can still charge without paying more. */
+export const Allowance = ({
+  userSubscription: { plan, status, isCancelled, allowancesUsage },
+}: {
+  userSubscription: UserSubscriptionSchema;
+}) => {
+  const { t, i18n } = useTranslation();
+  const styles = useStyles();
+  if (plan.allowanceType === AllowanceTypeEnum.None) return null;
+  if (status === Expired && !isCancelled) return null;
+
+  const isSuspended = status === Suspended;
+  const amountOf = (current: 'ac' | 'dc') => ({
+    allowance: plan.allowances?.[current],
+    usage: isSuspended ? undefined : allowancesUsage?.[current],
+  });
+  const title = t('subscriptionPlans:allowance_title');
+  const suspended = isSuspended ? t('subscriptionPlans:statuses.suspended') : '';
+
+  if (plan.allowanceType !== AllowanceTypeEnum.Separate) {
+    return (
+      <ItemsGroup style={styles.row}>
+        <Item
+          sharpBorder
+          leftElement={<Icon icon={boltSolid} />}
+          title={title}
+          description={suspended.toLocaleUpperCase(i18n.language)}
+          style={styles.half}
+        />
+        <Remainder {...amountOf('ac')} />
+      </ItemsGroup>
+    );
+  }
+  return (
+    <ItemsGroup rowGap={styles.row.columnGap}>
+      <Item
+        size="L"
+        sharpBorder
+        reverseTitle
+        leftElement={<Icon icon={boltSolid} />}
+        title={[title, suspended.toLocaleLowerCase(i18n.language)].filter(Boolean).join(' - ')}
+        description={t(`subscriptionPlans:allowance_text.${plan.type}`)}
+      />
+      <View style={styles.row}>
+        <Remainder icon={<Connector variant="ac" />} {...amountOf('ac')} />
+        <Remainder icon={<Connector variant="dc" />} {...amountOf('dc')} />
+      </View>
+    </ItemsGroup>
+  );
+};
+
+interface RemainderProps {
+  icon?: ReactElement;
+  /** In kWh. */
+  allowance?: number | null;
+  usage?: number | null;
+}
+
+const Remainder = ({ icon, allowance, usage }: RemainderProps) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const isKnown = typeof allowance === 'number' && typeof usage === 'number';
+  return (
+    <Item
+      size="L"
+      sharpBorder
+      leftElement={icon}
+      title={isKnown ? t('units:kwh', { value: getRemainingAllowance(allowance, usage) }) : '-'}
+      description={
+        allowance
+          ? `${t('subscriptionPlans:left_of')} ${t('units:kwh', { value: allowance })}`
+          : undefined
+      }
+      style={styles.half}
+    />
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', columnGap: theme.spacingItemsGroup },
+    half: { flex: 1 },
+  }),
+);

@@ -1,0 +1,121 @@
+import type { ReactElement } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+
+import { Icon, Item, ItemsGroup, Typography } from '@/design_system/components';
+import { coins } from '@/design_system/icons';
+import { themedStyles } from '@/design_system/theme';
+import {
+  SubscriptionTypeEnum,
+  UserSubscriptionStatusEnum,
+  type UserSubscriptionSchema,
+} from '@/platform/backend-client';
+import { useCurrency, useDateTimeFormat } from '@/shared';
+
+import { getCreditCardImage } from '../card-pictures/getCreditCardImage';
+import { usePlanPrice } from './usePlanPrice';
+import { useStatusLook } from './useStatusLook';
+import { useSubscriptionPayment } from './useSubscriptionPayment';
+
+const { Active, Cancelled } = UserSubscriptionStatusEnum;
+
+interface CurrentSubscriptionMainInfoProps {
+  userSubscription: UserSubscriptionSchema;
+  /** With what is due, if anything is. */
+  showPaymentMethod: boolean;
+}
+
+/** How the driver's plan stands, what he owes, and when he pays next. */
+export const CurrentSubscriptionMainInfo = ({
+  userSubscription: { plan, status, fees, endDate },
+  showPaymentMethod,
+}: CurrentSubscriptionMainInfoProps) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { formatDate } = useDateTimeFormat();
+  const formatPrice = usePlanPrice(plan);
+  const { icon, color } = useStatusLook(status);
+  if (!useCurrency(plan.currencyId)) return null;
+
+  const hasFee = plan.type === SubscriptionTypeEnum.PrePaid && status === Active && !!plan.price;
+  const { due } = fees.totalAmount;
+  return (
+    <ItemsGroup rowGap={styles.row.columnGap}>
+      <Fact
+        title={t('subscriptionPlans:current.status')}
+        icon={<Icon icon={icon} iconColor={color} />}
+        value={t(`subscriptionPlans:statuses.${status}`)}
+        valueStyle={{ color, textTransform: 'uppercase' }}
+      />
+      {hasFee && (
+        <Fact
+          title={t('subscriptionPlans:current.fee')}
+          icon={<Icon icon={coins} />}
+          value={`${formatPrice(plan.price)} / ${t(`subscriptionPlans:renewal_${plan.renewalCycle}`)}`}
+        />
+      )}
+      {showPaymentMethod && due > 0 && <AmountDue amount={formatPrice(due)} />}
+      <Fact
+        title={
+          status === Cancelled
+            ? t('subscriptionPlans:end_date_label.cancelled')
+            : t('subscriptionPlans:end_date_label.active')
+        }
+        value={formatDate(endDate)}
+      />
+    </ItemsGroup>
+  );
+};
+
+interface FactProps {
+  title: string;
+  icon?: ReactElement;
+  value: string;
+  valueStyle?: StyleProp<TextStyle>;
+}
+
+const Fact = ({ title, icon, value, valueStyle }: FactProps) => (
+  <Item
+    sharpBorder
+    leftElement={icon}
+    title={title}
+    rightElement={
+      <Typography bold style={valueStyle}>
+        {value}
+      </Typography>
+    }
+  />
+);
+
+const AmountDue = ({ amount }: { amount: string }) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { payingMethod } = useSubscriptionPayment();
+  return (
+    <View style={styles.row}>
+      <Item
+        size="L"
+        sharpBorder
+        leftElement={<Icon icon={coins} />}
+        title={amount}
+        description={t('subscriptionPlans:amount_due')}
+        style={styles.half}
+      />
+      <Item
+        size="L"
+        sharpBorder
+        leftElement={<Icon externalSVG={getCreditCardImage(payingMethod?.type)} />}
+        title={payingMethod?.name}
+        description={t('session:summary.payment-method')}
+        style={styles.half}
+      />
+    </View>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', columnGap: theme.spacingItemsGroup },
+    half: { flex: 1 },
+  }),
+);

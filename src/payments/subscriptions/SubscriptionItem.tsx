@@ -1,0 +1,140 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+
+import { requiresSCA } from '@/backend/payments';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { ScreenName } from '@/core/ScreenName';
+import { Alert, Button, Icon, Item, Typography } from '@/design_system/components';
+import { ballotCheck } from '@/design_system/icons';
+import { themedStyles } from '@/design_system/theme';
+import {
+  PaymentTransactionStatusEnum,
+  PostPaidSessionsAccumulationEnum,
+  SubscriptionTypeEnum,
+  type SubscriptionPlanSchema,
+  type UserSubscriptionSchema,
+} from '@/platform/backend-client';
+import { Accordion, ChevronIcon } from '@/shared';
+
+import { CurrentSubscriptionMainInfo } from './CurrentSubscriptionMainInfo';
+import { SubscriptionPricing } from './SubscriptionPricing';
+import { usePlanPrice } from './usePlanPrice';
+import { useStatusLook } from './useStatusLook';
+
+interface SubscriptionItemProps {
+  plan: SubscriptionPlanSchema;
+  /** Only for the driver's own plan. */
+  userSubscription?: UserSubscriptionSchema;
+  isSelected: boolean;
+  /** Why the driver's own plan could not be cancelled. */
+  error?: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** A plan in short, and all about it once it is open. */
+export const SubscriptionItem = ({
+  plan,
+  userSubscription,
+  isSelected,
+  error,
+  onPress,
+  children,
+}: SubscriptionItemProps) => {
+  const styles = useStyles();
+  const priceLine = usePriceLine(plan);
+  const { color } = useStatusLook(userSubscription?.status);
+  return (
+    <Accordion
+      isSelected={isSelected}
+      style={styles.card}
+      renderCustomHeader={({ onPress: turn, progress, isOpen }) => (
+        <Item
+          size="L"
+          leftElement={<Icon icon={ballotCheck} iconColor={userSubscription && color} />}
+          title={plan.name}
+          description={priceLine}
+          reverseTitle
+          rightElement={<ChevronIcon progress={progress} />}
+          aria-expanded={isOpen}
+          onPress={() => {
+            turn();
+            onPress();
+          }}
+        />
+      )}
+    >
+      <View style={styles.details}>
+        <PlanDetails {...{ plan, userSubscription, error }} />
+        {children}
+      </View>
+    </Accordion>
+  );
+};
+
+/** What the driver pays at least, or for what he pays. */
+function usePriceLine(plan: SubscriptionPlanSchema) {
+  const { t } = useTranslation();
+  const price = usePlanPrice(plan)(plan.price ?? 0);
+  const fee = `${price} / ${t(`subscriptionPlans:renewal_${plan.renewalCycle}`)}`;
+  if (plan.type === SubscriptionTypeEnum.PrePaid) return fee;
+  if (plan.price) {
+    const fees = plan.feePerEachPersonalChargePoint
+      ? t('subscriptionPlans:home_charger_and_fees')
+      : t('subscriptionPlans:plus_charging_fees');
+    return fee + fees;
+  }
+  switch (plan.postPaidSessionsAccumulation) {
+    case PostPaidSessionsAccumulationEnum.PersonalCommercial:
+      return t('subscriptionPlans:home_and_public_charging_fees');
+    case PostPaidSessionsAccumulationEnum.Personal:
+      return t('subscriptionPlans:home_charging_fees');
+    default:
+      return t('subscriptionPlans:fees_label');
+  }
+}
+
+const PlanDetails = ({
+  plan,
+  userSubscription: own,
+  error,
+}: Pick<SubscriptionItemProps, 'plan' | 'userSubscription' | 'error'>) => {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const payment = own?.pendingTransaction;
+  const isPaymentPending = payment?.status === PaymentTransactionStatusEnum.Pending;
+  // Who has to pay first reads of that alone.
+  const isDescribed =
+    !own || (!requiresSCA(payment) && (!own.hasFailedPayment || isPaymentPending));
+
+  return (
+    <>
+      {own && (
+        <CurrentSubscriptionMainInfo
+          userSubscription={own}
+          showPaymentMethod={own.hasFailedPayment}
+        />
+      )}
+      {plan.type === SubscriptionTypeEnum.PostPaid && (
+        <Typography bold>{t('subscriptionPlans:plan_details')}</Typography>
+      )}
+      <SubscriptionPricing subscription={plan} isCurrentSubscription={!!own} />
+      {isDescribed && <Typography type="bodySmall">{plan.description}</Typography>}
+      {own ? (
+        <Button onPress={() => navigate(ScreenName.CurrentSubscription)}>
+          {t('subscriptionPlans:view_plan_usage')}
+        </Button>
+      ) : (
+        error && <Alert type="danger" title={error} />
+      )}
+    </>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    card: { marginBottom: theme.spacingXS },
+    details: { gap: theme.spacingXS, padding: theme.spacingXS },
+  }),
+);

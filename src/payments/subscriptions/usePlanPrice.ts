@@ -1,0 +1,9 @@
+import type { SubscriptionPlanSchema } from '@/platform/backend-client';
+import { useCurrency, usePriceFieldsFormatter } from '@/shared';
+
+/** Writes amounts in the plan's currency. */
+export function usePlanPrice(plan: Pick<SubscriptionPlanSchema, 'currencyId'> | undefined) {
+  const { formatFieldPrice } = usePriceFieldsFormatter();
+  const currency = useCurrency(plan?.currencyId);
+  return (amount: number | null | undefined) => formatFieldPrice(amount, currency);
+}

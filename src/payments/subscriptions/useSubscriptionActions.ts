@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { requiresSCA } from '@/backend/payments';
+import {
+  resetSelectedPaymentMethodIdForSubscription,
+  useActivateSubscriptionPlanMutation,
+  useCancelSubscriptionPlanMutation,
+  useCancelTransactionSCAMutation,
+  usePayForSubscriptionMutation,
+} from '@/backend/subscriptions';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useWish } from '@/core/navigation/useWish';
+import { ScreenName } from '@/core/ScreenName';
+import { useAppDispatch } from '@/core/store';
+import { useToast } from '@/design_system/components';
+import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast/ToastService';
+import {
+  SubscriptionTypeEnum,
+  type Identifier,
+  type UserSubscriptionSchema,
+} from '@/platform/backend-client';
+import { haptics } from '@/platform/haptics';
+import { getFailureMessage } from '@/shared';
+
+import { ActionType, answers, getConsequence, type Question } from './subscriptionActions';
+import { usePlanPrice } from './usePlanPrice';
+import { useSubscriptionPayment } from './useSubscriptionPayment';
+
+type Subscription = UserSubscriptionSchema | null | undefined;
+
+/** Does what a sheet asks about, and says how it went. */
+export function useSubscriptionActions(subscription: Subscription) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { wishFor } = useWish();
+  const { showErrorToast, showInfoToast, showSuccessToast } = useToast();
+  const formatPrice = usePlanPrice(subscription?.plan);
+  const { payingMethod, processorType } = useSubscriptionPayment();
+  const [activate, activation] = useActivateSubscriptionPlanMutation();
+  const [pay, payment] = usePayForSubscriptionMutation();
+  const [cancel, cancellation] = useCancelSubscriptionPlanMutation();
+  const [cancelSCA, { isLoading: loadingCancelSCA }] = useCancelTransactionSCAMutation();
+  const [error, setError] = useState<string>();
+
+  function request({ type, plan }: Question) {
+    if (type === ActionType.Cancel) return cancel({ processorType });
+    if (type === ActionType.Failed) {
+      return pay({ paymentMethodId: payingMethod!.id, processorType });
+    }
+    // A pre-paid plan is accepted first; then its payment waits for the driver.
+    const isPostPaid = subscription?.plan.type === SubscriptionTypeEnum.PostPaid;
+    return activate({
+      plan: plan.id,
+      paymentMethod: payingMethod?.id,
+      processorType: isPostPaid ? processorType : undefined,
+    });
+  }
+
+  /** Calls `onOver` when the sheet has no more to do. */
+  async function carryOut(question: Question, onOver: (told?: Subscription) => void) {
+    const { type } = question;
+    setError(undefined);
+    if (type === ActionType.Failed && !payingMethod) return navigate(ScreenName.AddPaymentMethod);
+
+    await wishFor(type, async (signal) => {
+      const { data, error: failure } = await request(question);
+      if (!failure) {
+        const { subscription: told } = data!;
+        // The sheet about the failed payment takes over.
+        if (type !== ActionType.Failed && told?.hasFailedPayment) return;
+        tellSuccess(type, told);
+        return onOver(told);
+      }
+      const consequence = getConsequence(type, failure, subscription);
+      tellFailure(failure, consequence);
+      if (consequence.opensCardDetails && !signal.aborted) navigate(ScreenName.AddPaymentMethod);
+      if (!consequence.keepsSheet) onOver();
+    });
+  }
+
+  function tellSuccess(type: ActionType, told: Subscription) {
+    if (type === ActionType.Failed && requiresSCA(told?.pendingTransaction)) {
+      return showInfoToast(t('session:summary.pending-payment'));
+    }
+    showSuccessToast(t(answers[type].done));
+    haptics.impact('heavy');
+    // The texts promise the default method for what comes later.
+    dispatch(resetSelectedPaymentMethodIdForSubscription());
+  }
+
+  function tellFailure(
+    failure: unknown,
+    { text, isReasonTold, remark }: ReturnType<typeof getConsequence>,
+  ) {
+    const formattedAmount = formatPrice(subscription?.fees.totalAmount.due);
+    if (remark) setError(t(remark, { formattedAmount }));
+    if (!text) return;
+    const ownWords = t(text, { formattedAmount });
+    const message = isReasonTold ? getFailureMessage(failure, ownWords)! : ownWords;
+    // Who has to do something needs time to read it.
+    const isLong = message.length > 50;
+    showErrorToast(message, { visibilityTime: isLong ? 3 * DEFAULT_TOAST_DURATION : undefined });
+  }
+
+  /** Calls off a payment that waits for the bank's question to be answered. */
+  async function handleCancelSca(id: Identifier) {
+    setError(undefined);
+    const { error: failure } = await cancelSCA({ id });
+    if (!failure) return showSuccessToast(t('subscriptionPlans:alerts.cancellation_success'));
+    showErrorToast(getFailureMessage(failure, t('payment-transaction-sca:cancel-failed-message'))!);
+  }
+
+  return {
+    carryOut,
+    handleCancelSca,
+    loading: activation.isLoading || payment.isLoading || cancellation.isLoading,
+    loadingCancelSCA,
+    /** What the driver has to do before his plan can be cancelled. */
+    error,
+    forgetError: () => setError(undefined),
+  };
+}

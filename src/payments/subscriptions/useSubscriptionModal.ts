@@ -1,0 +1,105 @@
+import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { requiresSCA } from '@/backend/payments';
+import { useGetSubscriptionSettingsQuery } from '@/backend/subscriptions';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import { useNavigate } from '@/core/navigation/useNavigate';
+import { showAlert } from '@/platform/alert';
+import {
+  PaymentTransactionStatusEnum,
+  SubscriptionTypeEnum,
+  type UserSubscriptionSchema,
+} from '@/platform/backend-client';
+import { useScreenFocusEffect } from '@/shared';
+
+import { ActionType, isFulfilled, type Question } from './subscriptionActions';
+import { useQuestionTexts } from './useQuestionTexts';
+import { useSubscriptionActions } from './useSubscriptionActions';
+
+type Subscription = UserSubscriptionSchema | null | undefined;
+
+/** What a screen of the subscription asks the driver in its sheet, and what follows. */
+export function useSubscriptionModal() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { navigateToMap } = useNavigate();
+  const { currentData: subscription } = useGetSubscriptionSettingsQuery(undefined, useIfSignedIn());
+  const { question, ask, close } = useQuestion(subscription);
+  const actions = useSubscriptionActions(subscription);
+  const texts = useQuestionTexts(subscription);
+
+  const { plan, pendingTransaction } = subscription ?? {};
+  const isPrePaid = plan?.type === SubscriptionTypeEnum.PrePaid;
+  const isPending = pendingTransaction?.status === PaymentTransactionStatusEnum.Pending;
+  const isAboutFailure = question?.type === ActionType.Failed;
+
+  /** A pre-paid plan that nobody has paid for begins anew. */
+  const activateAgain = () => {
+    const again = { type: ActionType.Activate, plan: plan! };
+    const { title, message } = texts(again);
+    showAlert(title, message, [
+      {
+        text: t('subscriptionPlans:alerts.confirm'),
+        onPress: () => void actions.carryOut(again, close),
+      },
+      { text: t('subscriptionPlans:alerts.cancel'), style: 'cancel' },
+    ]);
+  };
+
+  const leaveSection = () => {
+    navigateToMap();
+    navigation.dispatch(DrawerActions.openDrawer());
+  };
+
+  return {
+    ask,
+    error: actions.error,
+    modal: question && {
+      ...texts(question),
+      isAboutFailure,
+      isScaRequired: isAboutFailure && requiresSCA(pendingTransaction),
+      loading: actions.loading,
+      loadingCancelSCA: actions.loadingCancelSCA,
+      onConfirm: () =>
+        isAboutFailure && isPrePaid && !isPending
+          ? activateAgain()
+          : void actions.carryOut(question, close),
+      // Nobody leaves a payment that has failed unpaid by mistake.
+      onClose: isAboutFailure ? leaveSection : () => close(subscription),
+      onCancelPayment:
+        isPrePaid && isPending
+          ? () => void actions.handleCancelSca(pendingTransaction.id)
+          : undefined,
+    },
+  };
+}
+
+/** What is wrong with the payment, as long as something is. */
+const getFailure = (subscription: Subscription) => {
+  const { hasFailedPayment, plan, status, pendingTransaction } = subscription ?? {};
+  return hasFailedPayment ? [plan?.type, status, pendingTransaction?.status].join() : undefined;
+};
+
+/** A failed payment comes before all else, with each visit of the screen until it is paid. */
+function useQuestion(subscription: Subscription) {
+  const [asked, ask] = useState<Question>();
+  const [settled, setSettled] = useState<string>();
+  const { isFocused } = useScreenFocusEffect({ onFocus: () => setSettled(undefined) });
+
+  const failure = getFailure(subscription);
+  const isFailureOpen = isFocused && failure && failure !== settled;
+  // It mustn't come back later.
+  if (asked && (isFailureOpen || isFulfilled(asked, subscription))) ask(undefined);
+
+  return {
+    question: isFailureOpen ? { type: ActionType.Failed, plan: subscription!.plan } : asked,
+    ask,
+    /** After a payment the backend may count it as failed for a while. */
+    close: (told: Subscription = subscription) => {
+      ask(undefined);
+      setSettled(getFailure(told));
+    },
+  };
+}
