@@ -48,6 +48,7 @@ const useStyles = themedStyles((theme) =>
       marginBottom: theme.spacingItemsGroup,
     },
     tile: { flex: 1, width: 'auto' },
-    inUse: { opacity: 0.5 },
+    // Paler, and nobody could read it in the sun.
+    inUse: { opacity: 0.6 },
   }),
 );
