@@ -3,7 +3,7 @@ import type { Page, Request } from '@playwright/test';
 import type { DemoBackend } from '../../demo-backend';
 import { storeLogin } from '../storeLogin';
 import { plain } from './judge';
-import type { Screen, Step } from './screens';
+import type { Screen, Step, Typing } from './screens';
 import { witness, type Sight } from './witness';
 
 const LOOK_MS = 3000;
@@ -72,6 +72,7 @@ export async function createPhone(page: Page, backend: DemoBackend) {
 
   /** What is busy or disabled takes no press. */
   async function canTake(step: Step) {
+    if (typeof step === 'function') return true;
     if (typeof step !== 'string') return field(Object.keys(step)[0]!).isVisible();
     return (
       (await find(step).isVisible()) &&
@@ -81,13 +82,20 @@ export async function createPhone(page: Page, backend: DemoBackend) {
     );
   }
 
+  async function fill(fields: Typing) {
+    for (const [label, value] of Object.entries(fields)) {
+      await field(label).fill(typeof value === 'string' ? value : value(control), PRESS);
+    }
+  }
+
   /** Gives whether it could be done. */
   async function take(step: Step, held?: number) {
     await settle({ held, until: () => canTake(step) });
     if (!(await canTake(step))) return false;
     try {
-      if (typeof step === 'string') await find(step).click(PRESS);
-      else for (const label in step) await field(label).fill(step[label]!, PRESS);
+      if (typeof step === 'function') step(control);
+      else if (typeof step === 'string') await find(step).click(PRESS);
+      else await fill(step);
       return true;
     } catch {
       // Something lies over it.

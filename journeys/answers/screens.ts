@@ -9,8 +9,11 @@ export type OperationName =
   | { [Group in keyof Groups]: NameIn<Group> }[keyof Groups]
   | `${'pages' | 'places' | 'token'}.${string}`;
 
-/** The words on what the driver presses, or those beside fields with what he types there. */
-export type Step = string | Record<string, string>;
+/** The words beside fields, with what the driver types there. He may have got it by mail. */
+export type Typing = Record<string, string | ((control: Control) => string)>;
+
+/** The words on what he presses, what he types, or what happens at the backend meanwhile. */
+export type Step = string | Typing | ((control: Control) => void);
 
 export interface Screen {
   name: string;
@@ -51,6 +54,11 @@ const charging = (control: Control) => {
   control.session({ email, do: 'plugIn' });
   control.session({ email, do: 'schedule' });
   control.session({ email, do: 'advance', minutes: 30 });
+};
+
+const code = {
+  'Confirmation code': (control: Control) =>
+    control.mailbox().findLast(({ to }) => to.includes('@'))!.code!,
 };
 
 const reserving = (control: Control) =>
@@ -118,6 +126,31 @@ export const screens: Screen[] = [
     },
   },
   {
+    name: 'LoginLinkConfirmation',
+    ...signedOut,
+    stored: { 'operator.country': 'BG' },
+    way: [{ 'E-mail': 'link@demo.test' }, 'Continue with email', 'Send login link to my email'],
+    writes: { 'token.pin': [code] },
+  },
+  {
+    name: 'SsoLogin',
+    ...signedOut,
+    stored: { 'operator.country': 'LT' },
+    way: ['Close'],
+    writes: { 'token.third-party': ['Login', 'Sign in'] },
+  },
+  {
+    name: 'AdHocTerms',
+    ...signedOut,
+    prepare: (control) =>
+      control.changeState({
+        path: 'settings.global.features.terms.isTOUEnabledForUnregisteredUsers',
+        value: true,
+      }),
+    way: ['Skip for now'],
+    reads: ['content.getTerms'],
+  },
+  {
     name: 'PublicCharging',
     way: [],
     reads: [
@@ -136,6 +169,7 @@ export const screens: Screen[] = [
       'devices.createDeviceWithDeviceId',
     ],
   },
+  { name: 'Filters', way: ['More Options:'], reads: ['locations.getFilters'] },
   {
     name: 'Location',
     way: ['marker-pin-2'],
@@ -168,6 +202,15 @@ export const screens: Screen[] = [
     way: ['Menu', 'Favorites'],
     reads: ['profile.getProfileFavorite', 'locations.createLocations'],
   },
+  {
+    name: 'Favourite on the map',
+    prepare: (control) => control.changeState({ path: 'accounts.full.favorites', value: ['4'] }),
+    way: ['Menu', 'Favorites', 'Flower Market'],
+    reads: ['locations.getPinById', 'locations.createPinImages'],
+    quiet: ['locations.createPinImages'],
+  },
+  { name: 'ScanQR', way: ['Scan QR'] },
+  { name: 'ScanQR by hand', way: ['Scan QR', 'Enter ID Manually'] },
   { name: 'Help', way: ['Help'], reads: ['content.getContent'] },
   {
     name: 'StartChargingSession',
@@ -264,6 +307,10 @@ export const screens: Screen[] = [
     writes: {
       'sessions.createSessionEnd': ['End Charging Session'],
       'sessions.updateSession': ['Boost Charge'],
+      'rfid.updateProfileRfid': [
+        (control) => control.session({ email, do: 'detectVehicle', id: 12 }),
+        'Cancel',
+      ],
     },
   },
   {
@@ -290,6 +337,15 @@ export const screens: Screen[] = [
       }),
     way: ['Menu', 'Charging History', 'View'],
     writes: { 'sessions.createSessionPay': ['Pay Now'] },
+  },
+  {
+    name: 'PaymentSessionCards',
+    prepare: charging,
+    way: [
+      (control) => control.session({ email, do: 'finish', stopReason: 'balance_exceeded' }),
+      'Change Payment Method',
+    ],
+    reads: ['payment.getProfilePaymentMethods'],
   },
   {
     name: 'PaymentMethods',
@@ -377,13 +433,20 @@ export const screens: Screen[] = [
     name: 'ProfileVerify',
     account: 'unverified',
     way: ['Profile verification is pending'],
-    writes: { 'profile.createProfileResendCode': ['Re-resend verification code'] },
+    writes: {
+      'profile.createProfileResendCode': ['Re-resend verification code'],
+      'profile.createProfileVerify': [code],
+    },
   },
 ];
 
-/** Nobody can look up what became of a mail, a login or a file: the app may speak of a failure. */
-export const isUnreadable = (operation: OperationName) =>
-  /^token|createLoginLink|ForgottenPassword|createLogout|ExportCreate|ResendCode/.test(operation);
+/**
+ * Nobody can look up what became of a mail, a login, a file, or a car that was declined: the app may speak
+ * of a failure.
+ */
+export const isUnreadable = ({ name }: Screen, operation: OperationName) =>
+  /^token|createLoginLink|ForgottenPassword|createLogout|ExportCreate|ResendCode/.test(operation) ||
+  (name === 'ActiveSession' && operation === 'rfid.updateProfileRfid');
 
 /** Whether it matters that it isn't done twice. */
 export const isOnce = (operation: OperationName) => ONCE.includes(operation);

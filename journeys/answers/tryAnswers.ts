@@ -133,7 +133,7 @@ export async function tryAnswers(
     function judge(kind: Kind, sight: Sight, shown: string[]) {
       const good = { before, ready, waiting, after };
       if (!isCarriedOut(kind)) return judgeFailedWrite(sight, good);
-      if (isUnreadable(operation) && hasToldFailure(sight)) return [];
+      if (isUnreadable(screen, operation) && hasToldFailure(sight)) return [];
       const isTwice = isOnce(operation) && countDone() > 1;
       return [...judgeDoneWrite(sight, shown, good), ...(isTwice ? ['was done twice'] : [])];
     }
