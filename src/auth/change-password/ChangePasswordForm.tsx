@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
@@ -8,10 +7,9 @@ import { Alert, Button } from '@/design_system/components';
 import { userLock } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { FormInput } from '@/shared/forms/FormInput';
-import { useSchemaForm, useValues, type FormError } from '@/shared/forms/useSchemaForm';
-import { translateKey } from '@/translations';
+import { useSchemaForm, type FormError } from '@/shared/forms/useSchemaForm';
 
-import { usePasswordRules } from '../sign-up/usePasswordRules';
+import { NewPasswordFields, useNewPasswordRules } from './NewPasswordFields';
 
 const TestID = {
   ChangePasswordForm: 'ChangePasswordForm',
@@ -35,53 +33,27 @@ export const ChangePasswordForm = ({
 }: ChangePasswordFormProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { passwordRules } = usePasswordRules();
-  const { control, submit, alertText, checkFaults } = useSchemaForm({
-    schema: yup.object({
-      oldPassword: yup.string().required(),
-      password: passwordRules,
-      confirmedPassword: passwordRules.oneOf([yup.ref('password')], () =>
-        translateKey('password:password_not_match'),
-      ),
-    }),
+  const form = useSchemaForm({
+    schema: yup.object({ oldPassword: yup.string().required(), ...useNewPasswordRules() }),
     defaultValues: { oldPassword: '', password: '', confirmedPassword: '' },
     onSubmit,
     error,
   });
-  const { password } = useValues(control, ['password']);
-  const checkRepeated = useEffectEvent(() => checkFaults(['confirmedPassword']));
-  useEffect(() => checkRepeated(), [password]);
-
-  const field = {
-    control,
-    secureTextEntry: true,
-    disabled: isLoading,
-    testID: TestID.InputField,
-  };
+  const { control, submit, alertText } = form;
+  const field = { disabled: isLoading, testID: TestID.InputField };
 
   return (
     <View testID={TestID.ChangePasswordForm} {...rest} style={[styles.form, style]}>
       {alertText && <Alert type="danger" title={alertText} testID={TestID.Alert} />}
       <FormInput
         {...field}
+        control={control}
         name="oldPassword"
         label={t('password:label.oldPassword')}
+        secureTextEntry
         autoComplete="current-password"
       />
-      <FormInput
-        {...field}
-        name="password"
-        label={t('password:label.password')}
-        autoComplete="new-password"
-      />
-      <FormInput
-        {...field}
-        name="confirmedPassword"
-        label={t('password:label.again')}
-        autoComplete="new-password"
-        returnKeyType="go"
-        onSubmitEditing={submit}
-      />
+      <NewPasswordFields {...field} form={form} />
       <Button leftIcon={userLock} isLoading={isLoading} onPress={submit} testID={TestID.Button}>
         {t('password:button')}
       </Button>

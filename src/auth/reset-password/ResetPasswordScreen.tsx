@@ -1,3 +1,58 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { useTranslation } from 'react-i18next';
 
-export const ResetPasswordScreen = () => <ScreenContainerView />;
+import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { useWish } from '@/core/navigation/useWish';
+import { useToast } from '@/design_system/components';
+import { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';
+import { LoginGrantTypeEnum } from '@/platform/backend-client';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+
+import { useScreenLogin } from '../login/useLogin';
+import { useResetPasswordMutation } from '../sign-in/AuthEndpoints';
+import { ResetPasswordForm, type ResetPasswordValues } from './ResetPasswordForm';
+
+const TestID = {
+  ResetPasswordContainer: 'ResetPasswordContainer',
+  SuccessToast: 'SuccessToast',
+} as const;
+
+/** Where the link of a mail leads whoever has forgotten his password. Another link begins anew. */
+export const ResetPasswordScreen = ({ route }: AppScreenProps<'ResetPassword'>) => {
+  const resetCode = route.params?.resetCode;
+  return <ResetPasswordContainer key={resetCode} resetCode={resetCode} />;
+};
+
+const ResetPasswordContainer = ({ resetCode }: { resetCode?: string }) => {
+  const { t } = useTranslation();
+  const { showSuccessToast } = useToast();
+  const { wishFor } = useWish<ResetPasswordValues>();
+  const { login, error, isLoading: isSigningIn } = useScreenLogin();
+  const [resetPassword, { isLoading: isResetting, isError, isSuccess: isStored }] =
+    useResetPasswordMutation();
+
+  const store = async ({ email, password, confirmedPassword }: ResetPasswordValues) => {
+    const body = { email, password, password_confirmation: confirmedPassword, token: resetCode };
+    return !(await resetPassword(body)).error;
+  };
+
+  const submit = (values: ResetPasswordValues) =>
+    wishFor(values, async (signal) => {
+      // The link works once. After that, only the sign-in can have failed.
+      if (!isStored && !(await store(values))) return;
+      if (!signal.aborted) await login({ grantType: LoginGrantTypeEnum.Password, data: values });
+      if (isStored) return;
+      showSuccessToast(t('password:password_changed'), { props: { testID: TestID.SuccessToast } });
+    });
+
+  return (
+    <KeyboardAvoidingViewComponent testID={TestID.ResetPasswordContainer} style={{ flex: 1 }}>
+      <ScreenContainerScrollView>
+        <ResetPasswordForm
+          onSubmit={submit}
+          isLoading={isResetting || isSigningIn}
+          error={isError ? { message: t('reset_password:error') } : error}
+        />
+      </ScreenContainerScrollView>
+    </KeyboardAvoidingViewComponent>
+  );
+};

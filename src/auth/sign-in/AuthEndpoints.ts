@@ -1,6 +1,6 @@
 import { EmbeddedWebAppEndpointsTag } from '@/backend/embedded-web-app/EmbeddedWebAppEndpoints';
 import { TermsApiTag } from '@/backend/terms/TermsEndpoints';
-import { api, toCacheResult } from '@/core/api';
+import { api, isRefused, toCacheResult, withOutcome } from '@/core/api';
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { mobileSDK } from '@/core/backend-client';
 import { selectOperatorCountry } from '@/core/operator-setup/operatorSetupSlice';
@@ -117,11 +117,18 @@ export const AuthEndpoints = api
       }),
 
       resetPassword: build.mutation<string, ResetPasswordAppSchema>({
-        queryFn: (request) =>
-          toCacheResult(async () => {
+        queryFn: withOutcome((request) => ({
+          write: async () => {
             await mobileSDK.registration().createPasswordReset(request);
             return SUCCESSFULLY_RESET_PASSWORD;
-          }),
+          },
+          // Only a sign-in tells. After a refusal it would succeed with the old password typed again.
+          read: async (failure) => {
+            if (isRefused(failure)) throw failure;
+            return mobileSDK.acquireToken(request.email, request.password);
+          },
+          find: (login) => login && SUCCESSFULLY_RESET_PASSWORD,
+        })),
       }),
 
       profileExists: build.mutation<boolean, ProfileExistPayload>({
