@@ -139,7 +139,9 @@ test('an address and a phone number are verified by code or link', async () => {
   await sdk.profile().createProfileResendCode({ type: 'phone' });
   await sdk.profile().createProfileVerify({ type: 'phone', code: lastMessage().code! });
   await sdk.profile().createProfileResendCode({ type: 'email' });
-  await sdk.get(url + new URL(lastMessage().link!).pathname);
+  const { pathname, search } = new URL(lastMessage().link!);
+  await expect(sdk.get(url + pathname + decodeURIComponent(search))).rejects.toThrow('403');
+  await sdk.get(url + pathname + search);
 
   expect(control.log().at(-1)).toMatchObject({
     operation: 'pages.verifyEmail',

@@ -1,3 +1,5 @@
+import { createHash } from 'node:crypto';
+
 import type { ResendVerifyTypeEnum } from '@/platform/backend-client';
 
 import { publicUrl } from '../operator';
@@ -7,6 +9,10 @@ import { sendMessage } from '../world/sendMessage';
 import type { Caller } from './Handlers';
 import { userSettingsOf } from './userSettingsOf';
 
+/** A link whose query isn't this one, byte for byte, was changed on its way. */
+export const sign = (word: string) =>
+  `signature=${encodeURIComponent(createHash('sha256').update(word).digest('base64'))}`;
+
 /** The driver proves with it that the address or number is his. */
 export const sendVerificationCode = (
   { world, account, accountKey }: Caller,
@@ -15,7 +21,7 @@ export const sendVerificationCode = (
   const to = account.profile[type];
   if (!to) throw new Failure(422, { message: 'There is nowhere to send a code to.' });
   const code = issueCode(world, { purpose: type, account: accountKey, length: 4 });
-  const link = `${publicUrl}/public/profile/verify/email/${code.word}`;
+  const link = `${publicUrl}/public/profile/verify/email/${code.word}?${sign(code.word)}`;
   sendMessage(world, {
     to,
     subject: 'Your verification code',

@@ -22,7 +22,10 @@ export const pageRoutes = (demo: Demo) => {
         args: [request.params],
         isPage: true,
         handle: () => {
-          const content = page.handle(caller, request.params);
+          const content = page.handle(caller, {
+            ...request.params,
+            query: request.url.split('?')[1] ?? '',
+          });
           response.type(path.extname(request.path) || 'html');
           return content;
         },

@@ -2,6 +2,7 @@ import { registerCard } from '../operations/cardSetUps';
 import { drawWebApp } from '../operations/embeddedWebApps';
 import type { Caller } from '../operations/Handlers';
 import { markVerified } from '../operations/markVerified';
+import { sign } from '../operations/verificationCodes';
 import { settlePayment } from '../operations/waitingPayments';
 import { redeemCode } from '../world/codes';
 import { writeReceipt } from '../simulator/writeReceipt';
@@ -75,7 +76,8 @@ export const pages: Page[] = [
   {
     name: 'pages.verifyEmail',
     path: '/public/profile/verify/email/:code',
-    handle: ({ world, live }, { code }) => {
+    handle: ({ world, live }, { code = '', query }) => {
+      if (query !== sign(code)) throw new Failure(403, { message: 'This link was changed.' });
       markVerified(world, live, redeemCode(world, { purpose: 'email', word: code }), 'email');
       return page('Thank you', '<p>Your e-mail is verified.</p>');
     },

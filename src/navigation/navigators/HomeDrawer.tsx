@@ -109,6 +109,7 @@ export const HomeDrawerNavigationComponent = () => {
         <Drawer.Screen
           name={ScreenName.VerifyEmail}
           getComponent={() => VerifyEmailScreen}
+          getId={({ params }) => params?.emailLink ?? ''}
           options={{ title: t('verify:verify-title', { component: t('verify:email') }) }}
         />
       </Drawer.Navigator>

@@ -1,0 +1,55 @@
+import { api, replaceAnswer } from '@/core/api';
+import { backendConfiguration } from '@/core/configuration';
+import type { AppDispatch, RootState } from '@/core/store';
+import { pageOrigin } from '@/platform/page-origin';
+
+import { isVerified } from '../user-setup/userSetupRules';
+import { ProfileEndpoints, readProfile } from './ProfileEndpoints';
+
+export const ProfileVerifyApiTag = { ProfileVerify: 'ProfileVerify' } as const;
+
+const { getProfile } = ProfileEndpoints.endpoints;
+const publicHost = `https://${backendConfiguration.host.public}`;
+
+/** Anybody can make the app open a link: it asks no address but the operator's for such links. */
+const isVerificationLink = (link: string) =>
+  URL.canParse(link) && new URL(link).href.startsWith(`${publicHost}/public/profile/verify/email/`);
+
+export const ProfileVerifyEndpoints = api
+  .enhanceEndpoints({ addTagTypes: Object.values(ProfileVerifyApiTag) })
+  .injectEndpoints({
+    endpoints: (build) => ({
+      /** Follows the link of the mail that wants to know whether the address is the driver's. */
+      sendVerifyEmailLink: build.query<string, string>({
+        async queryFn(link, { dispatch, getState }, _options, ask) {
+          if (!isVerificationLink(link)) return { error: 'This is no verification link' };
+          const { data: before } = getProfile.select()(getState() as RootState);
+          // In a browser, the server that the app came from is the operator.
+          const url = pageOrigin ? link.replace(publicHost, pageOrigin) : link;
+          const { data, error } = await ask({ url, responseHandler: 'text' });
+          // Only the answer may have got lost. Then a second request is refused.
+          const hasFailed =
+            error && (isVerified(before, 'email') || !(await isVerifiedNow(dispatch)));
+          if (hasFailed) return { error };
+          if (!error) dispatch(showVerifiedEmail());
+          return { data: (data ?? '') as string };
+        },
+        providesTags: [ProfileVerifyApiTag.ProfileVerify],
+      }),
+    }),
+  });
+
+export const { useLazySendVerifyEmailLinkQuery } = ProfileVerifyEndpoints;
+
+/** The backend's own time comes with the next profile. */
+const showVerifiedEmail = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { data: profile } = getProfile.select()(getState());
+  const email_verified_at = String(Date.now());
+  if (profile) dispatch(replaceAnswer(getProfile, undefined, { ...profile, email_verified_at }));
+};
+
+const isVerifiedNow = (dispatch: AppDispatch) =>
+  readProfile(dispatch).then(
+    (profile) => isVerified(profile, 'email'),
+    () => false,
+  );
