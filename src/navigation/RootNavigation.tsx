@@ -25,6 +25,7 @@ import {
 import { AdHocTermsConsentStackComponent } from './navigators/AdHocTermsConsentStack';
 import { AuthenticationNavigationComponent } from './navigators/AuthDrawer';
 import { UpgradeRequiredScreen } from './UpgradeRequiredScreen';
+import { useBackSteps } from './useBackSteps';
 
 /** Chooses what fills the screen. */
 export const RootNavigation = memo(function RootNavigation() {
@@ -52,6 +53,7 @@ export const RootNavigation = memo(function RootNavigation() {
 const Branch = ({ Navigator }: { Navigator: ComponentType }) => (
   <NavigationIndependentTree>
     <NavigationContainer
+      {...useBackSteps()}
       theme={useNavigationTheme()}
       direction={isRTLEnabled() ? 'rtl' : 'ltr'}
       documentTitle={{ enabled: false }}

@@ -1,5 +1,6 @@
 import type { AlertButton } from 'react-native';
 
+import { takeBackButton } from '../back-button';
 import { logCall } from '../browser-device';
 import { dialogStyle } from './dialogStyle';
 import type { ShowAlert } from './types';
@@ -13,6 +14,7 @@ export const showAlert: ShowAlert = (title, message, buttons) => {
 function openDialog(title: string, message: string | undefined, buttons: AlertButton[]) {
   const dialog = element('dialog', '', 'alert');
   const press = (button: AlertButton) => {
+    giveBackButtonBack();
     dialog.close();
     dialog.remove();
     button.onPress?.();
@@ -32,6 +34,9 @@ function openDialog(title: string, message: string | undefined, buttons: AlertBu
   dialog.append(row);
 
   const escape = buttons.length > 1 ? buttons.find(({ style }) => style === 'cancel') : buttons[0];
+  const giveBackButtonBack = takeBackButton(() => {
+    if (escape) press(escape);
+  });
   dialog.addEventListener('keydown', (event) => {
     // What lies beneath the dialog hears none of its keys.
     event.stopPropagation();

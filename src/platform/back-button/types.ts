@@ -4,3 +4,11 @@
  * button back.
  */
 export type TakeBackButton = (onPress: () => boolean | void) => () => void;
+
+/** The browser's back button in the place of a phone's, whose presses the navigator gets by itself. */
+export interface BackSteps {
+  /** Asked where nobody takes a press; without a way back it answers `false`, and the app is left. */
+  follow: (goBack: () => boolean) => () => void;
+  /** The driver has gone on. */
+  add: () => void;
+}
