@@ -30,9 +30,17 @@ const browserApp = (webRoot: string) =>
       response.sendFile('index.html', { root: webRoot });
     });
 
+/** A phone opens these in the app, as a browser does with the typed ones. The app reads them itself. */
+const appLinks = (webRoot: string) =>
+  express.Router().get(['/page/{*rest}', '/public/{*rest}'], (request, response, next) => {
+    if (!request.get('accept')?.includes('text/html')) return next();
+    response.sendFile('index.html', { root: webRoot });
+  });
+
 export const createApp = (demo: Demo, control: Control, webRoot?: string) => {
-  const app = express()
-    .disable('x-powered-by')
+  const app = express().disable('x-powered-by');
+  if (webRoot) app.use(appLinks(path.resolve(webRoot)));
+  app
     .use(express.json({ limit: '10mb' }))
     .use('/__control', controlRoutes(control), notFound)
     .use(Paths.operations, operationRoutes(demo), notFound)

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 
 import { ToastContainer } from '@/design_system/components';
 import { DesignSystemProvider, themeFactory } from '@/design_system/theme';
+import { watchLinks } from '@/navigation/links/useLinks';
 import { errorReporter } from '@/platform/errors';
 import { LayoutDirectionRoot } from '@/platform/layout-direction';
 import { restart } from '@/platform/restart';
@@ -38,6 +39,7 @@ void whenRestored.then(() => {
 export default function App() {
   const isReady = useIsRestored();
   useEffect(() => watchConnection(store.dispatch), []);
+  useEffect(() => watchLinks(), []);
   // Whatever the first picture is: the loading screen, a failure of the start, or a crash.
   useEffect(() => {
     if (isReady) void hideSplash();

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 
+import { useLinks } from '../links/useLinks';
 import { HomeDrawerNavigationComponent } from '../navigators/HomeDrawer';
 import { screenLayout } from '../navigators/screenLayout';
 import { useFetchRequiredInitialData } from './useFetchRequiredInitialData';
@@ -14,6 +15,7 @@ const Stack = createNativeStackNavigator<AppParamList>();
 export const MainNavigationComponent = () => {
   useFetchRequiredInitialData();
   useWelcome();
+  useLinks('main');
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
       <Stack.Screen

@@ -22,6 +22,7 @@ import { ScreenName } from '@/core/ScreenName';
 
 import { HeaderTitleBack } from '../headers/HeaderTitleBack';
 import { HeaderWithBackButton } from '../headers/HeaderWithBackButton';
+import { useLinks } from '../links/useLinks';
 import { screenLayout } from './screenLayout';
 import { useSystemBarRoom } from './useSystemBarRoom';
 
@@ -29,18 +30,21 @@ const Drawer = createDrawerNavigator<AppParamList>();
 const Stack = createNativeStackNavigator<AppParamList>();
 
 /** What a driver sees who is not signed in. Nothing opens the drawer: links know its route. */
-export const AuthenticationNavigationComponent = () => (
-  <Drawer.Navigator
-    screenLayout={screenLayout}
-    drawerContent={() => null}
-    screenOptions={{ headerShown: false, swipeEnabled: false }}
-  >
-    <Drawer.Screen
-      name={ScreenName.AuthDrawer}
-      getComponent={() => AuthenticationNavigationComponentStack}
-    />
-  </Drawer.Navigator>
-);
+export const AuthenticationNavigationComponent = () => {
+  useLinks('authentication');
+  return (
+    <Drawer.Navigator
+      screenLayout={screenLayout}
+      drawerContent={() => null}
+      screenOptions={{ headerShown: false, swipeEnabled: false }}
+    >
+      <Drawer.Screen
+        name={ScreenName.AuthDrawer}
+        getComponent={() => AuthenticationNavigationComponentStack}
+      />
+    </Drawer.Navigator>
+  );
+};
 
 const AuthenticationNavigationComponentStack = () => {
   const { t } = useTranslation();

@@ -1,0 +1,146 @@
+import type { Page } from '@playwright/test';
+
+import type { DemoBackend } from '../demo-backend';
+import { callsOf } from './callsOf';
+import { expect, test } from './harness';
+import { openByCode } from './openByCode';
+import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
+
+const HOST = 'https://charge.demo.test/';
+
+// A menu that still slides away would take the press on what lies beneath it.
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const map = (page: Page) => page.getByRole('button', { name: 'Menu' });
+const openLink = (page: Page, link: string) =>
+  page.evaluate((address) => window.device.openLink(address), link);
+const lastLink = (backend: DemoBackend) => backend.control.mailbox().at(-1)!.link!;
+
+async function signIn(page: Page) {
+  await field(page, 'E-mail').fill('full@demo.test');
+  await press(page, 'Continue with email');
+  await field(page, 'Password').fill('Passw0rd!');
+  await press(page, 'Login');
+}
+
+test('a link waits for the sign-in, and a newer one takes its place', async ({ page, backend }) => {
+  await storeLogin(page, backend, null);
+  await page.goto('/public/cs/5001');
+  await expect(page).toHaveURL('/');
+  await signIn(page);
+  await expect(page.getByText('ID: 5001')).toBeVisible();
+  await press(page, 'Go back');
+  await press(page, 'Menu');
+  await openLink(page, `${HOST}public/cs/5002`);
+  await expect(page.getByText('ID: 5002')).toBeInViewport();
+  await page.reload();
+  await expect(map(page)).toBeVisible();
+  await expect(page.getByText('ID: 5001')).toBeHidden();
+});
+
+test('what a link does without a question is done once', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto(`/?link=${HOST}public/invite/HOTEL`);
+  const accepted = () => callsOf(backend, 'partners.createProfileAcceptInvite');
+  await expect.poll(accepted).toHaveLength(1);
+  await openLink(page, `${HOST}page/user_profile`);
+  await press(page, 'Logout');
+  await signIn(page);
+  await expect(map(page)).toBeVisible();
+  expect(accepted()).toHaveLength(1);
+});
+
+test('the link of a mail leads to a new password', async ({ page, backend }) => {
+  await storeLogin(page, backend, null, { 'user.theme': 'SYSTEM' });
+  await page.goto('/');
+  await field(page, 'E-mail').fill('full@demo.test');
+  await press(page, 'Continue with email');
+  await press(page, 'Forgot password?');
+  await expect.poll(() => backend.control.mailbox()).toHaveLength(1);
+  const link = lastLink(backend);
+
+  const choose = async (password: string) => {
+    await field(page, 'E-mail').last().fill('full@demo.test');
+    await field(page, 'New password').fill(password);
+    await field(page, 'Please repeat').fill(password);
+    await press(page, 'Reset Password');
+  };
+  await page.goto('/');
+  await openLink(page, link);
+  await takePicture(page, 'form');
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await takePicture(page, 'form-dark');
+  // The password is stored. Its answer is lost, and so is the sign-in's.
+  const lost = { carriedOut: true, status: 504 };
+  backend.control.answers({ operation: 'registration.createPasswordReset', answers: [lost] });
+  backend.control.answers({ operation: 'profile.getProfile', answers: [{ status: 503 }] });
+  await choose('N3w-password');
+  await expect(page.getByText('we are unable to log you in')).toBeVisible();
+  await takePicture(page, 'stored');
+  await press(page, 'Reset Password');
+  await expect(map(page)).toBeVisible();
+  expect(callsOf(backend, 'registration.createPasswordReset')).toHaveLength(1);
+
+  await openLink(page, `${HOST}page/user_profile`);
+  await press(page, 'Logout');
+  await openLink(page, link);
+  await choose('An0ther-word');
+  await expect(page.getByText('Unable to reset password')).toBeVisible();
+  await takePicture(page, 'refused');
+  await press(page, 'Go back');
+  await expect(page.getByRole('button', { name: 'Continue with email' })).toBeVisible();
+});
+
+test('the link of a mail verifies the address, and asks nobody else', async ({ page, backend }) => {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(new URL(request.url()).host));
+  await storeLogin(page, backend, 'unverified');
+  await page.goto('/');
+  await expect(map(page)).toBeVisible();
+  const link = backend.control.mailbox().find((mail) => mail.link)!.link!;
+  await openLink(page, `${HOST}verifyEmail/${encodeURIComponent('https://elsewhere.test/')}`);
+  const failure = page.getByText('We could not verify your email address');
+  await expect(failure).toBeVisible();
+  await takePicture(page, 'failed');
+
+  const operation = 'pages.verifyEmail';
+  backend.control.answers({ operation, answers: [{ hold: 'page' }] });
+  await openLink(page, link);
+  await expect(page.getByText('E-mail verification pending')).toBeVisible();
+  await takePicture(page, 'pending');
+  backend.control.release({ hold: 'page' });
+  await expect(page.getByText('E-mail Verified!')).toBeVisible();
+  await takePicture(page, 'verified');
+  expect(new Set(asked).size).toBe(1);
+});
+
+test("the browser's back button goes back in the app, and leaves it from the first screen", async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await openByCode(page, '5001');
+  await expect(page.getByText('ID: 5001')).toBeVisible();
+  await page.goBack();
+  await expect(map(page)).toBeVisible();
+  await press(page, 'Menu');
+  await page.getByText('Robin Vermeer').click();
+  await press(page, 'Change Password');
+  await expect(heading(page, 'Change password')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, 'My Profile')).toBeVisible();
+  await press(page, 'Remove account');
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(heading(page, 'My Profile')).toBeVisible();
+  await page.goBack();
+  await expect(map(page)).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/documents/);
+});

@@ -1,0 +1,138 @@
+import {
+  findFocusedRoute,
+  getActionFromState,
+  getStateFromPath,
+  type PathConfigMap,
+} from '@react-navigation/native';
+
+import { backendConfiguration } from '@/core/configuration';
+import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { RegexMatchers } from '@/core/navigation/RegexMatchers';
+import { ScreenName } from '@/core/ScreenName';
+import { pageOrigin } from '@/platform/page-origin';
+
+const { public: host } = backendConfiguration.host;
+const webAddress = `https://${host}/`;
+
+/** What the app's links begin with. In a browser, they can be typed behind the app's own address. */
+const prefixes = [`${host}://`, webAddress, ...(pageOrigin ? [`${pageOrigin}/`] : [])];
+
+/** Who follows links: the sign-in, and what drivers and guests see. */
+export type Branch = 'authentication' | 'main';
+
+/** A pattern, and the inner path that it leads to in each branch. */
+type Rule = { regex: RegExp } & { [Name in Branch]?: string };
+
+/** The first pattern that is found anywhere in a link counts. What its group holds follows the path. */
+const deepLinkToInternal: Rule[] = [
+  { regex: RegexMatchers.PublicPrivateCharging, main: 'scanQR/' },
+  { regex: RegexMatchers.Voucher, main: 'redeemVoucher/' },
+  { regex: RegexMatchers.Voucher_V2, main: 'redeemVoucher/' },
+  { regex: RegexMatchers.UserProfile, main: 'user' },
+  { regex: RegexMatchers.PaymentMethods, main: 'payments' },
+  { regex: RegexMatchers.TopUpPackages, main: 'myBalance/topUpBalance/' },
+  { regex: RegexMatchers.BalanceHistory, main: 'myBalance' },
+  { regex: RegexMatchers.ChargingHistory, main: 'chargingHistory' },
+  { regex: RegexMatchers.Settings, main: 'settings' },
+  { regex: RegexMatchers.TermsOfService, main: 'termsOfService/' },
+  { regex: RegexMatchers.SessionSummary, main: 'chargingHistory/sessionSummary/' },
+  { regex: RegexMatchers.PartnerInvite, main: 'acceptPartnerInvite/' },
+  {
+    regex: RegexMatchers.PendingLoginLink,
+    authentication: 'loginLink/',
+    main: 'user/loginLink/',
+  },
+  { regex: RegexMatchers.ResetPassword, authentication: 'reset/' },
+];
+
+/** The inner paths. Each is a link as well. */
+const screens: Record<Branch, PathConfigMap<AppParamList>> = {
+  authentication: {
+    AuthDrawer: {
+      path: '',
+      screens: { PendingLoginLink: 'loginLink/:loginCode', ResetPassword: 'reset/:resetCode' },
+    },
+  },
+  main: {
+    HomeDrawer: {
+      path: '',
+      screens: {
+        VerifyEmail: 'verifyEmail/:emailLink',
+        HomeTabs: { path: '', screens: { ScanQR: 'scanQR/:qrCode?', Help: 'help' } },
+        UserStack: {
+          path: 'user',
+          initialRouteName: 'UserProfile',
+          screens: {
+            UserProfile: '',
+            UserDetails: 'details',
+            UserInvoice: 'invoice',
+            ChangePassword: 'changePassword',
+            PendingLoginLink: 'loginLink/:loginCode',
+          },
+        },
+        PaymentsStack: {
+          path: 'payments',
+          initialRouteName: 'PaymentMethods',
+          screens: { PaymentMethods: '' },
+        },
+        MyBalanceStack: {
+          path: 'myBalance',
+          initialRouteName: 'MyBalance',
+          screens: {
+            MyBalance: '',
+            TopUpBalance: 'topUpBalance/:packageId?/:paymentId?',
+            AutoTopUp: 'autoTopUp',
+            UserInvoice: 'userInvoice',
+          },
+        },
+        Settings: 'settings',
+        Favorites: 'favorites',
+        ViewTermsOfServiceStack: {
+          path: 'termsOfService',
+          initialRouteName: 'ViewTermsOfService',
+          screens: { ViewTermsOfService: ':termId?' },
+        },
+        ChargingHistoryStack: {
+          path: 'chargingHistory',
+          initialRouteName: 'ChargingHistory',
+          screens: { ChargingHistory: '', SessionSummary: 'sessionSummary/:sessionId' },
+        },
+        RedeemVoucher: 'redeemVoucher/:voucher?',
+        AcceptPartnerInvite: 'acceptPartnerInvite/:code',
+      },
+    },
+  },
+};
+
+/** Which links the app knows, who may follow them, and where they lead. */
+export const linkingConfiguration = {
+  /** What a navigator does for a link. Nothing, where it knows none like it. */
+  getAction(link: string, branch: Branch, isSignedIn = false) {
+    const prefix = prefixes.find((start) => link.startsWith(start));
+    if (!prefix) return undefined;
+    const config = { screens: screens[branch] };
+    try {
+      const state = getStateFromPath(toInternalPath(link.slice(prefix.length), branch), config);
+      // Any page of the web could sign a driver in to a stranger's account.
+      const isLogin = state && findFocusedRoute(state)?.name === ScreenName.PendingLoginLink;
+      return state && !(isLogin && isSignedIn) ? getActionFromState(state, config) : undefined;
+    } catch {
+      // It holds what is no text.
+      return undefined;
+    }
+  },
+};
+
+function toInternalPath(path: string, branch: Branch) {
+  const [plainPath = ''] = path.split(/[?#]/);
+  if (branch === 'main' && RegexMatchers.VerifyEmail.test(plainPath)) {
+    // It is signed: the operator gets it back as it came.
+    return `verifyEmail/${encodeURIComponent(webAddress + path)}`;
+  }
+  decodeURIComponent(plainPath);
+  for (const { regex, [branch]: inner } of deepLinkToInternal) {
+    const match = inner !== undefined && regex.exec(plainPath);
+    if (match) return inner + (match[1] ?? '');
+  }
+  return plainPath;
+}
