@@ -13,7 +13,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-const card = (page: Page, name: string) => button(page, `Edit: ${name}`);
+const card = (page: Page, name: string) => button(page, new RegExp(`^(\\d+ )?${name}$`));
 const alert = (page: Page) => page.getByRole('alert').filter({ visible: true });
 
 async function openCards(page: Page, backend: DemoBackend, row = 'RFID Cards') {
@@ -156,7 +156,7 @@ test('who gives up a new card takes it off his account again', async ({ page, ba
   await expect(alert(page)).toContainText('Something went wrong');
   await page.keyboard.press('Escape');
   await expect(card(page, 'Key ring')).toBeVisible();
-  await expect(button(page, /^Edit/)).toHaveAccessibleName('Edit: Holiday card');
+  await expect(button(page, /^Remove: /)).toHaveAccessibleName('Remove: Holiday card');
 });
 
 test('a card is added by its number, changed and removed, and the backend can object', async ({

@@ -200,7 +200,24 @@ for (const tag of tags) {
     await visit('history', 'menu:items.history');
     await visit('summary', 'menu:items.history', 'session:summary.view');
     await visit('favourites', 'menu:items.favorites');
+    await visit('cards', 'menu:items.rfidCards');
+    await visit('card', 'menu:items.rfidCards', 'Key ring');
+    await visit('card-number', 'menu:items.rfidCards', 'rfids:enter-id-tag-manually');
+    await visit('new-card', 'menu:items.rfidCards', 'rfids:add-button');
+    await visit('cars', 'menu:items.autocharge');
     await visit('settings', 'menu:items.settings');
     await visit('terms', 'menu:items.terms');
+  });
+
+  test(`${tag}: a card at a charger's reader`, async ({ page, backend }) => {
+    const { open, press, look } = createGuide(page, backend, tag);
+    await open('full');
+    await press('menu:title', 'menu:items.rfidCards', 'rfids:add-button');
+    await press('rfids:scan-qr-code-button', 'scanqr:button');
+    await page.getByRole('textbox').fill('5001');
+    await press('enterCode:button');
+    await look('reader');
+    await page.getByRole('textbox').waitFor();
+    await look('card-setup');
   });
 }

@@ -49,6 +49,16 @@ const toGuestInvoice = [...toGuestSteps, 'I accept the Terms of Service', 'Conti
 const toGuestReceipt = [...toGuestInvoice, { Name: 'Kim Vermeer' }, 'Save Changes'];
 const toGuestCard = [...toGuestReceipt, 'Skip and proceed without e-mail receipt'];
 
+const toReader = (number: string): Step[] => [
+  'Menu',
+  'RFID Cards',
+  'Add RFID Tag',
+  'Scan QR Code',
+  'Enter ID Manually',
+  { ID: number },
+  'Enter',
+];
+
 const charging = (control: Control) => {
   control.session({ email, do: 'start', evseId: 58 });
   control.session({ email, do: 'plugIn' });
@@ -375,6 +385,49 @@ export const screens: Screen[] = [
     quiet: ['content.createTermConsent'],
     writes: { 'content.createTermConsent': ['I accept the Terms of Service', 'Continue'] },
   },
+  {
+    name: 'RfId',
+    way: ['Menu', 'RFID Cards'],
+    reads: ['rfid.getProfileRfids'],
+  },
+  {
+    name: 'Removal of a card',
+    way: ['Menu', 'RFID Cards', 'Remove: Key ring'],
+    writes: { 'rfid.deleteProfileRfid': ['Remove RFID Tag'] },
+  },
+  {
+    name: 'RfId of cars',
+    way: ['Menu', 'Autocharge'],
+    reads: ['rfid.getProfileRfids'],
+  },
+  {
+    name: 'EditRfIdTag',
+    way: ['Menu', 'RFID Cards', 'Key ring'],
+    writes: { 'rfid.updateProfileRfid': [{ 'Tag Name': 'Hat' }, 'Save'] },
+  },
+  {
+    name: 'RfIdManualCreate',
+    way: ['Menu', 'RFID Cards', 'Enter RFID Tag Manually'],
+    writes: {
+      'rfid.createProfileRfids': [{ 'RFID Tag #': '04A2', 'Tag Name': 'Hat' }, 'Add RFID Tag'],
+    },
+  },
+  { name: 'RfIdSetupInstructions', way: ['Menu', 'RFID Cards', 'Add RFID Tag'] },
+  {
+    name: 'ReadRfIdTag',
+    way: toReader('5003'),
+    reads: ['rfid.createProfileRfidRegister', 'rfid.getProfileRfids'],
+    writes: { 'rfid.deleteProfileRfidRegister': ['Cancel'] },
+    quiet: ['rfid.deleteProfileRfidRegister'],
+  },
+  {
+    name: 'CompleteRfIdTagSetup',
+    way: toReader('5001'),
+    writes: {
+      'rfid.updateProfileRfid': [{ 'Tag Name': 'Hat' }, 'Add RFID Tag'],
+      'rfid.deleteProfileRfid': ['Cancel'],
+    },
+  },
   { name: 'ViewTermsOfService', way: ['Menu', 'Terms of Service'], reads: ['content.getTerms'] },
   {
     name: 'TermsOfService',
@@ -441,11 +494,13 @@ export const screens: Screen[] = [
 ];
 
 /**
- * Nobody can look up what became of a mail, a login, a file, or a car that was declined: the app may speak
+ * Nobody can look up what became of a mail, a login, a file, a card reader, or a car that was declined: the app may speak
  * of a failure.
  */
 export const isUnreadable = ({ name }: Screen, operation: OperationName) =>
-  /^token|createLoginLink|ForgottenPassword|createLogout|ExportCreate|ResendCode/.test(operation) ||
+  /^token|createLoginLink|ForgottenPassword|createLogout|ExportCreate|ResendCode|RfidRegister/.test(
+    operation,
+  ) ||
   (name === 'ActiveSession' && operation === 'rfid.updateProfileRfid');
 
 /** Whether it matters that it isn't done twice. */
@@ -453,6 +508,7 @@ export const isOnce = (operation: OperationName) => ONCE.includes(operation);
 
 const ONCE: OperationName[] = [
   'payment.createProfilePaymentMethods',
+  'rfid.createProfileRfids',
   'payment.createProfileRedeemVoucher',
   'reservations.createReservation',
   'sessions.createSessionPay',

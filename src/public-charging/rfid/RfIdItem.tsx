@@ -40,7 +40,8 @@ export const RfIdItem = ({ rfId, onSelectToDelete }: RfIdItemProps) => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { id, type, payment_method } = rfId;
-  const name = rfId.name ?? '';
+  // Who has left the set-up of a new card half-way finds it without a name.
+  const name = rfId.name || String(id);
 
   const edit = () => {
     dispatch(setRfIdPaymentMethod({ paymentId: payment_method }));
@@ -57,7 +58,6 @@ export const RfIdItem = ({ rfId, onSelectToDelete }: RfIdItemProps) => {
           title={name}
           description={type === IdTagTypeEnum.MacAddress ? String(id) : undefined}
           rightElement={<Icon size="M" icon={rtlChevronIcon} />}
-          accessibilityLabel={`${t('rfids:edit-button')}: ${name}`}
           onPress={edit}
           style={styles.title}
         />
