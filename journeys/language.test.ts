@@ -5,6 +5,7 @@ import type { Page } from '@playwright/test';
 import { createInstance } from 'i18next';
 
 import type { DemoBackend } from '../demo-backend';
+import { content } from '../demo-backend/seeds/content';
 import { nameCountry } from '../demo-backend/world/inLanguage';
 import { catalogues } from '../src/translations/catalogues';
 import { findCutTexts } from './findCutTexts';
@@ -90,6 +91,9 @@ const settle = (page: Page) =>
     } while (before !== body.innerHTML || isSliding() || isLoading());
   });
 
+const openLink = (page: Page, path: string) =>
+  page.evaluate((link) => window.device.openLink(link), `https://charge.demo.test/${path}`);
+
 for (const tag of tags) {
   test(`${tag}: signing in`, async ({ page, backend }) => {
     const { open, press, look } = createGuide(page, backend, tag);
@@ -112,6 +116,8 @@ for (const tag of tags) {
     await look('welcome-back');
     await press('login:send-login-link-button');
     await look('login-link');
+    await openLink(page, 'public/password/reset/1');
+    await look('new-password');
   });
 
   test(`${tag}: setting up an account`, async ({ page, backend }) => {
@@ -180,6 +186,22 @@ for (const tag of tags) {
     await look('guest-receipt');
     await press('email-receipt:skip');
     await look('guest-card');
+  });
+
+  test(`${tag}: what links lead to`, async ({ page, backend }) => {
+    const { open, press, look } = createGuide(page, backend, tag);
+    await open('unverified');
+    await openLink(page, 'public/profile/verify/email/1');
+    await look('email-not-verified');
+    await openLink(page, 'public/invite/HOTEL');
+    await look('invitation');
+    await openLink(page, 'help');
+    await look('help');
+    const [tips] = (content[tag] ?? content.en).customMenuItems!;
+    const operation = 'pages.webApp';
+    backend.control.answers({ operation, answers: [{ drop: true }], repeat: true });
+    await press('nav:map-tab-label', 'menu:title', tips!.text!);
+    await look('operators-page-failed');
   });
 
   test(`${tag}: what the menu leads to`, async ({ page, backend }) => {

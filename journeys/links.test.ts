@@ -115,6 +115,8 @@ test('the link of a mail verifies the address, and asks nobody else', async ({ p
   backend.control.release({ hold: 'page' });
   await expect(page.getByText('E-mail Verified!')).toBeVisible();
   await takePicture(page, 'verified');
+  const path = 'accounts.unverified.profile.email_verified_at';
+  expect(backend.control.state({ path })).not.toBeNull();
   expect(new Set(asked).size).toBe(1);
 });
 
@@ -143,4 +145,19 @@ test("the browser's back button goes back in the app, and leaves it from the fir
   await expect(map(page)).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(/documents/);
+});
+
+test("a link ends a guest's steps", async ({ page, backend }) => {
+  await storeLogin(page, backend, null, { terms_accepted: true });
+  await page.goto('/');
+  await press(page, 'Skip for now');
+  await openByCode(page, '5057');
+  await press(page, 'Charge Ad-hoc');
+  await expect(page.getByRole('progressbar', { name: 'Complete the steps' })).toBeVisible();
+  await openLink(page, `${HOST}public/cs/5002`);
+  await expect(page.getByText('ID: 5002')).toBeInViewport();
+  const token = () => page.evaluate(() => sessionStorage.getItem('credentials:auth.token'));
+  await expect.poll(token).toBeNull();
+  await page.goBack();
+  await expect(map(page)).toBeVisible();
 });

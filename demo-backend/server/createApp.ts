@@ -33,7 +33,7 @@ const browserApp = (webRoot: string) =>
 /** A phone opens these in the app, as a browser does with the typed ones. The app reads them itself. */
 const appLinks = (webRoot: string) =>
   express.Router().get(['/page/{*rest}', '/public/{*rest}'], (request, response, next) => {
-    if (!request.get('accept')?.includes('text/html')) return next();
+    if (request.get('sec-fetch-dest') !== 'document') return next();
     response.sendFile('index.html', { root: webRoot });
   });
 

@@ -88,12 +88,14 @@ export async function createPhone(page: Page, backend: DemoBackend) {
     }
   }
 
+  const openLink = (link: string) => page.evaluate((url) => window.device.openLink(url), link);
+
   /** Gives whether it could be done. */
   async function take(step: Step, held?: number) {
     await settle({ held, until: () => canTake(step) });
     if (!(await canTake(step))) return false;
     try {
-      if (typeof step === 'function') step(control);
+      if (typeof step === 'function') await step(control, openLink);
       else if (typeof step === 'string') await find(step).click(PRESS);
       else await fill(step);
       return true;

@@ -6,7 +6,7 @@ import type { Sight } from './witness';
  * that something failed, and nothing else that is new.
  */
 const OF_FAILURE =
-  /wrong|fail|error|cannot|can't|could not|unable|unfortunately|try again|sorry|expired|unknown|incorrect|not available|retry/i;
+  /wrong|fail|error|cannot|can't|could not|unable|unfortunately|try again|sorry|expired|unknown|incorrect|invalid|not available|retry/i;
 
 const OF_PROGRAMS =
   /\b(undefined|null|NaN|Infinity)\b|\[object|\{\{|Cannot read|not a function|Invalid Date|Bad Gateway|Nobody has expected|<\/?\w+>|^[\w-]+:[a-z][\w.-]+$/;

@@ -12,8 +12,10 @@ export type OperationName =
 /** The words beside fields, with what the driver types there. He may have got it by mail. */
 export type Typing = Record<string, string | ((control: Control) => string)>;
 
-/** The words on what he presses, what he types, or what happens at the backend meanwhile. */
-export type Step = string | Typing | ((control: Control) => void);
+type OpenLink = (link: string) => Promise<void>;
+
+/** The words on what he presses, what he types, or what happens at the backend or with a link meanwhile. */
+export type Step = string | Typing | ((control: Control, openLink: OpenLink) => unknown);
 
 export interface Screen {
   name: string;
@@ -84,6 +86,9 @@ const reserving = (control: Control) =>
     },
   });
 
+const openMail: Step = (control, openLink) =>
+  openLink(control.mailbox().findLast(({ link }) => link)!.link!);
+
 const startReads: OperationName[] = [
   'settings.getSettingOperator',
   'content.getTerms',
@@ -133,6 +138,23 @@ export const screens: Screen[] = [
       'token.password': [{ Password: 'Passw0rd!' }, 'Login'],
       'registration.createProfileForgottenPassword': ['Forgot password?'],
       'registration.createLoginLink': ['Send login link to my email'],
+    },
+  },
+  {
+    name: 'ResetPassword',
+    ...signedOut,
+    way: [
+      { 'E-mail': 'full@demo.test' },
+      'Continue with email',
+      'Forgot password?',
+      'OK',
+      openMail,
+    ],
+    writes: {
+      'registration.createPasswordReset': [
+        { 'E-mail': 'full@demo.test', 'New password': 'N3w-word', 'Please repeat': 'N3w-word' },
+        'Reset Password',
+      ],
     },
   },
   {
@@ -222,6 +244,14 @@ export const screens: Screen[] = [
   { name: 'ScanQR', way: ['Scan QR'] },
   { name: 'ScanQR by hand', way: ['Scan QR', 'Enter ID Manually'] },
   { name: 'Help', way: ['Help'], reads: ['content.getContent'] },
+  { name: 'EmbeddedWebApp', way: ['Menu', 'Charging tips'], reads: ['pages.webApp'] },
+  {
+    name: 'EmbeddedWebApp at a charger',
+    account: 'member',
+    way: ['Order, AC', 'ID: 5012'],
+    reads: ['embeddedWebApps.getEmbeddedUrlTrigger'],
+    quiet: ['embeddedWebApps.getEmbeddedUrlTrigger'],
+  },
   {
     name: 'StartChargingSession',
     way: toCharger('5003'),
@@ -481,6 +511,17 @@ export const screens: Screen[] = [
         'Submit',
       ],
     },
+  },
+  {
+    name: 'AcceptPartnerInvite',
+    way: [(_, openLink) => openLink('https://charge.demo.test/public/invite/HOTEL')],
+    reads: ['partners.createProfileAcceptInvite'],
+  },
+  {
+    name: 'VerifyEmail',
+    account: 'unverified',
+    way: ['Menu', openMail],
+    reads: ['pages.verifyEmail'],
   },
   {
     name: 'ProfileVerify',

@@ -2,13 +2,12 @@ import { DrawerActions, type NavigationState, type PartialState } from '@react-n
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 
-import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { endWish } from '@/core/navigation/useWish';
 import { ScreenName } from '@/core/ScreenName';
-import { useAppDispatch, type RootState } from '@/core/store';
+import type { RootState } from '@/core/store';
 import { links } from '@/platform/links';
 
 import { linkingConfiguration, type Branch } from './linkingConfiguration';
@@ -66,7 +65,6 @@ const isOpen = (name: ScreenName, state: Routes): boolean =>
 
 /** Neither the menu nor a guest's steps may lie over what a link opens. */
 function useClearTheWay() {
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { navigateToMap } = useNavigate();
 
@@ -74,8 +72,7 @@ function useClearTheWay() {
     const state = navigation.getState();
     const target = state?.routes[0]?.state?.key;
     if (target) navigation.dispatch({ ...DrawerActions.closeDrawer(), target });
-    if (!isOpen(ScreenName.AdHocChargingSteps, state)) return;
-    navigateToMap();
-    AuthenticationService.resetAdHocState(dispatch);
+    // Their end is the end of a guest's login.
+    if (isOpen(ScreenName.AdHocChargingSteps, state)) navigateToMap();
   };
 }
