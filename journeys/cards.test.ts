@@ -82,21 +82,39 @@ test('a reader to which nobody holds a card says so, and is asked again', async 
   expect(callsOf(backend, REGISTER)).toHaveLength(2);
 });
 
-for (const [until, timeout, isAway] of [
-  ['the driver is back', 60, true],
-  ['the time is over', 5, false],
-] as const) {
+const addUnheard = ({ control }: DemoBackend) => {
+  const path = 'accounts.full.tags';
+  const tag = { id: 20, type: 'rfid', status: 'active' };
+  control.changeState({ path, value: [...(control.state({ path }) as object[]), tag] });
+};
+
+for (const [until, timeout, miss] of [
+  ['the time is over', 5, async (_page, backend) => addUnheard(backend)],
+  [
+    'the live connection is back',
+    60,
+    async (_page, backend) => {
+      backend.control.live({ connected: false });
+      addUnheard(backend);
+      backend.control.live({ connected: true });
+    },
+  ],
+  [
+    'the driver looks at the app again',
+    60,
+    async (page, backend) => {
+      await page.evaluate(() => window.device.background());
+      addUnheard(backend);
+      await page.evaluate(() => window.device.foreground());
+    },
+  ],
+] satisfies [string, number, (page: Page, backend: DemoBackend) => Promise<void>][]) {
   test(`a card of which no event tells is found once ${until}`, async ({ page, backend }) => {
-    const { control } = backend;
     await openCards(page, backend);
     waitOnly(backend, timeout);
     await goToReader(page, '5003');
     await expect(page.getByText(/^Time remaining/)).toBeVisible();
-    if (isAway) await page.evaluate(() => window.device.background());
-    const path = 'accounts.full.tags';
-    const tag = { id: 20, type: 'rfid', status: 'active' };
-    control.changeState({ path, value: [...(control.state({ path }) as object[]), tag] });
-    if (isAway) await page.evaluate(() => window.device.foreground());
+    await miss(page, backend);
     await expect(page.getByText(/^RFID tag detected/)).toBeVisible();
   });
 }
@@ -111,6 +129,14 @@ test('who is led elsewhere leaves no reader waiting', async ({ page, backend }) 
   await expect(heading(page, 'Top Up Balance')).toBeInViewport();
   backend.control.release({ hold: 'slow' });
   await expect.poll(() => callsOf(backend, CANCEL)).toHaveLength(1);
+
+  await press(page, 'Go back');
+  await press(page, 'Go back');
+  await press(page, 'RFID Cards');
+  await expect(card(page, 'Key ring')).toBeVisible();
+  await press(page, 'Go back');
+  await expect(button(page, 'Charging History')).toBeInViewport();
+  expect(callsOf(backend, REGISTER)).toHaveLength(1);
 });
 
 test("a reader that can't be asked is no card that wasn't recognised", async ({

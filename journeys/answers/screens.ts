@@ -535,13 +535,11 @@ export const screens: Screen[] = [
 ];
 
 /**
- * Nobody can look up what became of a mail, a login, a file, a card reader, or a car that was declined: the app may speak
+ * Nobody can look up what became of a mail, a login, a file, or a car that was declined: the app may speak
  * of a failure.
  */
 export const isUnreadable = ({ name }: Screen, operation: OperationName) =>
-  /^token|createLoginLink|ForgottenPassword|createLogout|ExportCreate|ResendCode|RfidRegister/.test(
-    operation,
-  ) ||
+  /^token|createLoginLink|ForgottenPassword|createLogout|ExportCreate|ResendCode/.test(operation) ||
   (name === 'ActiveSession' && operation === 'rfid.updateProfileRfid');
 
 /** Whether it matters that it isn't done twice. */

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 
 import { useDeleteRfIdTagMutation, useUpdateRfIdTagMutation } from '@/backend/rfid/RfIdEndpoints';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { ScreenName } from '@/core/ScreenName';
 import { yup } from '@/core/validation';
 import { Alert, Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
@@ -14,6 +15,7 @@ import {
   FormInput,
   KeyboardAvoidingViewComponent,
   ScreenContainerScrollView,
+  useAppNavigation,
   useSchemaForm,
 } from '@/shared';
 import { useSaving } from '@/shared/forms/DescribedFormFrame';
@@ -21,7 +23,6 @@ import { useValues } from '@/shared/forms/useSchemaForm';
 
 import { ScanRfId } from './ScanRfId';
 import { TagPayment, useTagPayment } from './TagPayment';
-import { useOpenCards } from './useOpenCards';
 
 /** The card that a charger has read gets a name, unless it belongs to somebody. */
 export const CompleteRfIdTagSetupScreen = ({
@@ -122,6 +123,12 @@ const NewCard = ({ id }: { id: string }) => {
     </>
   );
 };
+
+/** Leads back to the list: the charger and its instructions are done with. */
+function useOpenCards() {
+  const { navigate } = useAppNavigation();
+  return () => navigate(ScreenName.RfId, undefined, { pop: true });
+}
 
 /** The phone's back button does the same as "Cancel". */
 function useBackButton(cancel: () => void) {

@@ -9,12 +9,12 @@ import {
   FormInput,
   KeyboardAvoidingViewComponent,
   ScreenContainerScrollView,
+  useAppNavigation,
   useSchemaForm,
 } from '@/shared';
 import { useSaving } from '@/shared/forms/DescribedFormFrame';
 
 import { TagPayment, useTagPayment } from './TagPayment';
-import { useOpenCards } from './useOpenCards';
 
 const schema = yup.object({
   token: yup.string().trim().required(),
@@ -25,12 +25,12 @@ const schema = yup.object({
 export const RfIdManualCreateScreen = () => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const openCards = useOpenCards();
+  const { goBack } = useAppNavigation();
   const { paymentId: payment_method } = useTagPayment();
   const [create, creating] = useCreateRfIdTagMutation();
   const saving = useSaving(
     [(card: yup.InferType<typeof schema>) => create({ ...card, payment_method }), creating],
-    openCards,
+    goBack,
   );
   const { control, submit, alertText } = useSchemaForm({
     schema,
@@ -55,7 +55,7 @@ export const RfIdManualCreateScreen = () => {
         <Button isLoading={saving.isLoading} onPress={submit}>
           {t('rfids:add-button')}
         </Button>
-        <Button type="secondary" onPress={openCards}>
+        <Button type="secondary" onPress={goBack}>
           {t('rfids:cancel-button')}
         </Button>
       </ScreenContainerScrollView>
