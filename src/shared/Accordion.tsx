@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 
 import { Icon, Typography, type IconProps } from '@/design_system/components';
 import { rtlChevronIcon } from '@/design_system/icons';
-import { themedStyles } from '@/design_system/theme';
+import { isRTLEnabled, themedStyles } from '@/design_system/theme';
 import {
   Animated,
   measure,
@@ -95,7 +95,11 @@ interface ChevronIconProps extends Pick<IconProps, 'size'> {
 }
 
 export const ChevronIcon = ({ progress, size = 'S' }: ChevronIconProps) => {
-  const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${progress.get() * 90}deg` }] }));
+  // From the reading direction to downwards.
+  const angle = isRTLEnabled() ? -90 : 90;
+  const turn = useAnimatedStyle(() => ({
+    transform: [{ rotate: `${progress.get() * angle}deg` }],
+  }));
   return (
     <Animated.View style={turn}>
       <Icon icon={rtlChevronIcon} size={size} />
