@@ -66,7 +66,7 @@ export const LoggedInUserMenuContent = () => {
           onPress={() => navigate(ScreenName.MyBalanceStack)}
         />
       )}
-      {hasPaymentProcessor && !!plans?.length && (
+      {hasPaymentProcessor && (!!userSubscription || !!plans?.length) && (
         <SubscriptionMenuItem
           userSubscription={userSubscription}
           onPress={() =>

@@ -14,6 +14,7 @@ import { ChargingAllowance } from './ChargingAllowance';
 import { MenuItem } from './MenuItem';
 
 interface SubscriptionMenuItemProps {
+  /** Null without one; missing as long as nobody knows. */
   userSubscription?: UserSubscriptionSchema | null;
   onPress: () => void;
 }
@@ -30,6 +31,9 @@ export const SubscriptionMenuItem = ({ userSubscription, onPress }: Subscription
     isChargingAllowanceDisabled: plan?.allowanceType === AllowanceTypeEnum.None,
   };
 
+  const title = t('subscriptionPlans:title');
+  const none = userSubscription === null ? t('subscriptionPlans:no_subscription_plan') : title;
+
   const open = () => {
     // The method chosen for an earlier purchase must not pay for the next.
     if (chosenMethodId) dispatch(resetSelectedPaymentMethodIdForSubscription());
@@ -45,9 +49,9 @@ export const SubscriptionMenuItem = ({ userSubscription, onPress }: Subscription
       <MenuItem
         size="L"
         icon={ballotCheck}
-        title={plan?.name ?? t('subscriptionPlans:no_subscription_plan')}
+        title={plan?.name ?? none}
         description={
-          !plan || allowance.isChargingAllowanceDisabled ? t('subscriptionPlans:title') : undefined
+          userSubscription === null || allowance.isChargingAllowanceDisabled ? title : undefined
         }
       />
       <ChargingAllowance
