@@ -209,6 +209,8 @@ for (const tag of tags) {
     const { open, press, look, visit } = createGuide(page, backend, tag);
     backend.control.changeState({ path: 'accounts.full.favorites', value: ['1', '2'] });
     backend.control.changeState({ path: 'accounts.full.dueTerms', value: ['3', '1.2'] });
+    const plan = backend.control.state({ path: 'subscriptions.postpaid' });
+    backend.control.changeState({ path: 'subscriptions.full', value: plan });
     await open('full');
     await look('new-terms');
     await page.getByRole('checkbox').first().click();
@@ -219,6 +221,10 @@ for (const tag of tags) {
     await visit('details', 'full@demo.test', 'profile:edit_title');
     await visit('invoice', 'full@demo.test', 'invoices:edit-button');
     await visit('payment-methods', 'menu:titles.payment_method_select');
+    await visit('plan', 'Business');
+    await visit('plans', 'Business', 'subscriptionPlans:view_plans_overview', 'City');
+    await visit('fees', 'Business', 'subscriptionPlans:view_charging_fees');
+    await visit('bills', 'Business', 'subscriptionPlans:view_billing_history');
     await visit('history', 'menu:items.history');
     await visit('summary', 'menu:items.history', 'session:summary.view');
     await visit('favourites', 'menu:items.favorites');

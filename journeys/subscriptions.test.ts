@@ -84,18 +84,41 @@ test('a failed payment is made good once, and the plan pays for the next charge'
   page,
   backend,
 }) => {
+  const path = 'accounts.failed.paymentMethods.1';
+  const card = { id: 1302, type: 'mastercard', name: '**** 4444', default: false };
+  backend.control.changeState({ path, value: { ...card, hasExpired: false } });
   await openSection(page, backend, 'failed');
   await expect(heading(page, 'City')).toBeInViewport();
   await expect(page.getByText('19.90 EUR')).toBeVisible();
+  await press(page, 'Change Payment Method');
+  await page.getByRole('radio', { name: /4444/ }).click();
+  await press(page, 'Go back');
+
   await press(page, 'Pay Now');
   await press(page, 'Confirm');
   await expect(page.getByText('Activated')).toBeVisible();
   await expect(sheet(page, 'Payment failed :(')).toBeHidden();
-  expect(callsOf(backend, ACTIVATE)).toHaveLength(1);
+  expect(callsOf(backend, ACTIVATE)).toEqual([[{ plan: 1, paymentMethod: 1302 }]]);
   await press(page, 'Go back');
   await page.mouse.click(360, 400);
   await openByCode(page, '5003');
   await expect(page.getByText('Pay via:').last().locator('..')).toContainText('City');
+});
+
+test('an unpaid plan can be left, and asks for its payment again', async ({ page, backend }) => {
+  await openSection(page, backend, 'suspended');
+  await expect(sheet(page, 'Payment failed :(')).toBeVisible();
+  await expect(page.getByText('Favorites')).not.toBeInViewport();
+  await page.mouse.click(180, 120);
+  await press(page, /City/);
+  await expect(sheet(page, 'Payment failed :(')).toBeVisible();
+
+  const current = backend.control.state({ path: 'subscriptions.prepaid.current' });
+  const payload = { updatedUserSubscription: current };
+  backend.control.event({ event: 'listenToSubscriptionUpdated', email: 'suspended', payload });
+  await expect(sheet(page, 'Payment failed :(')).toBeHidden();
+  await press(page, 'Go back');
+  await expect(page.getByText('Charging History')).toBeInViewport();
 });
 
 test('what is left and what is owed can be read at any time', async ({ page, backend }) => {

@@ -73,6 +73,10 @@ const code = {
     control.mailbox().findLast(({ to }) => to.includes('@'))!.code!,
 };
 
+/** A bank that needs no proof from this card. */
+const payingWithoutProof = (control: Control) =>
+  control.changeState({ path: 'accounts.unconfirmed.paymentMethods.0.name', value: '**** 4242' });
+
 const reserving = (control: Control) =>
   control.changeState({
     path: 'accounts.full.reservation',
@@ -225,7 +229,7 @@ export const screens: Screen[] = [
       'bootstrap.getPriceFieldsFormatter',
       'settings.getSettingAutoCharge',
     ],
-    quiet: ['subscriptions.getSubscriptionPlans'],
+    quiet: ['subscriptions.getSettingSubscriptions', 'subscriptions.getSubscriptionPlans'],
   },
   {
     name: 'Favorites',
@@ -406,6 +410,53 @@ export const screens: Screen[] = [
     stored: { 'operator.country': 'DE' },
     way: ['Menu', 'Pay via:', 'Add'],
     writes: { 'payment.createProfilePaymentMethods': [{ 4242: '4242 4242 4242 4242' }, 'Add'] },
+  },
+  {
+    name: 'Subscriptions',
+    way: ['Menu', 'Subscription', 'Traveller'],
+    reads: ['subscriptions.getSettingSubscriptions'],
+    writes: {
+      'subscriptions.createSubscriptionActivate': ['Activate Subscription', 'Confirm'],
+    },
+  },
+  {
+    name: 'CurrentSubscription',
+    account: 'postpaid',
+    way: ['Menu', 'Business'],
+    writes: { 'subscriptions.updateSubscriptionCancel': ['Cancel Subscription', 'Confirm'] },
+  },
+  {
+    name: 'Plans for a subscriber',
+    account: 'postpaid',
+    way: ['Menu', 'Business', 'View plans overview'],
+    reads: ['subscriptions.getSubscriptionPlans'],
+  },
+  {
+    name: 'Unpaid subscription',
+    account: 'unconfirmed',
+    prepare: payingWithoutProof,
+    way: ['Menu', 'City'],
+    writes: {
+      'subscriptions.createSubscriptionPay': ['Authenticate'],
+      'payment.updatePaymentTransactionCancelSca': ['Cancel'],
+    },
+  },
+  {
+    name: 'SelectPaymentForSubscription',
+    account: 'suspended',
+    way: ['Menu', 'City', 'Change Payment Method'],
+  },
+  {
+    name: 'ChargingFees',
+    account: 'postpaid',
+    way: ['Menu', 'Business', 'View Charging fees'],
+    reads: ['subscriptions.getSubscriptionSessionHistory'],
+  },
+  {
+    name: 'SubscriptionsBillingHistory',
+    account: 'prepaid',
+    way: ['Menu', 'City', 'View Billing history'],
+    reads: ['subscriptions.getSubscriptionBillingHistory'],
   },
   {
     name: 'ReConsentTerms',

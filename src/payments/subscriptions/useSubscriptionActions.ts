@@ -58,8 +58,12 @@ export function useSubscriptionActions(subscription: Subscription) {
     });
   }
 
-  /** Calls `onOver` when the sheet has no more to do. */
-  async function carryOut(question: Question, onOver: (told?: Subscription) => void) {
+  /** A refusal after which the same sheet can be tried again isn't told to the caller. */
+  async function carryOut(
+    question: Question,
+    onDone: (told?: Subscription) => void,
+    onRefused: () => void = onDone,
+  ) {
     const { type } = question;
     setError(undefined);
     if (type === ActionType.Failed && !payingMethod) return navigate(ScreenName.AddPaymentMethod);
@@ -68,15 +72,16 @@ export function useSubscriptionActions(subscription: Subscription) {
       const { data, error: failure } = await request(question);
       if (!failure) {
         const { subscription: told } = data!;
+        const isNew = type !== ActionType.Failed && type !== ActionType.Cancel;
         // The sheet about the failed payment takes over.
-        if (type !== ActionType.Failed && told?.hasFailedPayment) return;
+        if (isNew && told?.hasFailedPayment) return;
         tellSuccess(type, told);
-        return onOver(told);
+        return onDone(told);
       }
       const consequence = getConsequence(type, failure, subscription);
       tellFailure(failure, consequence);
       if (consequence.opensCardDetails && !signal.aborted) navigate(ScreenName.AddPaymentMethod);
-      if (!consequence.keepsSheet) onOver();
+      if (!consequence.keepsSheet) onRefused();
     });
   }
 

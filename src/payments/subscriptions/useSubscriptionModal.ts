@@ -1,4 +1,4 @@
-import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { DrawerActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -25,10 +25,20 @@ export function useSubscriptionModal() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { navigateToMap } = useNavigate();
-  const { currentData: subscription } = useGetSubscriptionSettingsQuery(undefined, useIfSignedIn());
+  const ifSignedIn = useIfSignedIn();
+  const { currentData: subscription, refetch } = useGetSubscriptionSettingsQuery(
+    undefined,
+    ifSignedIn,
+  );
   const { question, ask, close } = useQuestion(subscription);
   const actions = useSubscriptionActions(subscription);
   const texts = useQuestionTexts(subscription);
+  useScreenFocusEffect({
+    // Charges use the plan up, and what happened while the app was away wasn't heard.
+    onFocus: () => ifSignedIn.skip || void refetch(),
+    // Whoever comes back may have another card, and can try again.
+    onBlur: actions.forgetError,
+  });
 
   const { plan, pendingTransaction } = subscription ?? {};
   const isPrePaid = plan?.type === SubscriptionTypeEnum.PrePaid;
@@ -42,7 +52,8 @@ export function useSubscriptionModal() {
     showAlert(title, message, [
       {
         text: t('subscriptionPlans:alerts.confirm'),
-        onPress: () => void actions.carryOut(again, close),
+        // It stays the way to pay.
+        onPress: () => void actions.carryOut(again, close, () => {}),
       },
       { text: t('subscriptionPlans:alerts.cancel'), style: 'cancel' },
     ]);
@@ -84,9 +95,18 @@ const getFailure = (subscription: Subscription) => {
 
 /** A failed payment comes before all else, with each visit of the screen until it is paid. */
 function useQuestion(subscription: Subscription) {
+  const { getState } = useNavigation();
+  const { key } = useRoute();
   const [asked, ask] = useState<Question>();
   const [settled, setSettled] = useState<string>();
-  const { isFocused } = useScreenFocusEffect({ onFocus: () => setSettled(undefined) });
+  const { isFocused } = useScreenFocusEffect({
+    onFocus: () => setSettled(undefined),
+    onBlur() {
+      const isCovered = getState()?.routes.at(-1)?.key !== key;
+      // Who adds a card goes on where he was; who has left the section begins anew.
+      if (!isCovered) ask(undefined);
+    },
+  });
 
   const failure = getFailure(subscription);
   const isFailureOpen = isFocused && failure && failure !== settled;
