@@ -202,6 +202,7 @@ test('a card is added by its number, changed and removed, and the backend can ob
   await page.getByLabel('Tag Name').fill('Reserve');
   await page.getByRole('combobox', { name: 'Status' }).click();
   await page.getByRole('option', { name: 'Suspended' }).click();
+  await expect(page.getByRole('combobox', { name: 'Status' })).toHaveText('Suspended');
   backend.control.answers({ operation: 'rfid.updateProfileRfid', answers: [{ status: 500 }] });
   await press(page, 'Save');
   await expect(alert(page).first()).toContainText('Something went wrong');

@@ -126,7 +126,7 @@ const TagForm = ({ id, tagType, tag, shouldShowSuccessToast }: TagFormProps) => 
       )}
       <TagPayment disabled={disabled} />
       {hasStatus && (
-        <View>
+        <View style={styles.status}>
           <FormSelect
             control={control}
             name="status"
@@ -162,5 +162,10 @@ const getValues = (tag?: RfidCardSchema): TagValues => ({
 });
 
 const useStyles = themedStyles((theme) =>
-  StyleSheet.create({ page: { flex: 1 }, form: { gap: theme.spacingS } }),
+  StyleSheet.create({
+    page: { flex: 1 },
+    form: { gap: theme.spacingS },
+    // The open list lies over the buttons below.
+    status: { zIndex: 1 },
+  }),
 );

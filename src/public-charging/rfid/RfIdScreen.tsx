@@ -20,16 +20,21 @@ import { DeleteRfIdModal } from './DeleteRfIdModal';
 import { RfIdItem } from './RfIdItem';
 import { useCanCreateRfId } from './useCanCreateRfId';
 
-/** The driver's RFID cards, or the cars that chargers recognise. */
 export const RfIdScreen = ({ route }: AppScreenProps<'RfId'>) => {
+  const tagType = route.params?.tagType ?? IdTagTypeEnum.Rfid;
+  // The menu has a row for each kind: what happened in the one list is no news in the other.
+  return <RfIdContainer key={tagType} tagType={tagType} />;
+};
+
+/** The driver's RFID cards, or the cars that chargers recognise. */
+const RfIdContainer = ({ tagType }: { tagType: IdTagTypeEnum }) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const tagType = route.params?.tagType ?? IdTagTypeEnum.Rfid;
   const isForCards = tagType === IdTagTypeEnum.Rfid;
   useTitle(isForCards ? t('menu:items.rfidCards') : t('menu:items.autocharge'));
   const { currentData: tags, isFetching, refetch } = useGetRfIdTagsQuery(tagType, useIfSignedIn());
   const reason = useCanCreateRfId();
-  const { chosen, choose, failure, dialog } = useRemoval(tagType);
+  const { choose, forgetFailure, dialog } = useRemoval(tagType);
   const noTags = isForCards ? t('rfids:no-cards') : t('rfids:mac_address.no-vehicle-ids');
   const error = t('rfids:titles.error');
 
@@ -39,6 +44,7 @@ export const RfIdScreen = ({ route }: AppScreenProps<'RfId'>) => {
         showLoading={!tags && isFetching}
         errorComponent={{ show: !tags, onErrorRetry: () => void refetch() }}
         onFocus={() => void refetch()}
+        onBlur={forgetFailure}
       >
         <FlatList
           data={tags}
@@ -50,8 +56,8 @@ export const RfIdScreen = ({ route }: AppScreenProps<'RfId'>) => {
                 <Alert type="danger" title={error} message={reason} style={styles.alert} />
               )}
               {!tags?.length && <Alert title={noTags} style={styles.alert} />}
-              {failure && !chosen && (
-                <Alert type="danger" title={error} message={failure} style={styles.alert} />
+              {dialog.failure && !dialog.isVisible && (
+                <Alert type="danger" title={error} message={dialog.failure} style={styles.alert} />
               )}
             </>
           }
@@ -76,7 +82,6 @@ function useTitle(title: string) {
 function useRemoval(type: IdTagTypeEnum) {
   const [chosen, setChosen] = useState<number>();
   const [remove, { isLoading, error, reset }] = useDeleteRfIdTagMutation();
-  const failure = getFailureMessage(error);
 
   const confirm = async (id: number) => {
     const removed = await remove({ id, type });
@@ -84,16 +89,15 @@ function useRemoval(type: IdTagTypeEnum) {
     if (!removed.error) setChosen((current) => (current === id ? undefined : current));
   };
   return {
-    chosen,
-    failure,
     choose(id: number) {
       reset();
       setChosen(id);
     },
+    forgetFailure: reset,
     dialog: {
       isVisible: chosen !== undefined,
       isLoading,
-      failure,
+      failure: getFailureMessage(error),
       onClose: () => setChosen(undefined),
       onDeleteConfirm: () => void (chosen !== undefined && confirm(chosen)),
     },

@@ -94,12 +94,11 @@ export function useCardReading(evse_identifier: string, onRead: (id: number | nu
         if (phase !== 'reading') return goBack();
         stopClock();
         setPhase('asking');
-        mayWait.current = false;
         const { error } = await cancelRegistration();
+        if (!error) mayWait.current = false;
         if (signal.aborted) return;
-        if (!error) return goBack();
-        mayWait.current = true;
-        fail(error);
+        if (error) fail(error);
+        else goBack();
       }),
   };
 }

@@ -7,6 +7,7 @@ import {
   useGetRfIdTagsQuery,
 } from '@/backend/rfid/RfIdEndpoints';
 import { useAppState } from '@/core/app-state/useAppState';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppDispatch } from '@/core/store';
 import { IdTagTypeEnum, type RfidCardSchema } from '@/platform/backend-client';
 
@@ -17,7 +18,7 @@ import { IdTagTypeEnum, type RfidCardSchema } from '@/platform/backend-client';
 export function useHeldCard(onRead: (id: number | null) => void) {
   const dispatch = useAppDispatch();
   const { data: told } = useGetRfIdTagBeingSetUpQuery();
-  const { data: cards = [], refetch } = useGetRfIdTagsQuery(IdTagTypeEnum.Rfid);
+  const { data: cards = [], refetch } = useGetRfIdTagsQuery(IdTagTypeEnum.Rfid, useIfSignedIn());
   const [earlier, setEarlier] = useState<RfidCardSchema[]>();
 
   const heldId = earlier && (told?.id === undefined ? findNewTags(cards, earlier)[0]?.id : told.id);
