@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { storage } from '@/platform/storage';
 
-import { AuthStorage } from '../storage';
+import { AuthStorage, StorageKeyEnum } from '../storage';
 import { mobileSDK } from '.';
 import { startBackend } from './startBackend';
 
@@ -22,7 +22,7 @@ test('a renewed token is kept as long as the login is, but never in the key-valu
   const stored = storage.keys().map((key) => `${key} ${storage.get(key)}`);
   expect(stored).toEqual(['is_ad_hoc false']);
 
-  AuthStorage.deleteAuthToken();
+  AuthStorage.delete(StorageKeyEnum.AUTH_TOKEN);
   backend.control.clock({ advanceMs: HOUR_MS });
   await mobileSDK.profile().getProfile();
   expect(AuthStorage.getAuthToken()).toBeNull();

@@ -44,7 +44,7 @@ function usePostSignUpCheck() {
   useLayoutEffect(() => check(), [isSignedIn, profile, paymentMethods, settings, paymentSettings]);
 }
 
-/** A guest of an earlier run stays one only while his charge is under way. That he sees at once. */
+/** A guest of an earlier run stays one only while his charge is under way, and sees it without a sign-in. */
 function useReturnOfGuest(isBootstrapped: boolean) {
   const dispatch = useAppDispatch();
   const answer = useAppSelector(startReads.guestSession.selectData);

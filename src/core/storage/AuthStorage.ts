@@ -7,7 +7,6 @@ export const AuthStorage = {
   ...Storage,
   getAuthToken: () => Storage.getRecord<OAuth2Token>(StorageKeyEnum.AUTH_TOKEN),
   setAuthToken: (token: OAuth2Token) => Storage.set(StorageKeyEnum.AUTH_TOKEN, token),
-  deleteAuthToken: () => Storage.delete(StorageKeyEnum.AUTH_TOKEN),
   getProvider: () => Storage.getText(StorageKeyEnum.PROVIDER),
   getIsAdHoc: () => Storage.getFlag(StorageKeyEnum.IS_AD_HOC) ?? false,
   setIsAdHoc: (isAdHoc: boolean) => Storage.set(StorageKeyEnum.IS_AD_HOC, isAdHoc),

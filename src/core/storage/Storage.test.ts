@@ -76,7 +76,7 @@ test('a login made while the last one is still being removed survives the next s
     await Promise.resolve();
     await removeNow(key);
   });
-  AuthStorage.deleteAuthToken();
+  AuthStorage.delete(AUTH_TOKEN);
   AuthStorage.setAuthToken(TOKEN);
   await removal.mock.results[0]!.value;
   await Promise.resolve();
