@@ -29,17 +29,24 @@ async function signIn(page: Page) {
 
 test('a link waits for the sign-in, and a newer one takes its place', async ({ page, backend }) => {
   await storeLogin(page, backend, null);
-  await page.goto('/public/cs/5001');
+  await page.goto('/page/settings');
   await expect(page).toHaveURL('/');
+  await openLink(page, `${HOST}public/cs/5001`);
   await signIn(page);
   await expect(page.getByText('ID: 5001')).toBeVisible();
   await press(page, 'Go back');
   await press(page, 'Menu');
   await openLink(page, `${HOST}public/cs/5002`);
   await expect(page.getByText('ID: 5002')).toBeInViewport();
+});
+
+test('a typed link is followed once', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/page/terms/1.2');
+  await expect(heading(page, 'News and offers')).toBeVisible();
   await page.reload();
   await expect(map(page)).toBeVisible();
-  await expect(page.getByText('ID: 5001')).toBeHidden();
+  await expect(heading(page, 'News and offers')).toBeHidden();
 });
 
 test('what a link does without a question is done once', async ({ page, backend }) => {

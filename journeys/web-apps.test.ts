@@ -39,6 +39,9 @@ test('the page about a charger leads to its start, also where it fails', async (
   page,
   backend,
 }) => {
+  // Where both addresses are the same, the page is closed.
+  const value = `${backend.url}/web-apps/parking/close`;
+  backend.control.changeState({ path: 'embeddedWebApps.parking.backUrl', value });
   await storeLogin(page, backend, 'member');
   const openCharger = async () => {
     await page.goto('/?position=52.3724,4.9003');

@@ -1,9 +1,10 @@
 import { Linking } from 'react-native';
 
+import { restartMark } from '../restart/restartMark';
 import type { Links } from './types';
 
 export const links: Links = {
-  initial: () => Linking.getInitialURL(),
+  initial: async () => (restartMark.take() ? null : Linking.getInitialURL()),
   subscribe(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
