@@ -21,9 +21,6 @@ const tags = wanted
 
 const BACK = 'common:generic-error.back-button';
 
-// Sheets and drawers stand still at once, and so do their pictures.
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 /** Finds the way by the keys of the texts on its buttons, whichever language they are in. */
 function createGuide(page: Page, backend: DemoBackend, tag: string) {
   const [language = tag, wording = null] = tag.split('-x-');

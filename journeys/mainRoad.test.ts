@@ -11,9 +11,6 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
-// Sheets and drawers stand still at once, and so do their pictures.
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 /** Chooses the theme as on an earlier visit, on a page of the same address that is not the app. */
 async function openApp(page: Page, theme: string) {
   await page.goto('/documents/terms/3/en');

@@ -20,6 +20,8 @@ test('the map opens on the driver and the nearest charger, and is read again aft
   page,
   backend,
 }) => {
+  // While the logo moves, the map learns where the nearest charger is.
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   await storeLogin(page, backend, 'full');
   await page.goto('/?position=52.3702,4.8994');
   await expect(pin(page, 2)).toBeInViewport({ ratio: 1 });

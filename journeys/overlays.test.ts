@@ -6,6 +6,9 @@ import { expect, test } from './harness';
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 const handle = (page: Page) => page.getByRole('slider');
 
+// Here it matters how they move.
+test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
 // A map with a drawer, and a sheet and a question over it.
 test.beforeEach(async ({ page }) => {
   await page.goto('/showcase/MapDemo');

@@ -58,8 +58,6 @@ test('on a small phone a long name leaves room to raise the drawer', async ({ pa
 });
 
 test('a charging point leads to its charge, to its start and back', async ({ page, backend }) => {
-  // A list that is moved while its drawer still rises doesn't find back to its place.
-  await page.emulateMedia({ reducedMotion: 'reduce' });
   await storeLogin(page, backend, 'busy');
   await openOrder(page);
   await drags.mouse(page, page.getByRole('slider'), { y: -400 });

@@ -22,6 +22,8 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-GB',
     timezoneId: 'America/New_York',
+    // Sheets and drawers stand still at once, and so do their pictures. Each frame that nobody looks at costs time.
+    contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',
     // It costs as much as the journey itself.
     trace: 'on-first-retry',

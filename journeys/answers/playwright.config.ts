@@ -16,6 +16,5 @@ export default defineConfig(journeys, {
     trace: 'off',
     screenshot: 'only-on-failure',
     deviceScaleFactor: 1,
-    contextOptions: { reducedMotion: 'reduce' },
   },
 });
