@@ -7,6 +7,7 @@ import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 
 const ACTIVATE = 'subscriptions.createSubscriptionActivate';
+const METHODS = 'payment.getProfilePaymentMethods';
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name });
@@ -113,9 +114,19 @@ test('an unpaid plan can be left, and asks for its payment again', async ({ page
   await press(page, /City/);
   await expect(sheet(page, 'Payment failed :(')).toBeVisible();
 
-  const current = backend.control.state({ path: 'subscriptions.prepaid.current' });
-  const payload = { updatedUserSubscription: current };
-  backend.control.event({ event: 'listenToSubscriptionUpdated', email: 'suspended', payload });
+  const tell = (account: string) => {
+    const current = backend.control.state({ path: `subscriptions.${account}.current` });
+    const payload = { updatedUserSubscription: current };
+    backend.control.event({ event: 'listenToSubscriptionUpdated', email: 'suspended', payload });
+  };
+  backend.control.changeState({ path: 'accounts.suspended.paymentMethods', value: [] });
+  tell('suspended');
+  await expect.poll(() => callsOf(backend, METHODS).length).toBeGreaterThan(1);
+  await press(page, 'Pay Now');
+  await expect(heading(page, 'Card Details')).toBeInViewport();
+  await press(page, 'Go back');
+
+  tell('prepaid');
   await expect(sheet(page, 'Payment failed :(')).toBeHidden();
   await press(page, 'Go back');
   await expect(page.getByText('Charging History')).toBeInViewport();

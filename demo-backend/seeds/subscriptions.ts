@@ -57,7 +57,7 @@ export const bill = (
   currencyId,
   paymentMethodType: 'visa',
   paymentMethodLast4: '4242',
-  receiptUrl: `${url}/documents/receipts/bill-${id}.pdf`,
+  receiptUrl: `${url}/documents/receipts/bill-${id}.pdf?signature=demo`,
 });
 
 const charging = (sessionId: number, daysAgo: number, totalAmount: number, isPaid: boolean) => ({

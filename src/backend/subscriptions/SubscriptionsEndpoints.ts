@@ -29,7 +29,7 @@ import {
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
 import { requiresSCA } from '../payments/paymentRules';
 import { PaymentApiTag } from '../payments/PaymentsEndpoints';
-import { hasNewPayment, isCancelled, isPaid, isPlanActive } from './subscriptionRules';
+import { hasNewPayment, hasPlan, isCancelled, isPaid, isPlanActive } from './subscriptionRules';
 
 export const SubscriptionsApiTag = {
   SubscriptionSettings: 'SubscriptionSettings',
@@ -100,7 +100,8 @@ export const SubscriptionsEndpoints = api
           once: `activation of plan ${plan}`,
           write: () =>
             mobileSDK.subscriptions().createSubscriptionActivate({ plan, paymentMethod }),
-          isDone: (told, earlier) => isPlanActive(told, plan) || hasNewPayment(told, earlier),
+          isDone: (told, earlier) =>
+            isPlanActive(told, plan) || (hasPlan(told, plan) && hasNewPayment(told, earlier)),
         })),
         invalidatesTags: getChanged,
       }),

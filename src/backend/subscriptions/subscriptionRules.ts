@@ -9,9 +9,12 @@ import { requiresSCA } from '../payments/paymentRules';
 
 type Subscription = UserSubscriptionSchema | null | undefined;
 
+export const hasPlan = (subscription: Subscription, planId: Identifier) =>
+  String(subscription?.plan.id) === String(planId);
+
 /** Whether the driver can use the plan and has paid for it. */
 export const isPlanActive = (subscription: Subscription, planId: Identifier) =>
-  String(subscription?.plan.id) === String(planId) &&
+  hasPlan(subscription, planId) &&
   subscription?.status === UserSubscriptionStatusEnum.Active &&
   !subscription.isCancelled &&
   !subscription.hasFailedPayment;

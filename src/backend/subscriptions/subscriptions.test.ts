@@ -91,6 +91,22 @@ test('a failed payment is made good, and the plan pays for charging again', asyn
   expect(getCanUseChargingAllowance.select('11')(state).data).toBe(true);
 });
 
+test.each([
+  ['full', () => activateSubscriptionPlan.initiate({ plan: 4, paymentMethod: 41 })],
+  ['failed', () => payForSubscription.initiate({ paymentMethodId: 1300 })],
+])('what is accepted for "%s" counts, though nobody can read it', async (account, ask) => {
+  await app.signIn(account);
+  await readSubscription();
+  const operation = 'subscriptions.getSettingSubscriptions';
+  app.control.answers({ operation, answers: [{ status: 503 }] });
+  const { error } = await app.store.dispatch(
+    ask() as ReturnType<typeof payForSubscription.initiate>,
+  );
+  expect(error).toBeUndefined();
+  await app.settled();
+  expect(getSubscriptionSettings.select()(app.store.getState()).data?.status).toBe('active');
+});
+
 const processorType = 'Stripe';
 const asksForProof = [{ id: 41, type: 'visa', name: '**** 3155', default: true }];
 

@@ -31,7 +31,6 @@ export const CurrentSubscriptionScreen = () => {
   const { navigate, setOptions } = useAppNavigation();
   const {
     currentData: userSubscription,
-    isLoading,
     isError,
     refetch,
   } = useGetSubscriptionSettingsQuery(undefined, useIfSignedIn());
@@ -50,9 +49,9 @@ export const CurrentSubscriptionScreen = () => {
   return (
     <>
       <ScreenContainerScrollView
-        showLoading={isLoading}
+        showLoading={!userSubscription && !isError}
         errorComponent={{
-          show: isError && !userSubscription,
+          show: !userSubscription,
           onErrorRetry: () => void refetch(),
         }}
         style={styles.content}

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
+import { hasPlan } from '@/backend/subscriptions';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button, Typography } from '@/design_system/components';
@@ -13,7 +14,6 @@ import {
 } from '@/platform/backend-client';
 
 import { useDefaultPaymentMethod, usePaymentMethods } from '../payment-methods/usePaymentMethods';
-import { isSamePlan } from './orderSubscriptionPlans';
 import { ActionType, type Question } from './subscriptionActions';
 
 interface SubscriptionButtonsProps {
@@ -48,7 +48,7 @@ export const SubscriptionButtons = ({
       </PayingButton>
     );
   }
-  if (!isSamePlan(plan.id, userSubscription.plan.id)) {
+  if (!hasPlan(userSubscription, plan.id)) {
     return (
       <PayingButton leftIcon={repeat} onPress={() => ask({ type: ActionType.Switch, plan })}>
         {t('subscriptionPlans:switch_plan')}

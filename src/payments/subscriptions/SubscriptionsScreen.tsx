@@ -3,15 +3,17 @@ import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 
 import {
+  hasPlan,
   useGetSubscriptionPlansQuery,
   useGetSubscriptionSettingsQuery,
 } from '@/backend/subscriptions';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { Alert } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
+import type { Identifier } from '@/platform/backend-client';
 import { ScreenContainerView } from '@/shared';
 
-import { isSamePlan, orderSubscriptionPlans } from './orderSubscriptionPlans';
+import { orderSubscriptionPlans } from './orderSubscriptionPlans';
 import { SubscriptionButtons } from './SubscriptionButtons';
 import { SubscriptionItem } from './SubscriptionItem';
 import { SubscriptionModal } from './SubscriptionModal';
@@ -28,11 +30,14 @@ export const SubscriptionsScreen = () => {
   const { modal, ask, error } = useSubscriptionModal();
 
   const ownPlanId = own.currentData?.plan.id;
-  const [selectedId, select] = useState(ownPlanId);
+  /** Without one it's the driver's own. */
+  const [selectedId, select] = useState<Identifier>();
   const showFirst = () => list.current?.scrollToOffset({ offset: 0 });
   // A plan that the driver has just got stands there.
   useEffect(showFirst, [ownPlanId]);
 
+  const isError = plans.isError || own.isError;
+  const isKnown = !!plans.currentData && own.currentData !== undefined;
   const readAgain = () => {
     void plans.refetch();
     void own.refetch();
@@ -41,10 +46,10 @@ export const SubscriptionsScreen = () => {
   return (
     <>
       <ScreenContainerView
-        showLoading={plans.isLoading || own.isLoading}
-        errorComponent={{ show: plans.isError || own.isError, onErrorRetry: readAgain }}
+        showLoading={!isKnown && !isError}
+        errorComponent={{ show: isError, onErrorRetry: readAgain }}
         onBlur={() => {
-          select(ownPlanId);
+          select(undefined);
           showFirst();
         }}
         style={styles.frame}
@@ -61,12 +66,12 @@ export const SubscriptionsScreen = () => {
             />
           }
           renderItem={({ item: plan }) => {
-            const isOwn = isSamePlan(plan.id, ownPlanId);
+            const isOwn = hasPlan(own.currentData, plan.id);
             return (
               <SubscriptionItem
                 plan={plan}
                 userSubscription={isOwn ? own.currentData! : undefined}
-                isSelected={isSamePlan(plan.id, selectedId)}
+                isSelected={selectedId === undefined ? isOwn : plan.id === selectedId}
                 error={error}
                 onPress={() => select(plan.id)}
               >

@@ -1,17 +1,12 @@
-import type {
-  Identifier,
-  SubscriptionPlanSchema,
-  UserSubscriptionSchema,
-} from '@/platform/backend-client';
-
-export const isSamePlan = (one?: Identifier, other?: Identifier) => String(one) === String(other);
+import { hasPlan } from '@/backend/subscriptions';
+import type { SubscriptionPlanSchema, UserSubscriptionSchema } from '@/platform/backend-client';
 
 /** The driver's own plan comes first, also when it is no longer on offer. */
 export function orderSubscriptionPlans(
   plans: SubscriptionPlanSchema[] = [],
-  own?: Pick<UserSubscriptionSchema, 'plan'> | null,
+  own: UserSubscriptionSchema | null | undefined,
 ) {
   if (!own) return plans;
-  const isOwn = ({ id }: SubscriptionPlanSchema) => isSamePlan(id, own.plan.id);
-  return [plans.find(isOwn) ?? own.plan, ...plans.filter((plan) => !isOwn(plan))];
+  const offered = plans.find(({ id }) => hasPlan(own, id));
+  return [offered ?? own.plan, ...plans.filter((plan) => plan !== offered)];
 }

@@ -66,8 +66,6 @@ export function useSubscriptionActions(subscription: Subscription) {
   ) {
     const { type } = question;
     setError(undefined);
-    if (type === ActionType.Failed && !payingMethod) return navigate(ScreenName.AddPaymentMethod);
-
     await wishFor(type, async (signal) => {
       const { data, error: failure } = await request(question);
       if (!failure) {

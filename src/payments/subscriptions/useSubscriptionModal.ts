@@ -1,11 +1,13 @@
-import { DrawerActions, useNavigation, useRoute } from '@react-navigation/native';
+import { DrawerActions, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { requiresSCA } from '@/backend/payments';
 import { useGetSubscriptionSettingsQuery } from '@/backend/subscriptions';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNavigate } from '@/core/navigation/useNavigate';
+import { ScreenName } from '@/core/ScreenName';
 import { showAlert } from '@/platform/alert';
 import {
   PaymentTransactionStatusEnum,
@@ -17,13 +19,14 @@ import { useScreenFocusEffect } from '@/shared';
 import { ActionType, isFulfilled, type Question } from './subscriptionActions';
 import { useQuestionTexts } from './useQuestionTexts';
 import { useSubscriptionActions } from './useSubscriptionActions';
+import { useSubscriptionPayment } from './useSubscriptionPayment';
 
 type Subscription = UserSubscriptionSchema | null | undefined;
 
 /** What a screen of the subscription asks the driver in its sheet, and what follows. */
 export function useSubscriptionModal() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const { dispatch, navigate } = useAppNavigation();
   const { navigateToMap } = useNavigate();
   const ifSignedIn = useIfSignedIn();
   const { currentData: subscription, refetch } = useGetSubscriptionSettingsQuery(
@@ -33,6 +36,7 @@ export function useSubscriptionModal() {
   const { question, ask, close } = useQuestion(subscription);
   const actions = useSubscriptionActions(subscription);
   const texts = useQuestionTexts(subscription);
+  const { payingMethod } = useSubscriptionPayment();
   useScreenFocusEffect({
     // Charges use the plan up, and what happened while the app was away wasn't heard.
     onFocus: () => ifSignedIn.skip || void refetch(),
@@ -59,9 +63,15 @@ export function useSubscriptionModal() {
     ]);
   };
 
+  const pay = () => {
+    if (!payingMethod) navigate(ScreenName.AddPaymentMethod);
+    else if (isPrePaid && !isPending) activateAgain();
+    else void actions.carryOut(question!, close);
+  };
+
   const leaveSection = () => {
     navigateToMap();
-    navigation.dispatch(DrawerActions.openDrawer());
+    dispatch(DrawerActions.openDrawer());
   };
 
   return {
@@ -73,10 +83,7 @@ export function useSubscriptionModal() {
       isScaRequired: isAboutFailure && requiresSCA(pendingTransaction),
       loading: actions.loading,
       loadingCancelSCA: actions.loadingCancelSCA,
-      onConfirm: () =>
-        isAboutFailure && isPrePaid && !isPending
-          ? activateAgain()
-          : void actions.carryOut(question, close),
+      onConfirm: isAboutFailure ? pay : () => void actions.carryOut(question, close),
       // Nobody leaves a payment that has failed unpaid by mistake.
       onClose: isAboutFailure ? leaveSection : () => close(subscription),
       onCancelPayment:
@@ -95,14 +102,14 @@ const getFailure = (subscription: Subscription) => {
 
 /** A failed payment comes before all else, with each visit of the screen until it is paid. */
 function useQuestion(subscription: Subscription) {
-  const { getState } = useNavigation();
+  const { getState } = useAppNavigation();
   const { key } = useRoute();
   const [asked, ask] = useState<Question>();
   const [settled, setSettled] = useState<string>();
   const { isFocused } = useScreenFocusEffect({
     onFocus: () => setSettled(undefined),
     onBlur() {
-      const isCovered = getState()?.routes.at(-1)?.key !== key;
+      const isCovered = getState().routes.at(-1)?.key !== key;
       // Who adds a card goes on where he was; who has left the section begins anew.
       if (!isCovered) ask(undefined);
     },
