@@ -32,6 +32,7 @@ test('a link waits for the sign-in, and a newer one takes its place', async ({ p
   await page.goto('/page/settings');
   await expect(page).toHaveURL('/');
   await openLink(page, `${HOST}public/cs/5001`);
+  await openLink(page, 'com.example.demo.auth0://callback');
   await signIn(page);
   await expect(page.getByText('ID: 5001')).toBeVisible();
   await press(page, 'Go back');

@@ -2,6 +2,7 @@ import {
   findFocusedRoute,
   getActionFromState,
   getStateFromPath,
+  type InitialState,
   type PathConfigMap,
 } from '@react-navigation/native';
 
@@ -106,6 +107,9 @@ const screens: Record<Branch, PathConfigMap<AppParamList>> = {
 
 /** Which links the app knows, who may follow them, and where they lead. */
 export const linkingConfiguration = {
+  /** Banks and identity providers lead back into the app by links of their own. */
+  isOperatorLink: (link: string) => prefixes.some((start) => link.startsWith(start)),
+
   /** What a navigator does for a link. Nothing, where it knows none like it. */
   getAction(link: string, branch: Branch, isSignedIn = false) {
     const prefix = prefixes.find((start) => link.startsWith(start));
@@ -113,9 +117,8 @@ export const linkingConfiguration = {
     const config = { screens: screens[branch] };
     try {
       const state = getStateFromPath(toInternalPath(link.slice(prefix.length), branch), config);
-      // Any page of the web could sign a driver in to a stranger's account.
-      const isLogin = state && findFocusedRoute(state)?.name === ScreenName.PendingLoginLink;
-      return state && !(isLogin && isSignedIn) ? getActionFromState(state, config) : undefined;
+      if (!state || (isSignedIn && shouldSkipLoginLink(state))) return undefined;
+      return getActionFromState(state, config);
     } catch {
       // It holds what is no text.
       return undefined;
@@ -123,12 +126,17 @@ export const linkingConfiguration = {
   },
 };
 
+/** Any page of the web could sign a driver in to a stranger's account. */
+const shouldSkipLoginLink = (state: InitialState) =>
+  findFocusedRoute(state)?.name === ScreenName.PendingLoginLink;
+
 function toInternalPath(path: string, branch: Branch) {
   const [plainPath = ''] = path.split(/[?#]/);
   if (branch === 'main' && RegexMatchers.VerifyEmail.test(plainPath)) {
     // It is signed: the operator gets it back as it came.
     return `verifyEmail/${encodeURIComponent(webAddress + path)}`;
   }
+  // Throws where it is malformed, whatever the rules make of it.
   decodeURIComponent(plainPath);
   for (const { regex, [branch]: inner } of deepLinkToInternal) {
     const match = inner !== undefined && regex.exec(plainPath);

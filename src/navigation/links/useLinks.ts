@@ -17,7 +17,7 @@ let waiting: string | undefined;
 let follow: ((link: string) => boolean) | undefined;
 
 function receive(link: string) {
-  if (!follow?.(link)) waiting = link;
+  if (linkingConfiguration.isOperatorLink(link) && !follow?.(link)) waiting = link;
 }
 
 /** Begins with the link that started the app. Each is followed once. */
@@ -43,7 +43,7 @@ export function useLinks(branch: Branch) {
     const action = linkingConfiguration.getAction(link, branch, isSignedIn);
     if (!action) return branch === 'main';
     endWish();
-    clearTheWay();
+    if (branch === 'main') clearTheWay();
     navigation.dispatch(action);
     return true;
   });
