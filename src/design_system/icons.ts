@@ -353,6 +353,10 @@ export const tagSolid: IconDefinition = {
   area: 'M3 4.5A1.5 1.5 0 0 1 4.5 3h6.7a2 2 0 0 1 1.4.6l7.8 7.8a2 2 0 0 1 0 2.8l-6.2 6.2a2 2 0 0 1-2.8 0l-7.8-7.8A2 2 0 0 1 3 11.2zM7.7 6.1a1.6 1.6 0 1 0 0 3.2 1.6 1.6 0 0 0 0-3.2z',
 };
 
+export const ticket: IconDefinition = {
+  line: 'M4 6h16a1 1 0 0 1 1 1v3a2 2 0 0 0 0 4v3a1 1 0 0 1-1 1H4a1 1 0 0 1-1-1v-3a2 2 0 0 0 0-4V7a1 1 0 0 1 1-1zM14 10v4',
+};
+
 export const timer: IconDefinition = {
   line: 'M12 6.5a7.5 7.5 0 1 0 0 15 7.5 7.5 0 0 0 0-15zM12 10v4M10 2.5h4M12 2.5v4M18 6.5l1.5 1.5',
 };

@@ -1,3 +1,92 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet } from 'react-native';
+
+import {
+  useGetBalanceHistoryQuery,
+  useGetTopUpPackagesQuery,
+  useGetTopUpStatusQuery,
+} from '@/backend/wallet';
+import { useSuccessfulTopUpAlert } from '@/charging/start-session/useSuccessfulTopUpAlert';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import { Alert, Loader } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
-export const MyBalanceScreen = () => <ScreenContainerView />;
+import { BalanceHistoryItem } from './BalanceHistoryItem';
+import { Header } from './Header';
+import { TransactionInfoModal } from './TransactionInfoModal';
+
+/** The driver's prepaid money, and what has come and gone. */
+export const MyBalanceScreen = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const [page, setPage] = useState(1);
+  const [transactionInfo, setTransactionInfo] = useState('');
+  useSuccessfulTopUpAlert();
+
+  const history = useGetBalanceHistoryQuery(page, useIfSignedIn());
+  const status = useGetTopUpStatusQuery(undefined, useIfSignedIn());
+  const { topUpEnabled = false, autoTopUpEnabled = false } = status.currentData ?? {};
+  // What a purchase has brought is told with its package.
+  const packages = useGetTopUpPackagesQuery(undefined, useIfSignedIn(topUpEnabled));
+  const failed = [history, status, packages].filter(({ isError }) => isError);
+  const { data: operations = [], lastPage } = history.data ?? {};
+
+  const refresh = () => {
+    if (page > 1) setPage(1);
+    else void history.refetch();
+  };
+  const readNextPage = () => {
+    if (page < Number(lastPage)) setPage(page + 1);
+  };
+
+  return (
+    <>
+      <ScreenContainerView
+        errorComponent={{
+          show: failed.length > 0,
+          onErrorRetry: () => failed.forEach(({ refetch }) => void refetch()),
+        }}
+        onFocus={refresh}
+        testID="MyBalanceContainer"
+        style={styles.frame}
+      >
+        <FlatList
+          data={operations}
+          keyExtractor={(_, index) => `historyItem-${index}`}
+          renderItem={({ item }) => (
+            <BalanceHistoryItem item={item} setTransactionReason={setTransactionInfo} />
+          )}
+          ListHeaderComponent={
+            <Header
+              isTopUpEnabled={topUpEnabled}
+              isAutoTopUpEnabled={autoTopUpEnabled}
+              topUpPackage={status.currentData?.autoTopUpPackage}
+            />
+          }
+          ListEmptyComponent={
+            history.isFetching ? (
+              <Loader size="L" />
+            ) : (
+              <Alert title={t('top-up-package:no_balance_records')} />
+            )
+          }
+          refreshing={history.isFetching}
+          onRefresh={refresh}
+          onEndReached={readNextPage}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.list}
+        />
+      </ScreenContainerView>
+      <TransactionInfoModal description={transactionInfo} onClose={() => setTransactionInfo('')} />
+    </>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    frame: { paddingTop: 0, paddingBottom: 0 },
+    list: { gap: theme.spacingS, paddingVertical: theme.spacingS },
+  }),
+);

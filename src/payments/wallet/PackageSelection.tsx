@@ -66,7 +66,7 @@ export const PackageSelection = ({
             accessible={false}
             tabIndex={-1}
             onPress={choose}
-            leftElement={<Icon icon={coins} size="M" />}
+            leftElement={<Icon icon={coins} />}
             rightElement={
               <Button size="M" onPress={choose}>
                 {t('top-up-package:choose_button')}

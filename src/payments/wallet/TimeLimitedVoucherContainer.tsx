@@ -1,0 +1,87 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+
+import { useGetProfileVouchersQuery } from '@/backend/wallet';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import { Alert, Icon, Item, ItemsGroup, Typography } from '@/design_system/components';
+import { calendar, coins, moneyCheck, ticket } from '@/design_system/icons';
+import { themedStyles, useTheme } from '@/design_system/theme';
+import type { TimeLimitedVoucherSchema } from '@/platform/backend-client';
+import { differenceInDays } from '@/shared/dates/dates';
+import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
+import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
+
+/** Money that is lost when it isn't used in time. */
+export const TimeLimitedVoucherContainer = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { data, isError, isUninitialized, refetch } = useGetProfileVouchersQuery(
+    undefined,
+    useIfSignedIn(),
+  );
+  useScreenFocusEffect({ onFocus: () => !isUninitialized && void refetch() });
+  if (!data?.timeLimited.length) return null;
+
+  return (
+    <View style={styles.section}>
+      <Typography type="h1">{t('wallet:time-limited-vouchers:title')}</Typography>
+      {isError && <Alert type="danger" title={t('wallet:time-limited-vouchers:unable-to-load')} />}
+      {data.timeLimited.map((voucher) => (
+        <TimeLimitedItem key={voucher.id} voucher={voucher} />
+      ))}
+    </View>
+  );
+};
+
+/** So many whole days around its end, a voucher is marked. */
+const CLOSE_DAYS = 5;
+
+const TimeLimitedItem = ({ voucher }: { voucher: TimeLimitedVoucherSchema }) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const styles = useStyles();
+  const { formatDate } = useDateTimeFormat();
+  const { formatFieldPrice } = usePriceFieldsFormatter();
+  const { title, totalAmount, remainingAmount, expiryDate, currency } = voucher;
+  const isClose = Math.abs(differenceInDays(expiryDate, new Date())) <= CLOSE_DAYS;
+
+  return (
+    <ItemsGroup rowGap={theme.spacingItemsGroup}>
+      {!!title && <Item sharpBorder leftElement={<Icon icon={ticket} />} title={title} />}
+      <Item
+        sharpBorder
+        leftElement={<Icon icon={moneyCheck} />}
+        description={t('wallet:time-limited-vouchers:original-value')}
+        rightElement={<Typography bold>{formatFieldPrice(totalAmount, currency)}</Typography>}
+      />
+      <View style={styles.row}>
+        <Item
+          size="L"
+          sharpBorder
+          leftElement={<Icon icon={coins} />}
+          title={formatFieldPrice(remainingAmount, currency)}
+          description={t('wallet:time-limited-vouchers:remaining')}
+          style={styles.half}
+        />
+        <Item
+          size="L"
+          sharpBorder
+          leftElement={<Icon icon={calendar} />}
+          title={formatDate(expiryDate)}
+          titleStyle={isClose && { color: theme.colorDanger }}
+          description={t('wallet:time-limited-vouchers:expiry-date')}
+          style={styles.half}
+        />
+      </View>
+    </ItemsGroup>
+  );
+};
+
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    section: { gap: theme.spacingXS },
+    row: { flexDirection: 'row', columnGap: theme.spacingItemsGroup },
+    half: { flex: 1 },
+  }),
+);
