@@ -3,77 +3,131 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const BUY = 'topUps.createTopUpPurchase';
 const LOOK = 'payment.getPaymentTransactionByPaymentTransactionId';
+const CANCEL = 'payment.updatePaymentTransactionCancelSca';
+const email = 'full';
 
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).last().click();
+const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .last()
+    .click();
 const alert = (page: Page, text: string | RegExp) =>
   page.getByRole('alert').filter({ hasText: text });
 
+/** The one for 10.00 EUR with a bonus of 2.00 EUR. */
+async function buy(page: Page) {
+  await page.getByRole('button', { name: 'Choose' }).nth(2).click();
+  await press(page, 'Yes, buy package');
+}
+
 test('from an empty balance to the charge it takes four presses', async ({ page, backend }) => {
   backend.control.changeState({ path: 'accounts.full.profile.balances.0.amount', value: 0 });
-  await openCharger(page, backend, 'full', '5003');
+  await openCharger(page, backend, email, '5003');
   await press(page, 'Change');
   await page.getByRole('radio', { name: /Balance/ }).click();
 
   await press(page, 'Top Up');
-  await takePicture(page, 'packages');
-  await page.getByRole('button', { name: 'Choose' }).nth(2).click();
-  await takePicture(page, 'sheet');
-  await press(page, 'Yes, buy package');
+  await buy(page);
   await expect(alert(page, 'You have topped up 12.00 EUR')).toBeVisible();
-  await takePicture(page, 'bought');
   await press(page, 'Start Charging');
   await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
   expect(callsOf(backend, BUY)).toEqual([['5', { paymentMethodId: 41, enableAutoTopUp: false }]]);
 });
 
-/** A driver whose bank wants to hear from him, with the packages in front of him. */
-async function openPackages(page: Page, backend: DemoBackend) {
-  backend.control.changeState({ path: 'accounts.full.paymentMethods.0.name', value: '**** 3155' });
-  await storeLogin(page, backend, 'full', { 'operator.country': 'DE' });
-  await page.goto('/');
-  await openByCode(page, '5003');
-  backend.control.answers({
-    operation: 'sessions.optionsSessionStart',
-    answers: [{ status: 403, body: { message: 'Empty' } }],
-    repeat: true,
-  });
-  backend.control.event({
-    event: 'listenToBalanceChanged',
-    email: 'full',
-    payload: { balance: 0, currency: { id: 1 } },
-  });
-  await press(page, 'Top Up');
-}
-async function buy(page: Page) {
-  await page.getByRole('button', { name: 'Choose' }).nth(2).click();
-  await press(page, 'Yes, buy package');
-}
-const answerBank = (page: Page, answer: 'succeed' | 'decline' | 'cancel') =>
-  page.evaluate((outcome) => window.device.card(outcome), answer);
-const waiting = (page: Page) => page.getByText('Your payment is being processed. Please wait.');
-
-test('the bank asks, the driver pays, and the sheet closes by itself', async ({
+test('a purchase whose answer is lost shows its money, and is not made twice', async ({
   page,
   backend,
 }) => {
   await openPackages(page, backend);
+  const answers = [{ carriedOut: true, status: 504 }];
+  backend.control.answers({ operation: BUY, answers });
   await buy(page);
-  await expect(page.getByText('Amount due: 10.00 EUR')).toBeVisible();
-  await takePicture(page, 'asked');
+  await expect(alert(page, 'You have topped up 12.00 EUR')).toBeVisible();
+  await expect(page.getByText('22.00 EUR')).toBeVisible();
+  expect(callsOf(backend, BUY)).toHaveLength(1);
+});
+
+/** Germany has a kit that takes the driver to his bank. */
+async function openPackages(page: Page, backend: DemoBackend, isAsked = false) {
+  if (isAsked) {
+    const path = 'accounts.full.paymentMethods.0.name';
+    backend.control.changeState({ path, value: '**** 3155' });
+  }
+  await storeLogin(page, backend, email, { 'operator.country': 'DE' });
+  await page.goto('/');
+  await press(page, 'Menu');
+  await press(page, /Balance/);
+  await press(page, 'Top Up');
+}
+const answerBank = (page: Page, answer: 'succeed' | 'decline' | 'cancel') =>
+  page.evaluate((outcome) => window.device.card(outcome), answer);
+/** The driver thinks better of it, in his bank's own app. */
+const confirmLater = (page: Page, backend: DemoBackend) => {
+  const [{ id }] = backend.control.state({ path: 'wallets.full.waitingPayments' }) as [any];
+  return page.evaluate((address) => fetch(address).then(() => {}), `/bank/${id}/succeed`);
+};
+const waiting = (page: Page) => page.getByText('Your payment is being processed. Please wait.');
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('the bank asks, and once the driver has paid the sheet closes by itself', async ({
+  page,
+  backend,
+}) => {
+  await openPackages(page, backend, true);
+  await buy(page);
+  await expect(page.getByText('Amount due: 10.00 EUR')).toBeInViewport();
   await answerBank(page, 'cancel');
   await press(page, 'Pay Now');
-  await expect(waiting(page)).toBeVisible();
-  await takePicture(page, 'waiting');
+  await expect(waiting(page)).toBeInViewport();
+
+  // A look that fails settles nothing.
   backend.control.answers({ operation: LOOK, answers: [{ status: 500 }] });
   backend.control.clearLog();
-  await page.waitForTimeout(5000);
+  await page.waitForTimeout(4500);
   expect(callsOf(backend, LOOK)).toHaveLength(2);
+  await confirmLater(page, backend);
+  await expect(title(page, 'My Balance')).toBeInViewport();
+  await expect(page.getByText('22.00 EUR')).toBeVisible();
+  await expect(alert(page, /topped up|Unable/)).toHaveCount(0);
+  expect(callsOf(backend, CANCEL)).toEqual([]);
+});
+
+test('a payment that the bank refuses can be tried again', async ({ page, backend }) => {
+  await openPackages(page, backend, true);
+  await buy(page);
+  await answerBank(page, 'decline');
+  await press(page, 'Pay Now');
+  await expect(alert(page, 'Unable to Purchase Top-Up Package.')).toBeVisible();
+  await answerBank(page, 'succeed');
+  await buy(page);
+  await press(page, 'Pay Now');
+  await expect(title(page, 'My Balance')).toBeInViewport();
+  await expect(page.getByText('22.00 EUR')).toBeVisible();
+});
+
+test('who leaves calls the question off, once, unless he has gone to his bank', async ({
+  page,
+  backend,
+}) => {
+  await openPackages(page, backend, true);
+  await buy(page);
+  await expect(page.getByText('Amount due: 10.00 EUR')).toBeInViewport();
+  await press(page, 'Go back');
+  await expect.poll(() => callsOf(backend, CANCEL)).toHaveLength(1);
+
+  await press(page, 'Top Up');
+  await buy(page);
+  await answerBank(page, 'cancel');
+  await press(page, 'Pay Now');
+  await expect(waiting(page)).toBeInViewport();
+  await press(page, 'Go back');
+  await press(page, 'Top Up');
+  await expect(waiting(page)).toBeInViewport();
+  await press(page, 'Go back');
 });

@@ -1,8 +1,16 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
-import { afterSuccess, api, readAnew, retried, toCacheResult, withOutcome } from '@/core/api';
+import {
+  afterSuccess,
+  api,
+  optimistic,
+  readAnew,
+  retried,
+  toCacheResult,
+  withOutcome,
+} from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
-import type { RootState } from '@/core/store';
+import type { AppDispatch, RootState } from '@/core/store';
 import type {
   Identifier,
   PaymentTransactionSchema,
@@ -94,7 +102,10 @@ export const TopUpEndpoints = api
           read: () => readStatus(cache),
           find: ({ autoTopUpPackage }: TopUpStatusResponseSchema) => !autoTopUpPackage,
         })),
-        invalidatesTags: [TopUpApiTag.GetTopUpStatus],
+        onQueryStarted: optimistic(
+          { name: 'getTopUpStatus', tag: TopUpApiTag.GetTopUpStatus },
+          showAutoTopUpOff,
+        ),
       }),
 
       getTopUpScaTransaction: build.query<PaymentTransactionSchema, Identifier>({
@@ -128,6 +139,13 @@ const disable = retried(() => toCacheResult(() => mobileSDK.topUps().deleteTopUp
 
 function readStatus({ dispatch }: BaseQueryApi): Promise<TopUpStatusResponseSchema> {
   return readAnew(getTopUpStatus, undefined, dispatch);
+}
+
+function showAutoTopUpOff(_: void, dispatch: AppDispatch): () => void {
+  const change = TopUpEndpoints.util.updateQueryData('getTopUpStatus', undefined, (status) => {
+    status.autoTopUpPackage = null;
+  });
+  return dispatch(change).undo;
 }
 
 function selectPackage(wanted: Identifier, state: RootState): TopUpPackageSchema | undefined {

@@ -1,3 +1,76 @@
-import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 
-export const RedeemVoucherScreen = () => <ScreenContainerView />;
+import { useRedeemVoucherMutation } from '@/backend/wallet';
+import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useOncePerVisit } from '@/core/navigation/useOncePerVisit';
+import { useWish } from '@/core/navigation/useWish';
+import { ScreenName } from '@/core/ScreenName';
+import { useSettings } from '@/core/settings/useSettings';
+import { useAppSelector } from '@/core/store';
+import { Alert, Button, Input } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
+import { getFailureMessage } from '@/shared/forms/getFailureMessage';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+
+/** Turns a code into money. One that comes with a link is redeemed at once. */
+export const RedeemVoucherScreen = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { navigate } = useAppNavigation();
+  const isSignedIn = useAppSelector(selectIsAuthenticated);
+  const isEnabled = !!useSettings().features?.vouchers?.isEnabled;
+  const { wishFor } = useWish<string>();
+  const [redeem, { error, isLoading, reset }] = useRedeemVoucherMutation();
+  const [code, setCode] = useState('');
+
+  const submit = (voucher: string) =>
+    void wishFor(voucher, async (signal) => {
+      const { error: failure } = await redeem({ voucher });
+      if (failure || signal.aborted) return;
+      navigate(ScreenName.MyBalanceStack, { screen: ScreenName.MyBalance, initial: false });
+    });
+  useOncePerVisit(({ voucher }: NonNullable<AppParamList['RedeemVoucher']>) => {
+    if (!voucher || !isEnabled || !isSignedIn) return;
+    setCode(voucher);
+    submit(voucher);
+  });
+  const forget = () => {
+    setCode('');
+    reset();
+  };
+
+  const typed = code.trim();
+  if (!isEnabled || !isSignedIn) {
+    return (
+      <ScreenContainerScrollView>
+        <Alert title={isEnabled ? t('redeem:please-login') : t('common:generic-error:message')} />
+      </ScreenContainerScrollView>
+    );
+  }
+  return (
+    <ScreenContainerScrollView onBlur={forget} style={styles.content}>
+      <Input
+        label={t('redeem:code-label')}
+        placeholder="ABCDEFG"
+        value={code}
+        onChangeText={setCode}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        returnKeyType="go"
+        onSubmitEditing={() => typed && submit(typed)}
+      />
+      <Button disabled={!typed} isLoading={isLoading} onPress={() => submit(typed)}>
+        {t('redeem:title')}
+      </Button>
+      {!!error && (
+        <Alert type="danger" title={getFailureMessage(error, t('generic-errors:message'))} />
+      )}
+    </ScreenContainerScrollView>
+  );
+};
+
+const useStyles = themedStyles((theme) => StyleSheet.create({ content: { gap: theme.spacingS } }));

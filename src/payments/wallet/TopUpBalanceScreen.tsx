@@ -43,7 +43,7 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
 
   const close = () => setChosen(undefined);
   const confirm = (payload: TopUpPurchaseRequestSchema) =>
-    chosen && void buy(chosen.id, payload, { onAnswered: close, onPaid: goOn });
+    chosen && void buy(chosen.id, payload, { onAnswered: close, onDone: goOn });
   const description = payment?.default
     ? 'top-up-package:confirm_purchase_default_description'
     : 'top-up-package:confirm_purchase_description';

@@ -4,6 +4,7 @@ import {
   askBankQuestion,
   leaveBankQuestion,
   TopUpCacheKeys,
+  useCreateAutoTopUpMutation,
   useCreateTopUpPurchaseMutation,
 } from '@/backend/wallet';
 import { useWish } from '@/core/navigation/useWish';
@@ -18,7 +19,7 @@ import type {
 interface Steps {
   /** The driver has his answer, or his bank has a question. */
   onAnswered: () => void;
-  onPaid: () => void;
+  onDone: () => void;
 }
 
 /** Buys a package, or lets the bank ask the driver about it. */
@@ -30,33 +31,40 @@ export function useTopUpPurchase() {
   const [create, { isLoading }] = useCreateTopUpPurchaseMutation({
     fixedCacheKey: TopUpCacheKeys.TopUpPurchase,
   });
+  const [createAutoTopUp] = useCreateAutoTopUpMutation();
 
   const tellFailure = () =>
     showErrorToast(t('top-up-package:purchase_top_up_failure'), {
       props: { testID: 'ErrorToast' },
     });
 
-  const buy = (
-    topUpId: Identifier,
-    payload: TopUpPurchaseRequestSchema,
-    { onAnswered, onPaid }: Steps,
-  ) =>
+  const finish = (error: unknown, signal: AbortSignal, { onAnswered, onDone }: Steps) => {
+    onAnswered();
+    if (error) tellFailure();
+    else if (!signal.aborted) onDone();
+  };
+
+  const buy = (topUpId: Identifier, payload: TopUpPurchaseRequestSchema, steps: Steps) =>
     wishFor(topUpId, async (signal) => {
       const { error } = await create({ topUpId, payload });
       const transactionId = (error as RequestError | undefined)?.response?.data.transactionId;
-      if (transactionId) {
-        try {
-          await dispatch(askBankQuestion({ transactionId: transactionId as Identifier, topUpId }));
-        } catch {
-          // He can try again at once.
-          return tellFailure();
-        }
+      if (!transactionId) return finish(error, signal, steps);
+      try {
+        await dispatch(askBankQuestion({ transactionId: transactionId as Identifier, topUpId }));
+      } catch {
+        // The sheet stays for another try.
+        return tellFailure();
       }
-      onAnswered();
-      if (!error && !signal.aborted) onPaid();
-      if (error && !transactionId) tellFailure();
-      if (transactionId && signal.aborted) await dispatch(leaveBankQuestion());
+      steps.onAnswered();
+      if (signal.aborted) await dispatch(leaveBankQuestion());
     });
 
-  return { buy, isBuying: isLoading || awaited !== undefined };
+  /** Has a low balance buy the package from now on. */
+  const register = (topUpId: Identifier, steps: Steps) =>
+    wishFor(topUpId, async (signal) => {
+      const { error } = await createAutoTopUp(topUpId);
+      finish(error, signal, steps);
+    });
+
+  return { buy, register, isBuying: isLoading || awaited !== undefined };
 }
