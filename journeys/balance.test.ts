@@ -7,34 +7,155 @@ import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const HISTORY = 'payment.getProfileBalanceHistory';
+const REDEEM = 'payment.createProfileRedeemVoucher';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).last();
+const alert = (page: Page, text: string | RegExp) =>
+  page.getByRole('alert').filter({ hasText: text });
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-async function openBalance(page: Page, backend: DemoBackend, account: string) {
+async function openFromMenu(page: Page, backend: DemoBackend, account: string, item: RegExp) {
   await storeLogin(page, backend, account);
   await page.goto('/');
   await button(page, 'Menu').click();
-  await button(page, /Balance/).click();
-  await expect(page.getByRole('heading', { name: 'My Balance' })).toBeVisible();
+  await button(page, item).click();
 }
 
 test('the balance shows its history to the end, each operation once, while money comes in', async ({
   page,
   backend,
 }) => {
-  await openBalance(page, backend, 'history');
+  const path = 'wallets.history.operations';
+  const operations = backend.control.state({ path }) as { amount: number }[];
+  // Some backends write what was taken off with a minus.
+  backend.control.changeState({ path: `${path}.2.amount`, value: -operations[2]!.amount });
+  await openFromMenu(page, backend, 'history', /Balance/);
   const rows = page.getByTestId('HistoryItemGroup');
   await expect(rows).toHaveCount(10);
-  await takePicture(page, 'history');
+  await expect(rows.nth(2)).toContainText(/[^-]-4\.25/);
+
+  const pages = () => callsOf(backend, HISTORY).map(([page]) => page);
+  await expect.poll(pages).toEqual([1, 1]);
+  backend.control.answers({ operation: HISTORY, answers: [{ hold: 'page 2' }] });
   await rows.last().scrollIntoViewIfNeeded();
-  await expect(rows).toHaveCount(20);
+  await expect.poll(pages).toContain(2);
+  backend.control.changeState({ path, value: [{ ...operations[0], note: 'New' }, ...operations] });
+  backend.control.event({
+    event: 'listenToBalanceChanged',
+    email: 'history',
+    payload: { balance: 3, currency: { id: 1 } },
+  });
+  backend.control.release({ hold: 'page 2' });
+  await expect(async () => {
+    await rows.last().scrollIntoViewIfNeeded();
+    await expect(rows).toHaveCount(26, { timeout: 300 });
+  }).toPass();
+  const texts = await rows.allTextContents();
+  expect(new Set(texts).size).toBe(26);
 });
 
-test('the balance with vouchers', async ({ page, backend }) => {
-  await openBalance(page, backend, 'full');
-  await expect(page.getByTestId('HistoryItemGroup')).toHaveCount(3);
-  await takePicture(page, 'top');
-  await page.getByTestId('HistoryItemGroup').last().scrollIntoViewIfNeeded();
-  await takePicture(page, 'below');
-  expect(callsOf(backend, HISTORY)).toHaveLength(1);
+test('an operation has its receipt or what the operator says about it', async ({
+  page,
+  backend,
+}) => {
+  await openFromMenu(page, backend, 'history', /Balance/);
+  await page.getByRole('button', { name: 'Info' }).first().click();
+  await expect(page.getByText(/blocked for 35 minutes/)).toBeInViewport();
+  await takePicture(page, 'info');
+  await button(page, 'Ok, got it').click();
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Receipt' }).first().click();
+  expect((await download).suggestedFilename()).toMatch(/^top-up-\d+\.pdf$/);
+});
+
+test('a voucher is redeemed once, and its money shows', async ({ page, backend }) => {
+  await openFromMenu(page, backend, 'full', /Voucher/);
+  const field = page.getByRole('textbox', { name: 'Enter Voucher Code:' });
+  await expect(button(page, 'Redeem Voucher')).toBeDisabled();
+  await field.fill('GIFT5');
+  await button(page, 'Redeem Voucher').click();
+  await expect(alert(page, 'This voucher has been used.')).toBeVisible();
+  await takePicture(page, 'refused');
+
+  await field.fill('GIFT10');
+  const answers = [{ carriedOut: true, status: 504 }];
+  backend.control.answers({ operation: REDEEM, answers });
+  await button(page, 'Redeem Voucher').click();
+  await expect(title(page, 'My Balance')).toBeInViewport();
+  await expect(page.getByText('20.00 EUR').first()).toBeVisible();
+  expect(callsOf(backend, REDEEM)).toHaveLength(2);
+});
+
+test('a voucher that comes by link is redeemed at each visit, but moves nobody who has left', async ({
+  page,
+  backend,
+}) => {
+  await openFromMenu(page, backend, 'full', /Voucher/);
+  const open = (code: string) =>
+    page.evaluate(
+      (url) => window.device.openLink(url),
+      `https://charge.demo.test/public/v/${code}`,
+    );
+  await button(page, 'Go back').click();
+  await button(page, /Settings/).click();
+  backend.control.answers({ operation: REDEEM, answers: [{ hold: 'voucher' }] });
+  await open('GIFT10');
+  await expect.poll(() => callsOf(backend, REDEEM)).toEqual([[{ voucher: 'GIFT10' }]]);
+  await button(page, 'Go back').click();
+  backend.control.release({ hold: 'voucher' });
+  await expect.poll(() => callsOf(backend, 'profile.getProfile').length).toBeGreaterThan(1);
+  await expect(title(page, 'My Balance')).toHaveCount(0);
+
+  await open('GIFT20');
+  await expect(title(page, 'My Balance')).toBeInViewport();
+  await expect(page.getByText('Time-limited vouchers:')).toBeVisible();
+  expect(callsOf(backend, REDEEM)).toEqual([[{ voucher: 'GIFT10' }], [{ voucher: 'GIFT20' }]]);
+});
+
+for (const [balance, operation, text] of [
+  [10, 'topUps.createTopUpPurchase', /will be charged 10\.00.* credited with 12\.00.* again/],
+  [10.01, 'topUps.createTopUpAutoTopUp', /^When your balance reaches 10\.00/],
+] as const) {
+  test(`at ${balance} an automatic top-up calls ${operation}`, async ({ page, backend }) => {
+    const path = 'accounts.full.profile.balances.0.amount';
+    backend.control.changeState({ path, value: balance });
+    await openFromMenu(page, backend, 'full', /Balance/);
+    await button(page, 'Settings').click();
+    const toggle = page.getByRole('switch', { name: 'Enable Top Up' });
+    await toggle.click();
+    await page.getByRole('radio').nth(2).click();
+    await expect(page.getByText(text)).toBeInViewport();
+    await takePicture(page, 'sheet');
+    await button(page, 'Confirm').click();
+    await expect(page.getByTestId('AutoTopUpSection')).toContainText('12.00 EUR');
+    const writes = /createTopUp/;
+    const asked = backend.control.log().filter((entry) => writes.test(entry.operation));
+    expect(asked.map((entry) => entry.operation)).toEqual([operation]);
+  });
+}
+
+test('an automatic top-up that can not be switched off stays on, and says so', async ({
+  page,
+  backend,
+}) => {
+  const operation = 'topUps.deleteTopUpAutoTopUp';
+  await openFromMenu(page, backend, 'auto', /Balance/);
+  await button(page, 'Settings').click();
+  const toggle = page.getByRole('switch', { name: 'Enable Top Up' });
+  await expect(toggle).toBeChecked();
+  backend.control.answers({ operation, answers: Array(6).fill({ status: 500 }) });
+  await toggle.click();
+  await expect(toggle).toBeDisabled();
+  await expect(toggle).not.toBeChecked();
+  await expect(alert(page, /^Failed to fulfill your request/)).toBeVisible();
+  await expect(toggle).toBeChecked();
+  await expect(page.getByRole('radio').nth(2)).toBeChecked();
+  await takePicture(page, 'still-on');
+
+  await toggle.click();
+  await expect(toggle).not.toBeChecked();
+  await expect(toggle).toBeEnabled();
+  await button(page, 'Go back').click();
+  await expect(page.getByTestId('AutoTopUpSection')).toContainText('Off');
 });

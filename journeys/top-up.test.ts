@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -68,10 +69,10 @@ async function openPackages(page: Page, backend: DemoBackend, isAsked = false) {
 const answerBank = (page: Page, answer: 'succeed' | 'decline' | 'cancel') =>
   page.evaluate((outcome) => window.device.card(outcome), answer);
 /** The driver thinks better of it, in his bank's own app. */
-const confirmLater = (page: Page, backend: DemoBackend) => {
-  const [{ id }] = backend.control.state({ path: 'wallets.full.waitingPayments' }) as [any];
-  return page.evaluate((address) => fetch(address).then(() => {}), `/bank/${id}/succeed`);
-};
+const confirmLater = (page: Page, backend: DemoBackend) =>
+  page.request.get(`/bank/${findQuestion(backend).id}/succeed`);
+const findQuestion = ({ control }: DemoBackend) =>
+  (control.state({ path: 'wallets.full.waitingPayments' }) as { id: string }[]).at(-1)!;
 const waiting = (page: Page) => page.getByText('Your payment is being processed. Please wait.');
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
@@ -130,4 +131,48 @@ test('who leaves calls the question off, once, unless he has gone to his bank', 
   await press(page, 'Top Up');
   await expect(waiting(page)).toBeInViewport();
   await press(page, 'Go back');
+  await confirmLater(page, backend);
+  await press(page, 'Top Up');
+  await expect(alert(page, 'You have topped up 12.00 EUR')).toBeVisible();
+  await expect(waiting(page)).toHaveCount(0);
+  await takePicture(page, 'told');
+  expect(callsOf(backend, CANCEL)).toHaveLength(1);
+});
+
+test('the message about a question that is on show takes it along', async ({ page, backend }) => {
+  const path = 'accounts.full.profile.balances.0.amount';
+  backend.control.changeState({ path, value: 0 });
+  backend.control.changeState({ path: 'accounts.full.paymentMethods.0.name', value: '**** 3155' });
+  await storeLogin(page, backend, email, { 'operator.country': 'DE' });
+  await page.goto('/');
+  await openByCode(page, '5003');
+  await press(page, 'Change');
+  await page.getByRole('radio', { name: /Balance/ }).click();
+  await press(page, 'Top Up');
+  await buy(page);
+  await expect(page.getByText('Amount due: 10.00 EUR')).toBeInViewport();
+
+  const params = { paymentTransactionId: findQuestion(backend).id };
+  await page.evaluate((action) => window.device.openNotification({ action }), {
+    name: 'TopUp3DS',
+    params,
+  });
+  await expect(page.getByText('Amount due: 10.00 EUR').last()).toBeInViewport();
+  await press(page, 'Pay Now');
+  await expect(title(page, 'My Balance')).toBeInViewport();
+  await expect(page.getByTestId('CurrentBalanceSection')).toContainText('12.00 EUR');
+  expect(callsOf(backend, CANCEL)).toEqual([]);
+});
+
+test("a question that can't be put says so, and can be put again", async ({ page, backend }) => {
+  await openPackages(page, backend, true);
+  await buy(page);
+  await expect(page.getByText('Amount due: 10.00 EUR')).toBeInViewport();
+  await page.route('**/bank/**', (route) => route.abort());
+  await press(page, 'Pay Now');
+  await expect(alert(page, /Strong Customer Authentication screen/)).toBeVisible();
+  await takePicture(page, 'not-put');
+  await page.unroute('**/bank/**');
+  await press(page, 'Pay Now');
+  await expect(title(page, 'My Balance')).toBeInViewport();
 });

@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { Button, Icon, Item, ItemsGroup } from '@/design_system/components';
-import { calendar, circleInfo, coins, fileArrowDown } from '@/design_system/icons';
+import { calendar, circleInfo, coins } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { OperationTypeEnum, type BalanceHistorySchema } from '@/platform/backend-client';
 import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
-import { useReceipt } from '@/shared/useDownload';
 
+import { ReceiptButton } from '../receipt/ReceiptButton';
 import { formatAmount } from './formatAmount';
 
 interface BalanceHistoryItemProps {
@@ -42,7 +42,7 @@ export const BalanceHistoryItem = memo(function HistoryItem({
               <Button
                 type="text"
                 size="M"
-                rightIcon={circleInfo}
+                leftIcon={circleInfo}
                 onPress={() => setTransactionReason(reason)}
               >
                 {t('wallet:info-button')}
@@ -64,21 +64,5 @@ export const BalanceHistoryItem = memo(function HistoryItem({
     </ItemsGroup>
   );
 });
-
-const ReceiptButton = ({ url }: { url: string }) => {
-  const { t } = useTranslation();
-  const { openReceipt, isLoading } = useReceipt(url);
-  return (
-    <Button
-      type="text"
-      size="M"
-      rightIcon={fileArrowDown}
-      isLoading={isLoading}
-      onPress={openReceipt}
-    >
-      {t('wallet:receipt-button')}
-    </Button>
-  );
-};
 
 const styles = StyleSheet.create({ buttons: { flexDirection: 'row' } });
