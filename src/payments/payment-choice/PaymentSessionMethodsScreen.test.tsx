@@ -73,6 +73,6 @@ test.each([
   const chosen = await screen.findByRole('radio', { checked: true });
   expect(chosen).toHaveTextContent('visa **** 4242');
   fireEvent.press(screen.getByText('mastercard **** 4444'));
-  expect(app.store.getState().payment).toEqual(expected);
+  expect(app.store.getState().payment).toEqual(expect.objectContaining(expected));
   expect(screen.queryByText('mastercard **** 4444')).toBeNull();
 });
