@@ -62,6 +62,40 @@ test('what a link does without a question is done once', async ({ page, backend 
   expect(accepted()).toHaveLength(1);
 });
 
+test('a login link signs in who is signed out or a guest, and no driver', async ({
+  page,
+  backend,
+}) => {
+  const logins = () => callsOf(backend, 'token.login-link');
+  const isFull = async () => {
+    await press(page, 'Menu');
+    await expect(page.getByText('full@demo.test')).toBeVisible();
+  };
+  const requestLink = async () => {
+    await field(page, 'E-mail').fill('full@demo.test');
+    await press(page, 'Continue with email');
+    await press(page, 'Send login link to my email');
+    await expect(field(page, 'Confirmation code')).toBeVisible();
+  };
+  await storeLogin(page, backend, null, { 'operator.country': 'DE', terms_accepted: true });
+  await page.goto('/');
+  await requestLink();
+  await openLink(page, lastLink(backend));
+  await isFull();
+  expect(logins()).toHaveLength(1);
+  for (const path of ['page/login-link/stranger', 'user/loginLink/stranger']) {
+    await openLink(page, HOST + path);
+  }
+  await openLink(page, `${HOST}page/user_profile`);
+  await press(page, 'Logout');
+  await requestLink();
+  await press(page, 'Change email address');
+  await press(page, 'Skip for now');
+  await openLink(page, lastLink(backend));
+  await isFull();
+  expect(logins()).toHaveLength(2);
+});
+
 test('the link of a mail leads to a new password', async ({ page, backend }) => {
   await storeLogin(page, backend, null, { 'user.theme': 'SYSTEM' });
   await page.goto('/');

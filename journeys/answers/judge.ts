@@ -14,7 +14,16 @@ const OF_PROGRAMS =
 const SIGNED_OUT = 'Your session has expired';
 
 /** Stand around every screen. Lone digits are those of a code that the driver types. */
-const FRAME = ['Find Charger', 'Scan QR', 'Charging...', 'Help', 'Go back', '0', '1'];
+const FRAME = [
+  'Find Charger',
+  'Scan QR',
+  'Charging...',
+  'Help',
+  'Go back',
+  'Back to Login',
+  '0',
+  '1',
+];
 
 /** Figures and times differ from one visit to the next. But nothing isn't something. */
 export const plain = (text: string) =>

@@ -169,6 +169,18 @@ export const screens: Screen[] = [
     writes: { 'token.pin': [code] },
   },
   {
+    name: 'PendingLoginLink',
+    ...signedOut,
+    stored: { 'operator.country': 'BG' },
+    way: [
+      { 'E-mail': 'link@demo.test' },
+      'Continue with email',
+      'Send login link to my email',
+      openMail,
+    ],
+    reads: ['token.login-link'],
+  },
+  {
     name: 'SsoLogin',
     ...signedOut,
     stored: { 'operator.country': 'LT' },
