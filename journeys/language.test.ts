@@ -218,6 +218,21 @@ for (const tag of tags) {
     await visit('details', 'full@demo.test', 'profile:edit_title');
     await visit('invoice', 'full@demo.test', 'invoices:edit-button');
     await visit('payment-methods', 'menu:titles.payment_method_select');
+    await visit('balance', 'wallet:title');
+    await visit('top-up', 'wallet:title', 'top-up-package:top_up_button');
+    await visit(
+      'top-up-sheet',
+      'wallet:title',
+      'top-up-package:top_up_button',
+      'top-up-package:choose_button',
+    );
+    await visit(
+      'automatic-top-up',
+      'wallet:title',
+      'top-up-package:settings_button',
+      'top-up-package:enable_auto_top_up_toggle_title',
+    );
+    await visit('voucher', 'menu:items.redeem');
     await visit('plan', 'Business');
     await visit('plans', 'Business', 'subscriptionPlans:view_plans_overview', 'City');
     await visit('fees', 'Business', 'subscriptionPlans:view_charging_fees');

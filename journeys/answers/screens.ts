@@ -93,6 +93,9 @@ const reserving = (control: Control) =>
 const openMail: Step = (control, openLink) =>
   openLink(control.mailbox().findLast(({ link }) => link)!.link!);
 
+const payingWithProof = (control: Control) =>
+  control.changeState({ path: 'accounts.full.paymentMethods.0.name', value: '**** 3155' });
+
 const startReads: OperationName[] = [
   'settings.getSettingOperator',
   'content.getTerms',
@@ -422,6 +425,53 @@ export const screens: Screen[] = [
     stored: { 'operator.country': 'DE' },
     way: ['Menu', 'Pay via:', 'Add'],
     writes: { 'payment.createProfilePaymentMethods': [{ 4242: '4242 4242 4242 4242' }, 'Add'] },
+  },
+  {
+    name: 'MyBalance',
+    way: ['Menu', 'My Balance'],
+    reads: [
+      'payment.getProfileBalanceHistory',
+      'topUps.getTopUpStatus',
+      'topUps.getTopUp',
+      'vouchers.getProfileVouchers',
+    ],
+    quiet: ['vouchers.getProfileVouchers'],
+  },
+  {
+    name: 'TopUpBalance',
+    way: ['Menu', 'My Balance', 'Top Up'],
+    reads: ['topUps.getTopUpStatus', 'topUps.getTopUp', 'invoices.getInvoiceDetails'],
+    writes: { 'topUps.createTopUpPurchase': ['Choose', 'Yes, buy package'] },
+  },
+  {
+    name: "Bank's question about a top-up",
+    stored: { 'operator.country': 'DE' },
+    prepare: payingWithProof,
+    way: ['Menu', 'My Balance', 'Top Up', 'Choose', 'Yes, buy package'],
+    reads: ['payment.getPaymentTransactionByPaymentTransactionId'],
+    quiet: ['payment.updatePaymentTransactionCancelSca'],
+    writes: { 'payment.updatePaymentTransactionCancelSca': ['Cancel'] },
+  },
+  {
+    name: 'AutoTopUp',
+    prepare: (control) =>
+      control.changeState({ path: 'accounts.full.profile.balances.0.amount', value: 50 }),
+    way: ['Menu', 'My Balance', 'Settings', 'Enable Top Up'],
+    reads: ['topUps.getTopUpStatus'],
+    writes: { 'topUps.createTopUpAutoTopUp': ['20.00 EUR', 'Confirm'] },
+  },
+  {
+    name: 'AutoTopUp to switch off',
+    account: 'auto',
+    way: ['Menu', 'My Balance', 'Settings'],
+    writes: { 'topUps.deleteTopUpAutoTopUp': ['Enable Top Up'] },
+  },
+  {
+    name: 'RedeemVoucher',
+    way: ['Menu', 'Redeem Voucher'],
+    writes: {
+      'payment.createProfileRedeemVoucher': [{ 'Enter Voucher Code:': 'GIFT10' }, 'Redeem Voucher'],
+    },
   },
   {
     name: 'Subscriptions',
