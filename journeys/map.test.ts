@@ -65,6 +65,21 @@ test('who has searched for a place stays there when the first chargers come late
   expect(await flightsOf(page)).toEqual(['map.animateToRegion', 'map.animateToRegion']);
 });
 
+test('the map turns dark with the phone, and light again', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full', { 'user.theme': 'SYSTEM' });
+  await page.goto(ORDER);
+  const ground = map(page).locator('div').first();
+  for (const [colorScheme, color] of [
+    ['light', 'rgb(241, 242, 238)'],
+    ['dark', 'rgb(33, 33, 33)'],
+    ['light', 'rgb(241, 242, 238)'],
+  ] as const) {
+    await page.emulateMedia({ colorScheme });
+    await expect(ground).toHaveCSS('background-color', color);
+    await takePicture(page, colorScheme);
+  }
+});
+
 test('a driver at the charger sees the quarter around, and the pressed pin above the drawer', async ({
   page,
   backend,

@@ -2,8 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { selectUserTheme } from '@/core/settings/settingsSlice';
-import { useAppSelector } from '@/core/store';
+import { useThemeInForce } from '@/core/theme/useThemeInForce';
 import { useTheme } from '@/design_system/theme';
 import { ThemeEnum } from '@/platform/backend-client';
 import { Circle, Defs, G, Path, RadialGradient, Stop, Svg } from '@/platform/drawing';
@@ -30,7 +29,7 @@ export const ChargingCar = ({
 }: ChargingCarProps) => {
   const isFocused = useIsFocused();
   const charge = chargePercentage != null && chargePercentage >= 0 ? chargePercentage : undefined;
-  const isLight = useAppSelector(selectUserTheme) === ThemeEnum.LIGHT;
+  const isLight = useThemeInForce() === ThemeEnum.LIGHT;
   return (
     <View style={styles.box}>
       <Layer>

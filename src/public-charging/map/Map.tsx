@@ -10,8 +10,8 @@ import {
 import { usePushNotifications } from '@/backend/push-notifications/usePushNotifications';
 import { useAppState } from '@/core/app-state/useAppState';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { selectUserTheme } from '@/core/settings/settingsSlice';
 import { useAppSelector } from '@/core/store';
+import { useThemeInForce } from '@/core/theme/useThemeInForce';
 import { ThemeEnum, type Identifier } from '@/platform/backend-client';
 import type { Position } from '@/platform/location';
 import { DeviceMap, type MapHandle } from '@/platform/map';
@@ -89,7 +89,7 @@ export const Map = ({
 };
 
 function useMapStyle() {
-  const isDark = useAppSelector(selectUserTheme) === ThemeEnum.DARK;
+  const isDark = useThemeInForce() === ThemeEnum.DARK;
   const isPoiEnabled = !!useSettings().features?.pins?.isPoiEnabled;
   return useMemo(
     () => (isDark ? darkMapStyle : lightMapStyle)(isPoiEnabled),

@@ -7,8 +7,8 @@ import {
   type MapFeature,
   type PinFeature,
 } from '@/backend/map';
-import { selectUserTheme } from '@/core/settings/settingsSlice';
 import { useAppSelector } from '@/core/store';
+import { useThemeInForce } from '@/core/theme/useThemeInForce';
 import { ThemeEnum, type LocationSchema } from '@/platform/backend-client';
 import { useSettings } from '@/shared';
 
@@ -25,7 +25,7 @@ interface PinMarkersProps {
 /** A map takes the drawing of a marker once: whatever changes its look changes its key. */
 export const PinMarkers = memo(({ clusters, locations, onMarkerPress }: PinMarkersProps) => {
   const { isPinsAvailabilityEnabled } = useSettings().features?.pins ?? {};
-  const theme = useAppSelector(selectUserTheme) === ThemeEnum.DARK ? 'DARK' : 'LIGHT';
+  const theme = useThemeInForce() === ThemeEnum.DARK ? 'DARK' : 'LIGHT';
   const customImages = useAppSelector(selectCustomPinImages);
   const [loadedKeys, setLoadedKeys] = useState<Record<string, string>>({});
   const rememberLoaded = useCallback(

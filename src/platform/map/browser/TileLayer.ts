@@ -57,9 +57,6 @@ export class TileLayer {
   paint(palette: Palette) {
     this.palette = palette;
     this.element.style.backgroundColor = palette.land;
-    this.levels.forEach(({ element }) => element.remove());
-    this.levels = [];
-    this.complete = '';
     this.follow();
   }
 
@@ -73,6 +70,7 @@ export class TileLayer {
   stop() {
     clearTimeout(this.rest);
     cancelAnimationFrame(this.frame);
+    this.levels.forEach(({ element }) => element.remove());
   }
 
   private fill(ahead: number) {
