@@ -67,7 +67,8 @@ test('each link with a code is looked up, the same one again too', async () => {
     expect(await screen.findByText(new RegExp(`^The ${code} does not match`))).toBeVisible();
   }
 
-  const failures = Array.from({ length: 6 }, () => ({ status: 503 }));
+  // Nobody has looked for the code.
+  const failures = Array.from({ length: 6 }, () => ({ status: 429 }));
   app.control.answers({ operation: LOOK_UP, answers: failures });
   openLink('5001');
   expect(await screen.findByText('Something went wrong. Please try again')).toBeVisible();

@@ -1,5 +1,6 @@
 import { useLazyGetLocationByEvseIdentifierQuery } from '@/backend/locations/LocationEndpoints';
 import { getEvseByIdentifier, mapToLocationsObj, setLocations } from '@/backend/map';
+import { getResponseStatus } from '@/core/api';
 import { useAppDispatch } from '@/core/store';
 import { RequestError } from '@/platform/backend-client';
 
@@ -23,6 +24,11 @@ export function useFindCharger() {
   };
 }
 
+/** The login is over, or too many have asked: nobody has looked for the code. */
+const UNREAD = [401, 429];
+
 /** The fault lies with the code, not with the backend or the way there. */
 const isRefusal = (error: unknown) =>
-  error instanceof RequestError && error.code === 'ERR_BAD_REQUEST';
+  error instanceof RequestError &&
+  error.code === 'ERR_BAD_REQUEST' &&
+  !UNREAD.includes(getResponseStatus(error) ?? 0);
