@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
+import { useTheme } from '@/design_system/theme';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { ScreenContainerView, useAppNavigation, useSettings } from '@/shared';
 
@@ -18,7 +19,6 @@ import { WithCameraView } from './WithCameraView';
 /** Finds a charge point by the code that is scanned, typed, or came with a link. */
 export const ScanQRScreen = ({ route }: AppScreenProps<'ScanQR'>) => {
   const { qrCode, onSuccessNavToScreen } = route.params ?? {};
-  const topInset = useTopInset();
   const isScannerDisabled = !!useSettings().features?.qrScanner?.isQRScannerDisabled;
   const { isUsable, handleCameraFailure } = useCamera(!isScannerDisabled);
   const { isLoading, isDisabled, failure, lookUp, handleCodeScanned, forget, acceptCodes } =
@@ -30,6 +30,7 @@ export const ScanQRScreen = ({ route }: AppScreenProps<'ScanQR'>) => {
     void lookUp(code);
   });
   const isTyping = isManual || isUsable === false;
+  const marginTop = useTopRoom(isTyping);
   useScanTitle(isTyping, onSuccessNavToScreen);
 
   const startAnew = () => {
@@ -65,7 +66,7 @@ export const ScanQRScreen = ({ route }: AppScreenProps<'ScanQR'>) => {
       dismissibleKeyboard
       onFocus={acceptCodes}
       onBlur={startAnew}
-      style={{ marginTop: topInset }}
+      style={{ marginTop }}
     >
       {failure && <LookupFailureAlert {...failure} isFloating={!isTyping} />}
       {renderView()}
@@ -73,10 +74,12 @@ export const ScanQRScreen = ({ route }: AppScreenProps<'ScanQR'>) => {
   );
 };
 
-/** As a tab the screen has no header between itself and the phone's status bar. */
-function useTopInset() {
+/** As a tab the screen has no header between itself and the phone's edge. */
+function useTopRoom(isTyping: boolean) {
+  const { theme } = useTheme();
   const { top } = useSafeAreaInsets();
-  return use(HeaderHeightContext) ? 0 : top;
+  if (use(HeaderHeightContext)) return 0;
+  return isTyping ? top + theme.spacingM : top;
 }
 
 function useLinkedCode(qrCode: string | undefined, open: (code: string) => void) {

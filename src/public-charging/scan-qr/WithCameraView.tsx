@@ -82,6 +82,8 @@ const useStyles = themedStyles((theme) =>
     view: { flex: 1, alignItems: 'center', gap: theme.spacingM, paddingTop: theme.spacingL },
     preview: {
       aspectRatio: 1,
+      // On a low screen the buttons matter more.
+      flexShrink: 1,
       overflow: 'hidden',
       borderRadius: theme.roundnessBorderRadius,
       backgroundColor: theme.color2,
