@@ -90,7 +90,7 @@ const ItemTexts = ({
   const styles = useStyles();
   const titleLine = !!title && (
     <Typography type={size === 'L' ? 'h1' : 'controlLarge'} style={titleStyle}>
-      {title}
+      {loosenFigure(title)}
     </Typography>
   );
   return (
@@ -110,6 +110,12 @@ const ItemTexts = ({
     </View>
   );
 };
+
+const HARD_BLANK = '\u00a0';
+
+/** A figure that stands alone and doesn't fit goes on before its unit, not within it. */
+const loosenFigure = (title: string) =>
+  title.includes(' ') ? title : title.replaceAll(HARD_BLANK, ' ');
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
