@@ -60,7 +60,8 @@ const useStyles = themedStyles((theme) =>
       alignItems: 'center',
       justifyContent: 'space-between',
       width: '100%',
-      height: 64,
+      // Two lines of a large system font need more.
+      minHeight: 64,
       paddingHorizontal: 16,
     },
     filled: { backgroundColor: theme.color1 },
