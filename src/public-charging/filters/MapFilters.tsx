@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { MapFilters as Filters } from '@/backend/map';
-import { Alert, ItemsGroup, Typography } from '@/design_system/components';
+import { Alert, ItemsGroup, Loader, Typography } from '@/design_system/components';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import { ElectricityTypeEnum, type FiltersSchema } from '@/platform/backend-client';
 import { defaultLayoutPaddings } from '@/shared';
@@ -57,6 +57,7 @@ export const MapFilters = ({
         )}
         <Heading>{t('filters:more-options')}</Heading>
         {hasFailed && <Alert type="danger" title={t('common:generic-error.message')} />}
+        {!configuration && !hasFailed && <Loader size="M" />}
         <ItemsGroup rowGap={theme.spacingItemsGroup}>
           {enabled?.current_type && (
             <>
