@@ -22,7 +22,11 @@ export const PrognosisFrame = ({
   const styles = useStyles();
   const { hasTariffInfo } = useTariffInfo(evseTariffId);
   return (
-    <ScreenContainerScrollView {...rest} stickyHeaderIndices={[hasTariffInfo ? 1 : 0]}>
+    <ScreenContainerScrollView
+      {...rest}
+      // An error in its place stands in the middle of the screen.
+      stickyHeaderIndices={rest.errorComponent?.show ? [] : [hasTariffInfo ? 1 : 0]}
+    >
       {hasTariffInfo && (
         <View style={styles.information}>
           <TariffInfo evseTariffId={evseTariffId} />
