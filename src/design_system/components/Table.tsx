@@ -1,7 +1,11 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 
-import { themedStyles } from '@/design_system/theme';
+import { rtlChevronIcon } from '@/design_system/icons';
+import { isRTLEnabled, themedStyles, useTheme } from '@/design_system/theme';
+import { hexToRgba } from '@/design_system/theme/hexToRgba';
 
+import { Icon } from './Icon';
 import { Typography } from './Typography';
 
 type TableProps = ViewProps & { headers: string[]; rows: string[][] };
@@ -9,12 +13,23 @@ type TableProps = ViewProps & { headers: string[]; rows: string[][] };
 /** A table by columns, which scrolls sideways where it is wider than its place. */
 export const Table = ({ headers, rows, style, ...rest }: TableProps) => {
   const styles = useStyles();
+  const [width, setWidth] = useState(Infinity);
+  const [contentWidth, setContentWidth] = useState(0);
+  const [wasScrolled, setWasScrolled] = useState(false);
   if (headers.length) rows.forEach((row) => checkRowLength(row, headers.length));
 
   return (
     <View {...rest} style={[styles.table, style]}>
       {/* Keys scroll what can have the focus. */}
-      <ScrollView horizontal tabIndex={0}>
+      <ScrollView
+        horizontal
+        tabIndex={0}
+        showsHorizontalScrollIndicator={false}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onContentSizeChange={setContentWidth}
+        onScroll={() => setWasScrolled(true)}
+        scrollEventThrottle={100}
+      >
         {headers.map((header, column) => (
           <View key={column}>
             <Cell isHeader text={header} />
@@ -24,7 +39,25 @@ export const Table = ({ headers, rows, style, ...rest }: TableProps) => {
           </View>
         ))}
       </ScrollView>
+      {contentWidth > width && !wasScrolled && <MoreHint />}
     </View>
+  );
+};
+
+/** Says that the table goes on beyond its edge. */
+const MoreHint = () => {
+  const { theme, GradientComponent = View } = useTheme();
+  const styles = useStyles();
+  return (
+    <GradientComponent
+      colors={[hexToRgba(theme.color1, 0), theme.color1]}
+      start={{ x: isRTLEnabled() ? 1 : 0, y: 0 }}
+      // The arrow stands on a plain ground.
+      end={{ x: isRTLEnabled() ? 0.4 : 0.6, y: 0 }}
+      style={styles.more}
+    >
+      <Icon icon={rtlChevronIcon} size="XS" />
+    </GradientComponent>
   );
 };
 
@@ -52,6 +85,15 @@ const useStyles = themedStyles((theme) =>
       borderRadius: theme.roundnessBorderRadius,
     },
     cell: { alignItems: 'flex-start', padding: theme.spacingXS },
+    more: {
+      position: 'absolute',
+      end: 0,
+      height: '100%',
+      width: 48,
+      alignItems: 'flex-end',
+      justifyContent: 'center',
+      pointerEvents: 'none',
+    },
     header: { color: theme.colorTextMuted },
   }),
 );
