@@ -132,7 +132,13 @@ const containerStyle =
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
-    handle: { alignItems: 'center', paddingVertical: theme.spacingS },
+    // The sheet is dragged by the whole line; a browser's ring belongs around the grip alone.
+    handle: {
+      alignSelf: 'center',
+      paddingHorizontal: theme.spacingXS,
+      paddingVertical: theme.spacingS,
+      borderRadius: theme.roundnessBorderRadius,
+    },
     indicator: {
       width: 135,
       height: INDICATOR_HEIGHT,
