@@ -6,7 +6,7 @@ import { useLocationDetails } from '@/charging/rules';
 import { ScreenName } from '@/core/ScreenName';
 import { useTheme } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
-import { ScreenContainerScrollView } from '@/shared';
+import { ScreenContainerLongView } from '@/shared/screen-container/ScreenContainerLongView';
 
 interface SessionFrameProps {
   locationId?: Identifier;
@@ -22,7 +22,7 @@ export const SessionFrame = ({ locationId, children, controls }: SessionFramePro
   const { locationDetails, hasLocationError, fetchLocation } = useLocationDetails(locationId);
   return (
     <>
-      <ScreenContainerScrollView
+      <ScreenContainerLongView
         skeletonLoaderType={ScreenName.ActiveSession}
         showLoading={!locationDetails && !hasLocationError}
         errorComponent={{ show: hasLocationError, onErrorRetry: () => void fetchLocation() }}
@@ -30,7 +30,7 @@ export const SessionFrame = ({ locationId, children, controls }: SessionFramePro
       >
         {children}
         {controls}
-      </ScreenContainerScrollView>
+      </ScreenContainerLongView>
       {hasLocationError && <View style={{ paddingHorizontal: theme.spacingS }}>{controls}</View>}
     </>
   );

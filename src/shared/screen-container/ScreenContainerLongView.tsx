@@ -1,8 +1,6 @@
 import { createContext, use, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
-import { themedStyles } from '@/design_system/theme';
-
 import { ScreenContainerScrollView } from './ScreenContainerScrollView';
 import { ScrollHint, useScrollHint } from './ScrollHint';
 import type { ScreenFrameProps } from './useScreenFrame';
@@ -28,7 +26,6 @@ const SLACK = 100;
 
 /** The frame of a screen whose main button can lie below what a small phone shows. */
 export const ScreenContainerLongView = (props: ScreenFrameProps) => {
-  const styles = useStyles();
   const frame = useRef<View>(null);
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
@@ -61,25 +58,9 @@ export const ScreenContainerLongView = (props: ScreenFrameProps) => {
           scrollEventThrottle={16}
         />
       </RevealContext>
-      <ScrollHint {...hint} style={styles.hint} />
+      <ScrollHint {...hint} isFloating />
     </View>
   );
 };
 
-const useStyles = themedStyles((theme) =>
-  StyleSheet.create({
-    frame: { flex: 1 },
-    hint: {
-      position: 'absolute',
-      bottom: theme.spacingXS,
-      alignSelf: 'center',
-      flexDirection: 'row',
-      gap: theme.spacingXXS,
-      paddingHorizontal: theme.spacingS,
-      borderRadius: 20,
-      backgroundColor: theme.color2,
-      ...theme.shadows.shadowSecondary,
-      pointerEvents: 'none',
-    },
-  }),
-);
+const styles = StyleSheet.create({ frame: { flex: 1 } });

@@ -1,10 +1,11 @@
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Icon, Typography } from '@/design_system/components';
 import { chevronDownSolid } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
+import { hexToRgba } from '@/design_system/theme/hexToRgba';
 import { Animated, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/motion';
 
 const FADE = { duration: 300 };
@@ -34,15 +35,19 @@ export function useScrollHint(visibleHeight: number) {
   return { hint: { isShown, fading }, onContentSizeChange, onScroll };
 }
 
-type ScrollHintProps = ReturnType<typeof useScrollHint>['hint'] & { style?: StyleProp<ViewStyle> };
+type ScrollHintProps = ReturnType<typeof useScrollHint>['hint'] & {
+  /** Lies over the end of what can be seen, which fades into it. */
+  isFloating?: boolean;
+};
 
 /** Says that the content goes on below, until the driver has scrolled. */
-export const ScrollHint = ({ isShown, fading, style }: ScrollHintProps) => {
+export const ScrollHint = ({ isShown, fading, isFloating }: ScrollHintProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
   return (
     isShown && (
-      <Animated.View style={[styles.hint, style, fading]}>
+      <Animated.View style={[styles.hint, isFloating && styles.floating, fading]}>
+        {isFloating && <Fade />}
         <Typography type="bodySmall" bold>
           {t('common:scroll-for-more')}
         </Typography>
@@ -52,6 +57,33 @@ export const ScrollHint = ({ isShown, fading, style }: ScrollHintProps) => {
   );
 };
 
+const Fade = () => {
+  const { theme, GradientComponent } = useTheme();
+  return (
+    GradientComponent && (
+      <GradientComponent
+        colors={[hexToRgba(theme.colorBase, 0), theme.colorBase]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 0, y: 0.7 }}
+        style={StyleSheet.absoluteFill}
+      />
+    )
+  );
+};
+
 const useStyles = themedStyles((theme) =>
-  StyleSheet.create({ hint: { alignItems: 'center', paddingVertical: theme.spacingXS } }),
+  StyleSheet.create({
+    hint: { alignItems: 'center', paddingVertical: theme.spacingXS },
+    floating: {
+      position: 'absolute',
+      bottom: 0,
+      start: 0,
+      end: 0,
+      flexDirection: 'row',
+      justifyContent: 'center',
+      gap: theme.spacingXXS,
+      paddingTop: theme.spacingL,
+      pointerEvents: 'none',
+    },
+  }),
 );
