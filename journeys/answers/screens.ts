@@ -61,6 +61,14 @@ const toReader = (number: string): Step[] => [
   'Enter',
 ];
 
+/** The operator greets members with a page of its own. */
+const signInAsMember: Step[] = [
+  { 'E-mail': 'member@demo.test' },
+  'Continue with email',
+  { Password: 'Passw0rd!' },
+  'Login',
+];
+
 const charging = (control: Control) => {
   control.session({ email, do: 'start', evseId: 58 });
   control.session({ email, do: 'plugIn' });
@@ -95,6 +103,13 @@ const openMail: Step = (control, openLink) =>
 
 const payingWithProof = (control: Control) =>
   control.changeState({ path: 'accounts.full.paymentMethods.0.name', value: '**** 3155' });
+
+const toLoginLink: Step[] = [
+  { 'E-mail': 'link@demo.test' },
+  'Continue with email',
+  'Send login link to my email',
+  openMail,
+];
 
 const startReads: OperationName[] = [
   'settings.getSettingOperator',
@@ -175,13 +190,16 @@ export const screens: Screen[] = [
     name: 'PendingLoginLink',
     ...signedOut,
     stored: { 'operator.country': 'BG' },
-    way: [
-      { 'E-mail': 'link@demo.test' },
-      'Continue with email',
-      'Send login link to my email',
-      openMail,
-    ],
+    way: toLoginLink,
     reads: ['token.login-link'],
+  },
+  {
+    name: 'PendingLoginLink in vain',
+    ...signedOut,
+    stored: { 'operator.country': 'BG' },
+    prepare: (control) =>
+      control.answers({ operation: 'token.login-link', answers: [{ status: 400 }] }),
+    way: toLoginLink,
   },
   {
     name: 'SsoLogin',
@@ -264,6 +282,22 @@ export const screens: Screen[] = [
   { name: 'ScanQR by hand', way: ['Scan QR', 'Enter ID Manually'] },
   { name: 'Help', way: ['Help'], reads: ['content.getContent'] },
   { name: 'EmbeddedWebApp', way: ['Menu', 'Charging tips'], reads: ['pages.webApp'] },
+  {
+    name: 'EmbeddedWebApp after a sign-in',
+    ...signedOut,
+    way: signInAsMember,
+    reads: ['embeddedWebApps.getEmbeddedUrlTrigger'],
+  },
+  {
+    name: 'EmbeddedWebAppError',
+    ...signedOut,
+    prepare: (control) =>
+      control.answers({
+        operation: 'embeddedWebApps.getEmbeddedUrlTrigger',
+        answers: [{ status: 500 }],
+      }),
+    way: signInAsMember,
+  },
   {
     name: 'EmbeddedWebApp at a charger',
     account: 'member',
