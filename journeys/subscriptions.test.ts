@@ -132,6 +132,23 @@ test('an unpaid plan can be left, and asks for its payment again', async ({ page
   await expect(page.getByText('Charging History')).toBeInViewport();
 });
 
+test('a payment that the backend has taken on is asked for again only with the next visit', async ({
+  page,
+  backend,
+}) => {
+  const path = 'subscriptions.postpaid.current.hasFailedPayment';
+  backend.control.changeState({ path, value: true });
+  const operation = 'subscriptions.createSubscriptionPay';
+  backend.control.answers({ operation, answers: [{ body: { pendingTransaction: null } }] });
+  await openSection(page, backend, 'postpaid');
+  await press(page, 'Pay Now');
+  await expect(page.getByText('Thank you!')).toBeVisible();
+  await expect(sheet(page, 'Payment failed :(')).toBeHidden();
+  await press(page, 'Go back');
+  await press(page, /Business/);
+  await expect(sheet(page, 'Payment failed :(')).toBeVisible();
+});
+
 test('what is left and what is owed can be read at any time', async ({ page, backend }) => {
   const path = 'subscriptions.prepaid.current.allowancesUsage.ac';
   backend.control.changeState({ path, value: 87.456 });

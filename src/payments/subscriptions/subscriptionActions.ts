@@ -30,6 +30,7 @@ interface Consequence {
   isReasonTold?: boolean;
   /** Stays on the screen: the driver has to do something about it. */
   remark?: string;
+  /** In the place of all words, unless the driver has turned to something else. */
   opensCardDetails?: boolean;
   /** The same sheet can be confirmed again. */
   keepsSheet?: boolean;
@@ -44,7 +45,7 @@ type Answers = Partial<Record<number, Consequence>> & {
 const activation = (done: string, failed: string, unbilled: string): Answers => ({
   done,
   404: { text: unbilled, keepsSheet: true },
-  412: { opensCardDetails: true, keepsSheet: true },
+  412: { text: failed, opensCardDetails: true, keepsSheet: true },
   // The driver has told his bank, and has no plan yet.
   428: { text: 'subscriptionPlans:alerts.activation_failed', keepsSheet: true },
   otherwise: { text: failed, isReasonTold: true },
@@ -77,7 +78,7 @@ export const answers: Record<ActionType, Answers> = {
   },
   [ActionType.Failed]: {
     done: 'subscriptionPlans:thank_you',
-    412: { opensCardDetails: true, keepsSheet: true },
+    412: { text: 'subscriptionPlans:payment_failed', opensCardDetails: true, keepsSheet: true },
     otherwise: { text: 'subscriptionPlans:payment_failed', keepsSheet: true },
   },
 };

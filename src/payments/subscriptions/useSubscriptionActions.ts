@@ -77,8 +77,9 @@ export function useSubscriptionActions(subscription: Subscription) {
         return onDone(told);
       }
       const consequence = getConsequence(type, failure, subscription);
-      tellFailure(failure, consequence);
-      if (consequence.opensCardDetails && !signal.aborted) navigate(ScreenName.AddPaymentMethod);
+      const canAddCard = consequence.opensCardDetails && !signal.aborted;
+      if (canAddCard) navigate(ScreenName.AddPaymentMethod);
+      else tellFailure(failure, consequence);
       if (!consequence.keepsSheet) onRefused();
     });
   }
