@@ -35,7 +35,8 @@ export const MyBalanceScreen = () => {
 
   const refresh = () => {
     if (page > 1) setPage(1);
-    else void history.refetch();
+    // A link can lead a guest here, for whom nothing is read.
+    else if (!history.isUninitialized) void history.refetch();
   };
   const readNextPage = () => {
     if (page < Number(lastPage)) setPage(page + 1);

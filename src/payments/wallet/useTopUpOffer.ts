@@ -26,7 +26,9 @@ export function useTopUpOffer() {
     useGetInvoiceDetailsQuery(undefined, isSignedIn),
   ];
   const failed = reads.filter(({ isError }) => isError);
-  const isLoading = !failed.length && reads.some(({ currentData }) => !currentData);
+  // A link can lead a guest here, for whom most of it isn't read.
+  const asked = reads.filter(({ isUninitialized }) => !isUninitialized);
+  const isLoading = !failed.length && asked.some(({ currentData }) => !currentData);
   const { topUpEnabled, autoTopUpEnabled } = status.currentData ?? {};
 
   return {
