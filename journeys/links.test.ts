@@ -9,9 +9,6 @@ import { takePicture } from './takePicture';
 
 const HOST = 'https://charge.demo.test/';
 
-// A menu that still slides away would take the press on what lies beneath it.
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -41,6 +38,36 @@ test('a link waits for the sign-in, and a newer one takes its place', async ({ p
   await expect(page.getByText('ID: 5002')).toBeInViewport();
 });
 
+for (const account of ['full', null]) {
+  test(`each link opens its screen for ${account ? 'a driver' : 'a guest'}`, async ({
+    page,
+    backend,
+  }) => {
+    await storeLogin(page, backend, account, { terms_accepted: true });
+    await page.goto('/');
+    if (!account) await press(page, 'Skip for now');
+    for (const [path, title] of [
+      ['page/user_profile', 'My Profile'],
+      ['page/payment_methods', 'Payment Methods'],
+      ['page/top_up_packages', 'Top Up Balance'],
+      ['page/redeem_voucher', 'Redeem Voucher'],
+      ['page/balance_history', 'My Balance'],
+      ['page/charging_history', 'Charging History'],
+      ['page/settings', 'Settings'],
+      ['page/terms', 'Terms of Service'],
+      ['page/charging_session_summary/77', 'Session Summary'],
+      ['public/invite/HOTEL', 'Invitation'],
+      ['favorites', 'Favorites'],
+      ['myBalance/autoTopUp', 'Auto Top Up'],
+      ['user/changePassword', 'Change password'],
+      ['help', 'Help Desk'],
+    ]) {
+      await openLink(page, `${HOST}${path}`);
+      await expect(heading(page, title!).last()).toBeInViewport();
+    }
+  });
+}
+
 test('a typed link is followed once', async ({ page, backend }) => {
   await storeLogin(page, backend, 'full');
   await page.goto('/page/terms/1.2');
@@ -50,16 +77,15 @@ test('a typed link is followed once', async ({ page, backend }) => {
   await expect(heading(page, 'News and offers')).toBeHidden();
 });
 
-test('what a link does without a question is done once', async ({ page, backend }) => {
+test('a voucher that comes with a link is redeemed once', async ({ page, backend }) => {
   await storeLogin(page, backend, 'full');
-  await page.goto(`/?link=${HOST}public/invite/HOTEL`);
-  const accepted = () => callsOf(backend, 'partners.createProfileAcceptInvite');
-  await expect.poll(accepted).toHaveLength(1);
+  await page.goto('/public/v/GIFT10');
+  await expect(page.getByText('20.00 EUR').first()).toBeVisible();
   await openLink(page, `${HOST}page/user_profile`);
   await press(page, 'Logout');
   await signIn(page);
   await expect(map(page)).toBeVisible();
-  expect(accepted()).toHaveLength(1);
+  expect(callsOf(backend, 'payment.createProfileRedeemVoucher')).toHaveLength(1);
 });
 
 test('a login link signs in who is signed out or a guest, and no driver', async ({

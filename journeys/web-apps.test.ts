@@ -8,9 +8,6 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const operatorsPage = (page: Page) => page.frameLocator('iframe');
 const map = (page: Page) => page.getByRole('button', { name: 'Menu' });
 
-// A menu that still slides away would take the press on the page beneath it.
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 test("the menu opens the operator's page anew each time", async ({ page, backend }) => {
   await storeLogin(page, backend, 'full', { 'user.theme': 'SYSTEM' });
   await page.goto('/');
