@@ -176,3 +176,61 @@ test("a question that can't be put says so, and can be put again", async ({ page
   await press(page, 'Pay Now');
   await expect(title(page, 'My Balance')).toBeInViewport();
 });
+
+test('who tops up after his balance has ended a charge stands at that charger again', async ({
+  page,
+  backend,
+}) => {
+  backend.control.changeState({ path: 'accounts.full.invoiceDetails', value: null });
+  backend.control.changeState({ path: 'accounts.full.needsInvoiceDetails', value: true });
+  backend.control.session({ email, do: 'start', evseId: 13 });
+  backend.control.session({ email, do: 'plugIn' });
+  await storeLogin(page, backend, email);
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'End Charging Session' })).toBeVisible();
+  backend.control.session({ email, do: 'finish', stopReason: 'balance_exceeded' });
+  await press(page, 'Top-up Balance');
+  await expect(alert(page, 'you need to add Invoice details')).toBeVisible();
+  await press(page, 'Add Invoice Details');
+  await page.getByRole('textbox', { name: 'Name' }).fill('Robin Vermeer');
+  await press(page, 'Save Changes');
+
+  await buy(page);
+  await expect(alert(page, 'You have topped up 12.00 EUR')).toBeVisible();
+  await expect(title(page, 'Start Session')).toBeInViewport();
+  await expect(page.getByText('ID: 5003')).toBeInViewport();
+  await press(page, 'Go back');
+  await press(page, 'Menu');
+  await press(page, 'Charging History');
+  await expect(page.getByRole('button', { name: 'View' }).first()).toBeInViewport();
+});
+
+test('a link names package and card, and its sheet opens once', async ({ page, backend }) => {
+  await storeLogin(page, backend, email);
+  await page.goto('/myBalance/topUpBalance/5/77');
+  await expect(page.getByText(/\(\*{4} 4444\) will be charged 10\.00/)).toBeInViewport();
+  await press(page, 'Cancel');
+  const event = 'listenToSessionEnded';
+  const [session] = backend.control.state({ path: 'sessions' }) as object[];
+  const reads = () => callsOf(backend, 'profile.getProfile').length;
+  const earlier = reads();
+  backend.control.event({ event, email, payload: { session } });
+  await expect.poll(reads).toBeGreaterThan(earlier);
+  await expect(page.getByText(/will be charged/)).toHaveCount(0);
+  await buy(page);
+  await expect
+    .poll(() => callsOf(backend, BUY))
+    .toEqual([['5', { paymentMethodId: 77, enableAutoTopUp: false }]]);
+});
+
+test('who still has to confirm his address is told so, and buys nothing', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'unverified');
+  await page.goto('/myBalance/topUpBalance');
+  await page.getByRole('button', { name: 'Choose' }).nth(2).click();
+  await expect(page.getByRole('alertdialog')).toContainText('E-mail and phone number validations');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText(/will be charged/)).toHaveCount(0);
+});
