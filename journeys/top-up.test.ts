@@ -139,6 +139,18 @@ test('who leaves calls the question off, once, unless he has gone to his bank', 
   expect(callsOf(backend, CANCEL)).toHaveLength(1);
 });
 
+test('who leaves before his bank asks hears that nothing was bought', async ({ page, backend }) => {
+  await openPackages(page, backend, true);
+  backend.control.answers({ operation: BUY, answers: [{ hold: 'bank' }] });
+  await buy(page);
+  await expect.poll(() => callsOf(backend, BUY)).toHaveLength(1);
+  await press(page, 'Go back');
+  backend.control.release({ hold: 'bank' });
+  await expect(alert(page, 'Unable to Purchase Top-Up Package.')).toBeVisible();
+  await expect(title(page, 'My Balance')).toBeInViewport();
+  expect(callsOf(backend, CANCEL)).toHaveLength(1);
+});
+
 test('the message about a question that is on show takes it along', async ({ page, backend }) => {
   const path = 'accounts.full.profile.balances.0.amount';
   backend.control.changeState({ path, value: 0 });

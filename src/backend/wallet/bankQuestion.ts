@@ -20,11 +20,23 @@ export const isSettled = (transaction?: Partial<PaymentTransactionSchema>) =>
 export const readTransaction = (id: Identifier) => (dispatch: AppDispatch) =>
   dispatch(getTopUpScaTransaction.initiate(id, afresh)).unwrap();
 
-/** Fails where the payment can't be read: nobody could tell how it went on. */
+/** Messages and answers may write the same id in two ways. */
+const isAbout = (question: BankQuestion | null, id?: Identifier): question is BankQuestion =>
+  !!question && String(question.transactionId) === String(id);
+
+/** Puts it before the driver in the place of any other. Tells whether he is still there to answer. */
 export const askBankQuestion =
-  (question: Omit<BankQuestion, 'step'>) => async (dispatch: AppDispatch) => {
-    await dispatch(readTransaction(question.transactionId));
-    dispatch(setBankQuestion({ ...question, step: 'asked' }));
+  (asked: Omit<BankQuestion, 'step'>, signal: AbortSignal) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const open = selectBankQuestion(getState());
+    if (isAbout(open, asked.transactionId)) {
+      if (open.step === 'moving') dispatch(setBankQuestion({ ...open, step: 'asked' }));
+      return true;
+    }
+    await dispatch(leaveBankQuestion());
+    dispatch(setBankQuestion({ ...asked, step: 'asked' }));
+    if (signal.aborted) await dispatch(leaveBankQuestion());
+    return !signal.aborted;
   };
 
 /** The driver turns away. What is settled, at his bank or open on another screen isn't called off. */
@@ -45,9 +57,10 @@ export const leaveBankQuestion = () => async (dispatch: AppDispatch, getState: (
 /** A message opens the question: the screen that shows it now leaves it alone. */
 export const moveBankQuestion =
   (transactionId?: Identifier) => (dispatch: AppDispatch, getState: () => RootState) => {
-    const question = selectBankQuestion(getState());
-    if (question?.step !== 'asked' || question.transactionId !== transactionId) return;
-    dispatch(setBankQuestion({ ...question, step: 'moving' }));
+    const open = selectBankQuestion(getState());
+    if (isAbout(open, transactionId) && open.step === 'asked') {
+      dispatch(setBankQuestion({ ...open, step: 'moving' }));
+    }
   };
 
 /** The bank has decided: what the payment changes is read again. */

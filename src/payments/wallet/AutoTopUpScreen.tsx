@@ -2,19 +2,18 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
-import { sumUp, useDisableAutoTopUpMutation } from '@/backend/wallet';
+import { useDisableAutoTopUpMutation } from '@/backend/wallet';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Toggle, useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { Identifier, TopUpPackageSchema } from '@/platform/backend-client';
-import { ConfirmationModal } from '@/shared/ConfirmationModal';
-import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
 import { PackageSelection } from './PackageSelection';
 import { TopUpAlerts } from './TopUpAlerts';
+import { TopUpModalConfirmation } from './TopUpModalConfirmation';
 import { TopUpSCAModal } from './TopUpSCAModal';
 import { useTopUpOffer } from './useTopUpOffer';
 import { useTopUpPurchase } from './useTopUpPurchase';
@@ -26,7 +25,6 @@ export const AutoTopUpScreen = () => {
   const styles = useStyles();
   const { goBack } = useAppNavigation();
   const { showErrorToast } = useToast();
-  const { formatFieldPrice } = usePriceFieldsFormatter();
   const { status, packages, checkIsVerified, ...offer } = useTopUpOffer();
   const { hasPaymentMethod, defaultPayment } = usePaymentMethods();
   const balance = useUserBalance();
@@ -51,9 +49,6 @@ export const AutoTopUpScreen = () => {
 
   const threshold = Number(status?.autoTopUpThreshHold ?? 0);
   const isDue = !!threshold && !!balance && Number(balance.amount) <= threshold;
-  const description = isDue
-    ? 'top-up-package:confirm_auto_top_up_right_away_purchase_description'
-    : 'top-up-package:confirm_auto_top_up_delayed_purchase_description';
   const close = () => setChosen(undefined);
   const confirm = (topUpId: Identifier, paymentMethodId: number) => {
     const steps = { onAnswered: close, onDone: goBack };
@@ -97,21 +92,20 @@ export const AutoTopUpScreen = () => {
         )}
       </ScreenContainerScrollView>
       {chosen && defaultPayment && (
-        <ConfirmationModal
-          isVisible
+        <TopUpModalConfirmation
+          chosen={chosen}
+          payment={defaultPayment}
+          threshold={threshold}
           title={t('top-up-package:confirm_auto_top_up_purchase_title')}
-          message={t(description, {
-            paymentMethod: defaultPayment.name,
-            price: formatFieldPrice(chosen.price, chosen.currency),
-            total: formatFieldPrice(sumUp(chosen), chosen.currency),
-            autoTopUpTriggerAmount: formatFieldPrice(threshold, chosen.currency),
-          })}
+          description={
+            isDue
+              ? 'top-up-package:confirm_auto_top_up_right_away_purchase_description'
+              : 'top-up-package:confirm_auto_top_up_delayed_purchase_description'
+          }
           confirmText={t('top-up-package:confirm_auto_top_up_button')}
-          cancelText={t('top-up-package:cancel_button')}
           isLoading={isBuying}
           onConfirm={() => confirm(chosen.id, defaultPayment.id)}
           onClose={close}
-          testID="Modal"
         />
       )}
       <TopUpSCAModal />

@@ -2,20 +2,18 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
-import { sumUp } from '@/backend/wallet';
 import type { AppParamList, AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
 import { themedStyles } from '@/design_system/theme';
-import type { TopUpPackageSchema, TopUpPurchaseRequestSchema } from '@/platform/backend-client';
-import { ConfirmationModal } from '@/shared/ConfirmationModal';
-import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
+import type { Identifier, TopUpPackageSchema } from '@/platform/backend-client';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
 import { PackageSelection } from './PackageSelection';
 import { TopUpAlerts } from './TopUpAlerts';
+import { TopUpModalConfirmation } from './TopUpModalConfirmation';
 import { TopUpSCAModal } from './TopUpSCAModal';
 import { useTopUpOffer } from './useTopUpOffer';
 import { useTopUpPurchase } from './useTopUpPurchase';
@@ -26,7 +24,6 @@ type TopUpParams = AppParamList['TopUpBalance'];
 export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpBalance'>) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { formatFieldPrice } = usePriceFieldsFormatter();
   const { packages, checkIsVerified, ...offer } = useTopUpOffer();
   const { buy, isBuying } = useTopUpPurchase();
   const goOn = useGoOn(params);
@@ -42,11 +39,10 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
   usePreselection(params, offer.isReady ? packages : undefined, choose);
 
   const close = () => setChosen(undefined);
-  const confirm = (payload: TopUpPurchaseRequestSchema) =>
-    chosen && void buy(chosen.id, payload, { onAnswered: close, onDone: goOn });
-  const description = payment?.default
-    ? 'top-up-package:confirm_purchase_default_description'
-    : 'top-up-package:confirm_purchase_description';
+  const confirm = (topUpId: Identifier, paymentMethodId: number) => {
+    const payload = { paymentMethodId, enableAutoTopUp: false };
+    void buy(topUpId, payload, { onAnswered: close, onDone: goOn });
+  };
 
   return (
     <>
@@ -72,20 +68,19 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
         )}
       </ScreenContainerScrollView>
       {chosen && payment && (
-        <ConfirmationModal
-          isVisible
+        <TopUpModalConfirmation
+          chosen={chosen}
+          payment={payment}
           title={t('top-up-package:confirm_purchase_title')}
-          message={t(description, {
-            paymentMethod: payment.name,
-            price: formatFieldPrice(chosen.price, chosen.currency),
-            total: formatFieldPrice(sumUp(chosen), chosen.currency),
-          })}
+          description={
+            payment.default
+              ? 'top-up-package:confirm_purchase_default_description'
+              : 'top-up-package:confirm_purchase_description'
+          }
           confirmText={t('top-up-package:confirm_button')}
-          cancelText={t('top-up-package:cancel_button')}
           isLoading={isBuying}
-          onConfirm={() => confirm({ paymentMethodId: payment.id, enableAutoTopUp: false })}
+          onConfirm={() => confirm(chosen.id, payment.id)}
           onClose={close}
-          testID="Modal"
         />
       )}
       <TopUpSCAModal />

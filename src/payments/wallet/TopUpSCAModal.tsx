@@ -22,7 +22,7 @@ export const TopUpSCAModal = () => {
   if (!scaTransaction) return null;
 
   const cancel = () => void sca.handleCancel();
-  const isStarting = sca.payNow === 'starting';
+  const isStarting = sca.stage === 'starting';
   const title = t('payment-transaction-sca:title');
   const amountDue = formatFieldPrice(scaTransaction.totalAmount, currency);
   return (
@@ -42,7 +42,7 @@ export const TopUpSCAModal = () => {
         <Typography bold style={styles.text}>
           {`${t('payment-transaction-sca:amount-due')} ${amountDue}`}
         </Typography>
-        {sca.payNow === 'failed' && (
+        {sca.stage === 'failed' && (
           <Alert
             type="danger"
             title={t('payment-transaction-sca:loading-details-failed-message')}

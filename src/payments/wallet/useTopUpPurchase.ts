@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import {
   askBankQuestion,
-  leaveBankQuestion,
+  readTransaction,
   TopUpCacheKeys,
   useCreateAutoTopUpMutation,
   useCreateTopUpPurchaseMutation,
@@ -47,16 +47,18 @@ export function useTopUpPurchase() {
   const buy = (topUpId: Identifier, payload: TopUpPurchaseRequestSchema, steps: Steps) =>
     wishFor(topUpId, async (signal) => {
       const { error } = await create({ topUpId, payload });
-      const transactionId = (error as RequestError | undefined)?.response?.data.transactionId;
-      if (!transactionId) return finish(error, signal, steps);
+      const id = (error as RequestError | undefined)?.response?.data.transactionId;
+      if (!id) return finish(error, signal, steps);
+      const transactionId = id as Identifier;
       try {
-        await dispatch(askBankQuestion({ transactionId: transactionId as Identifier, topUpId }));
+        await dispatch(readTransaction(transactionId));
       } catch {
         // The sheet stays for another try.
         return tellFailure();
       }
       steps.onAnswered();
-      if (signal.aborted) await dispatch(leaveBankQuestion());
+      const isAsked = await dispatch(askBankQuestion({ transactionId, topUpId }, signal));
+      if (!isAsked) tellFailure();
     });
 
   /** Has a low balance buy the package from now on. */

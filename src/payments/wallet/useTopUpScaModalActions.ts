@@ -4,6 +4,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { PaymentProcessorService, selectBankQuestion, setBankQuestion } from '@/backend/payments';
 import {
+  askBankQuestion,
   isSettled,
   leaveBankQuestion,
   readTransaction,
@@ -30,12 +31,11 @@ export function useTopUpScaModalActions() {
   const question = useAppSelector(selectBankQuestion);
   const tellOutcome = useTellTopUpOutcome();
   const { awaited, wishFor } = useWish<Identifier>();
-  const [isWaitingShown, setIsWaitingShown] = useState(false);
-  const [payNow, setPayNow] = useState<'possible' | 'starting' | 'failed'>('possible');
+  const [stage, setStage] = useState<'idle' | 'starting' | 'failed' | 'waiting'>('idle');
 
   const isAtBank = question?.step === 'at the bank';
   const isLookingUp = isAtBank && awaited !== undefined;
-  const isWaitingForScaResult = isAtBank && !isLookingUp && payNow !== 'starting';
+  const isWaitingForScaResult = isAtBank && !isLookingUp && stage !== 'starting';
   const { currentData: scaTransaction } = useGetTopUpScaTransactionQuery(
     question?.transactionId ?? skipToken,
     { pollingInterval: isOnShow && isWaitingForScaResult ? POLLING_INTERVAL_MS : 0 },
@@ -54,9 +54,9 @@ export function useTopUpScaModalActions() {
       const transaction = await dispatch(readTransaction(id)).catch(() => undefined);
       if (signal.aborted) return;
       if (isAtBank && isSettled(transaction)) tellOutcome(transaction!, true);
-      else if (isAtBank) setIsWaitingShown(true);
+      else if (isAtBank) setStage('waiting');
       else if (transaction?.status === PaymentTransactionStatusEnum.Pending) {
-        dispatch(setBankQuestion({ ...question, transactionId: id, step: 'asked' }));
+        await dispatch(askBankQuestion({ transactionId: id }, signal));
       }
     });
   });
@@ -67,7 +67,7 @@ export function useTopUpScaModalActions() {
   useFocusEffect(
     useCallback(
       () => () => {
-        setIsWaitingShown(false);
+        setStage('idle');
         void dispatch(leaveBankQuestion());
       },
       [dispatch],
@@ -76,16 +76,15 @@ export function useTopUpScaModalActions() {
 
   const handlePayNow = async () => {
     if (!question) return;
-    setPayNow('starting');
-    setIsWaitingShown(true);
+    setStage('starting');
     dispatch(setBankQuestion({ ...question, step: 'at the bank' }));
     try {
       const { scaMeta } = scaTransaction ?? {};
       if (!currentPaymentProcessor || !scaMeta) throw new Error('Nobody can ask for the proof');
       await PaymentProcessorService.completePayment(currentPaymentProcessor, scaMeta);
-      setPayNow('possible');
+      setStage('waiting');
     } catch {
-      setPayNow('failed');
+      setStage('failed');
       dispatch(setBankQuestion({ ...question, step: 'asked' }));
       if (!isFocused()) void dispatch(leaveBankQuestion());
     }
@@ -93,16 +92,15 @@ export function useTopUpScaModalActions() {
 
   const handleCancel = async () => {
     await dispatch(leaveBankQuestion());
-    setIsWaitingShown(false);
-    setPayNow('possible');
+    setStage('idle');
   };
 
   return {
     isLookingUp,
-    isModalVisible: !!question && (!isAtBank || isWaitingShown),
+    isModalVisible: !!question && (!isAtBank || stage !== 'idle'),
     isWaitingForScaResult,
     isCancelLoading: question?.step === 'called off',
-    payNow,
+    stage,
     scaTransaction,
     handlePayNow,
     handleCancel,

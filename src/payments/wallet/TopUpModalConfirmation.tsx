@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next';
+
+import { sumUp } from '@/backend/wallet';
+import type { PaymentMethodSchema, TopUpPackageSchema } from '@/platform/backend-client';
+import { ConfirmationModal } from '@/shared/ConfirmationModal';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
+
+interface TopUpModalConfirmationProps {
+  chosen: TopUpPackageSchema;
+  payment: PaymentMethodSchema;
+  /** The balance at which the package is bought by itself. */
+  threshold?: number;
+  title: string;
+  /** The key of a text that names what is charged, and what it brings. */
+  description: `top-up-package:confirm_${string}_description`;
+  confirmText: string;
+  isLoading: boolean;
+  onConfirm: () => void;
+  onClose: () => void;
+}
+
+/** Names what a press will cost. */
+export const TopUpModalConfirmation = ({
+  chosen,
+  payment,
+  threshold = 0,
+  description,
+  ...rest
+}: TopUpModalConfirmationProps) => {
+  const { t } = useTranslation();
+  const { formatFieldPrice } = usePriceFieldsFormatter();
+  const { price, currency } = chosen;
+  return (
+    <ConfirmationModal
+      {...rest}
+      isVisible
+      message={t(description, {
+        paymentMethod: payment.name,
+        price: formatFieldPrice(price, currency),
+        total: formatFieldPrice(sumUp(chosen), currency),
+        autoTopUpTriggerAmount: formatFieldPrice(threshold, currency),
+      })}
+      cancelText={t('top-up-package:cancel_button')}
+      testID="Modal"
+    />
+  );
+};
