@@ -17,9 +17,7 @@ import { useAppDispatch } from '@/core/store';
 import { AddPaymentMethodContainer } from '@/payments/add-payment-method/AddPaymentMethodScreen';
 import { InvoiceForm } from '@/payments/invoice/InvoiceForm';
 import { ReceiptIssuePeriodEnum, type PaymentMethodSchema } from '@/platform/backend-client';
-import type { DescribedValues } from '@/shared/forms/DescribedControl';
-import { DescribedFormFrame } from '@/shared/forms/DescribedFormFrame';
-import { getFormError } from '@/shared/forms/getFailureMessage';
+import { DescribedFormFrame, useSaving } from '@/shared/forms/DescribedFormFrame';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 import { StepPager } from '@/shared/StepPager';
@@ -67,7 +65,8 @@ function useAdHocChargingSteps() {
   const { operatorCountry } = useOperatorSetup();
   const { data: payments } = useGetPaymentSettingsQuery(operatorCountry ?? undefined);
   const { data: invoice } = useGetInvoiceDetailsQuery();
-  // Once he has given them, they are no longer missing, and the step stays.
+  // Once he has given them, they are no longer missing, and the step stays. A form without fields can't be
+  // saved: nobody would come past it.
   const [isInvoiceMissing] = useState(
     !!invoice?.detailsRequired && Object.keys(invoice.fields ?? {}).length > 0,
   );
@@ -102,21 +101,10 @@ const AdHocChargingTermsStep = ({ onNextStep }: StepProps) => {
 const AdHocChargingInvoiceStep = ({ onNextStep }: StepProps) => {
   const frame = useRef<ScrollView>(null);
   const query = useGetInvoiceDetailsQuery();
-  const [save, { isLoading, error }] = useUpdateInvoiceMutation();
-  const submit = async (values: DescribedValues) => {
-    if (!(await save(values)).error) onNextStep();
-  };
+  const saving = useSaving(useUpdateInvoiceMutation(), onNextStep);
   return (
     <DescribedFormFrame queries={[query]} scrollViewRef={frame}>
-      {query.data && (
-        <InvoiceForm
-          invoiceData={query.data}
-          isLoading={isLoading}
-          error={getFormError(error)}
-          onSubmit={submit}
-          scrollViewRef={frame}
-        />
-      )}
+      {query.data && <InvoiceForm {...saving} invoiceData={query.data} scrollViewRef={frame} />}
     </DescribedFormFrame>
   );
 };
