@@ -124,7 +124,12 @@ test('after a refusal a guest gives another card, which then pays at any charger
 
   // The stored login has outlived the charge that failed.
   await page.reload();
-  await press(page, 'End Charging Session');
+  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  // Nothing tells him of the end while the phone is in his pocket.
+  await page.evaluate(() => window.device.background());
+  backend.control.session({ email: email!, do: 'finish' });
+  await page.evaluate(() => window.device.foreground());
   await expect(page.getByText('**** 1111')).toBeVisible();
   await expect.poll(() => backend.control.mailbox()).toHaveLength(1);
   expect(backend.control.mailbox()[0]).toMatchObject({ to: 'guest@demo.test' });
@@ -244,4 +249,14 @@ test('where the operator wants it, a guest says whom to bill, and may do without
   await press(page, 'Add');
   await expect(button(page, 'End Charging Session')).toBeVisible();
   expect(callsOf(backend, EMAIL)).toEqual([[{ sendEmail: false }]]);
+
+  // He has no history to look up what he paid.
+  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await press(page, 'Menu');
+  await press(page, 'Settings');
+  backend.control.session({ email: guests(backend)[0]!, do: 'finish' });
+  await expect(page.getByText('**** 4242')).toBeVisible();
+  await press(page, 'Go back');
+  await expect(button(page, 'Menu')).toBeInViewport();
+  await isSignedOut(page, backend);
 });

@@ -41,7 +41,7 @@ export function useLeaveOnceOver(
   }, [isFocused, isOver, id]);
 }
 
-function useOpenSummary() {
+export function useOpenSummary() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { navigateToMap } = useNavigate();
@@ -53,7 +53,8 @@ function useOpenSummary() {
     );
     const target = { initial: false, screen: ScreenName.SessionSummary } as const;
     if (isAdHoc) {
-      navigate(ScreenName.PublicChargingStack, { ...target, params: { sessionId } });
+      const params = { ...target, params: { sessionId } };
+      navigate(ScreenName.HomeTabs, { screen: ScreenName.PublicChargingStack, params });
       return;
     }
     // The charge's screen opens the summary whenever it is shown: no way back may lead there.

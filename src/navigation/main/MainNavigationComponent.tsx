@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { useSummaryOfGuest } from '@/charging/active-session/useSummaryOfGuest';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 
@@ -15,6 +16,7 @@ const Stack = createNativeStackNavigator<AppParamList>();
 export const MainNavigationComponent = () => {
   useFetchRequiredInitialData();
   useWelcome();
+  useSummaryOfGuest();
   useLinks('main');
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>

@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { hasActiveRunningSession } from '@/backend/session';
+import { useActiveSession } from '@/charging/session-control/useActiveSession';
+import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
+import { useAppSelector } from '@/core/store';
+import {
+  SessionStatusEnum,
+  type ChargingSessionSchema,
+  type Identifier,
+} from '@/platform/backend-client';
+
+import { useOpenSummary } from './useLeaveOnceOver';
+
+const selectStage = (session?: ChargingSessionSchema) => ({
+  id: session?.id,
+  isRunning: hasActiveRunningSession(session?.status),
+  isFinished: session?.status === SessionStatusEnum.Finished,
+});
+
+/** Guests have no history to look a charge up in: its end shows them what they paid, wherever they are. */
+export function useSummaryOfGuest() {
+  const isAdHoc = useAppSelector(selectIsAdHoc);
+  const { id, isRunning, isFinished } = useActiveSession(selectStage);
+  const openSummary = useOpenSummary();
+  const runningId = useRef<Identifier>(undefined);
+
+  const follow = useEffectEvent(() => {
+    // Nobody may have told of the end: then there is just no charge any more.
+    const endedId = isFinished ? id : runningId.current;
+    runningId.current = isRunning ? id : undefined;
+    if (isAdHoc && !isRunning && endedId) openSummary(endedId);
+  });
+  useEffect(() => follow(), [id, isRunning, isFinished]);
+}
