@@ -1,12 +1,11 @@
 import { skipToken } from '@reduxjs/toolkit/query';
-import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { useLoadTermContentQuery } from '@/backend/terms';
 import { toServerLanguage } from '@/core/language/parseAppLanguage';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useScreenTitle } from '@/core/navigation/useScreenTitle';
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import { useAppSelector } from '@/core/store';
 import { useTheme, type Theme } from '@/design_system/theme';
@@ -18,10 +17,7 @@ export const TermsOfServiceScreen = ({ route }: AppScreenProps<'TermsOfService'>
   const { title, urls } = route.params.term;
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { setOptions } = useAppNavigation();
-  useLayoutEffect(() => {
-    if (title) setOptions({ title });
-  }, [setOptions, title]);
+  useScreenTitle(title);
 
   const language = toServerLanguage(useAppSelector(selectUserLanguage));
   const address = urls?.[language];

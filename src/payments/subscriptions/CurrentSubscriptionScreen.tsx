@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native';
 import { useGetSubscriptionSettingsQuery } from '@/backend/subscriptions';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useScreenTitle } from '@/core/navigation/useScreenTitle';
 import { ScreenName } from '@/core/ScreenName';
 import { Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
@@ -28,18 +29,14 @@ export const CurrentSubscriptionScreen = () => {
   const { t } = useTranslation();
   const styles = useStyles();
   const navigation = useNavigation();
-  const { navigate, setOptions } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const {
     currentData: userSubscription,
     isError,
     refetch,
   } = useGetSubscriptionSettingsQuery(undefined, useIfSignedIn());
   const { modal, ask, error } = useSubscriptionModal();
-
-  const title = userSubscription?.plan.name;
-  useEffect(() => {
-    if (title) setOptions({ title });
-  }, [setOptions, title]);
+  useScreenTitle(userSubscription?.plan.name);
 
   const hasNone = userSubscription === null;
   useEffect(() => {

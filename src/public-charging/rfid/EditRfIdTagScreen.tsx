@@ -6,6 +6,7 @@ import { useGetRfIdTagsQuery, useUpdateRfIdTagMutation } from '@/backend/rfid/Rf
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import type { AppParamList, AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useScreenTitle } from '@/core/navigation/useScreenTitle';
 import { useWish } from '@/core/navigation/useWish';
 import { Alert, Button, Typography, useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
@@ -33,11 +34,13 @@ type Params = AppParamList['EditRfIdTag'];
 
 /** Changes a card, or a car that chargers recognise. */
 export const EditRfIdTagScreen = ({ route: { params } }: AppScreenProps<'EditRfIdTag'>) => {
+  const { t } = useTranslation();
   const styles = useStyles();
   const { id, tagType = IdTagTypeEnum.Rfid } = params;
   const { currentData: tags, isFetching, refetch } = useGetRfIdTagsQuery(tagType, useIfSignedIn());
   const tag = tags?.find((candidate) => candidate.id === Number(id));
-  useTitle(tagType, tag);
+  // A car bears its own name there.
+  useScreenTitle(tagType === IdTagTypeEnum.MacAddress ? tag?.vid : t('rfids:titles.edit'));
 
   return (
     <KeyboardAvoidingViewComponent style={styles.page}>
@@ -50,14 +53,6 @@ export const EditRfIdTagScreen = ({ route: { params } }: AppScreenProps<'EditRfI
     </KeyboardAvoidingViewComponent>
   );
 };
-
-function useTitle(type: IdTagTypeEnum, tag?: RfidCardSchema) {
-  const { t } = useTranslation();
-  const { setOptions } = useAppNavigation();
-  const vehicleId = type === IdTagTypeEnum.MacAddress && tag?.vid;
-  const title = vehicleId || t('rfids:titles.edit');
-  useEffect(() => setOptions({ title }), [setOptions, title]);
-}
 
 interface TagFormProps extends Params {
   tagType: IdTagTypeEnum;

@@ -3,6 +3,7 @@ import { use, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { useScreenTitle } from '@/core/navigation/useScreenTitle';
 import { ScreenName } from '@/core/ScreenName';
 import { useTheme } from '@/design_system/theme';
 import { useSafeAreaInsets } from '@/platform/safe-area';
@@ -97,9 +98,7 @@ function useLinkedCode(qrCode: string | undefined, open: (code: string) => void)
 /** Names the screen, or its tab, by what the driver does there. */
 function useScanTitle(isTyping: boolean, target: ScanTarget) {
   const { t } = useTranslation();
-  const { setOptions } = useAppNavigation();
   const scanTitle =
     target === ScreenName.ReadRfIdTag ? t('rfids:titles:scan') : t('rfids:tab-label');
-  const title = isTyping ? t('enterCode:title') : scanTitle;
-  useEffect(() => setOptions({ title }), [setOptions, title]);
+  useScreenTitle(isTyping ? t('enterCode:title') : scanTitle);
 }
