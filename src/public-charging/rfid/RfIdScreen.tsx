@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
 
@@ -6,6 +6,7 @@ import { useDeleteRfIdTagMutation, useGetRfIdTagsQuery } from '@/backend/rfid/Rf
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useScreenTitle } from '@/core/navigation/useScreenTitle';
 import { ScreenName } from '@/core/ScreenName';
 import { useGetAutoChargeSettingsQuery } from '@/core/settings/SettingsEndpoints';
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
@@ -31,7 +32,7 @@ const RfIdContainer = ({ tagType }: { tagType: IdTagTypeEnum }) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const isForCards = tagType === IdTagTypeEnum.Rfid;
-  useTitle(isForCards ? t('menu:items.rfidCards') : t('menu:items.autocharge'));
+  useScreenTitle(isForCards ? t('menu:items.rfidCards') : t('menu:items.autocharge'));
   const { currentData: tags, isFetching, refetch } = useGetRfIdTagsQuery(tagType, useIfSignedIn());
   const reason = useCanCreateRfId();
   const { choose, forgetFailure, dialog } = useRemoval(tagType);
@@ -65,6 +66,8 @@ const RfIdContainer = ({ tagType }: { tagType: IdTagTypeEnum }) => {
             <RfIdItem rfId={item} onSelectToDelete={() => choose(item.id)} />
           )}
           ListFooterComponent={isForCards ? null : AutochargeDescription}
+          ListFooterComponentStyle={styles.footer}
+          contentContainerStyle={styles.list}
         />
         {isForCards && <WaysToAdd isDisabled={!!reason} />}
       </ScreenContainerView>
@@ -72,11 +75,6 @@ const RfIdContainer = ({ tagType }: { tagType: IdTagTypeEnum }) => {
     </>
   );
 };
-
-function useTitle(title: string) {
-  const { setOptions } = useAppNavigation();
-  useEffect(() => setOptions({ title }), [setOptions, title]);
-}
 
 /** Removes a tag after the driver has confirmed it. */
 function useRemoval(type: IdTagTypeEnum) {
@@ -135,13 +133,11 @@ const WaysToAdd = ({ isDisabled }: { isDisabled: boolean }) => {
 
 const AutochargeDescription = () => {
   const { t } = useTranslation();
-  const styles = useStyles();
-  const { currentData: settings } = useGetAutoChargeSettingsQuery();
+  const { currentData: settings, isLoading } = useGetAutoChargeSettingsQuery();
   const language = useAppSelector(selectUserLanguage);
+  if (isLoading) return null;
   return (
-    <Typography style={styles.description}>
-      {settings?.description?.[language] || t('rfids:mac_address.hint')}
-    </Typography>
+    <Typography>{settings?.description?.[language] || t('rfids:mac_address.hint')}</Typography>
   );
 };
 
@@ -150,6 +146,7 @@ const useStyles = themedStyles((theme) =>
     alert: { marginBottom: theme.spacingXS },
     ways: { gap: theme.spacingXS, paddingTop: theme.spacingXS },
     or: { textAlign: 'center' },
-    description: { marginTop: theme.spacingXS },
+    list: { flexGrow: 1 },
+    footer: { marginTop: 'auto', paddingTop: theme.spacingXS },
   }),
 );
