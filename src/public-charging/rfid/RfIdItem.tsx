@@ -40,8 +40,8 @@ export const RfIdItem = ({ rfId, onSelectToDelete }: RfIdItemProps) => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { id, type, payment_method } = rfId;
-  // Who has left the set-up of a new card half-way finds it without a name.
-  const name = rfId.name || String(id);
+  // Who has left the set-up half-way finds a card or a car without a name.
+  const name = rfId.name || rfId.vid || String(id);
 
   const edit = () => {
     dispatch(setRfIdPaymentMethod({ paymentId: payment_method }));
