@@ -123,14 +123,12 @@ export const TopUpEndpoints = api
   });
 
 export const {
-  useCancelScaTransactionMutation,
   useCreateAutoTopUpMutation,
   useCreateTopUpPurchaseMutation,
   useDisableAutoTopUpMutation,
   useGetTopUpPackagesQuery,
   useGetTopUpScaTransactionQuery,
   useGetTopUpStatusQuery,
-  useLazyGetTopUpScaTransactionQuery,
 } = TopUpEndpoints;
 
 const { getTopUpPackages, getTopUpStatus } = TopUpEndpoints.endpoints;
