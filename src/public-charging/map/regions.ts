@@ -7,8 +7,11 @@ const DEFAULT_SPAN = 0.0922;
 /** About a kilometre from north to south. */
 const QUARTER = 0.009;
 
-/** In points: the bars above and below the map, and how much higher than a pin most drawers open. */
-const heights = { bars: 136, drawer: 270 };
+/**
+ * In points: the bars above and below the map, how much higher than a pin most drawers open, and the
+ * photo that can stand over a pin.
+ */
+const heights = { bars: 136, drawer: 270, photo: 111 };
 
 /** What the map begins with, what it shows of a searched place, and of a favourite. */
 export const zooms = { user: 5, place: 15, favorite: 17 };
@@ -57,10 +60,15 @@ export const getQuarterAround = (one: Position, other: Position): Position[] =>
     longitude: (one.longitude + other.longitude) / 2,
   }));
 
-/** Moves the region's middle up, to the middle of the strip that the drawer that opens next leaves free. */
-export function makeRoomForDrawer(region: MapRegion): MapRegion {
+/**
+ * Moves the region's middle up, to the middle of the strip that the drawer that opens next leaves free.
+ * On phones with room for both, pin and photo stand there together.
+ */
+export function makeRoomForDrawer(region: MapRegion, hasPhoto = false): MapRegion {
   const mapHeight = Dimensions.get('window').height - heights.bars;
-  const shift = heights.drawer / 2 / mapHeight;
+  const hasRoom = mapHeight - heights.drawer > 2.5 * heights.photo;
+  const photo = hasPhoto && hasRoom ? heights.photo : 0;
+  const shift = (heights.drawer - photo) / 2 / mapHeight;
   return { ...region, latitude: region.latitude - region.latitudeDelta * shift };
 }
 

@@ -37,7 +37,8 @@ export function useMarkerPress({ shown, flyTo, showLocation }: MarkerPressOption
   function openPin(location: LocationSchema | undefined, [longitude = 0, latitude = 0]: number[]) {
     if (!location) return showErrorToast(t('common:generic-error.message'));
     if (!shown.current) return;
-    flyTo(makeRoomForDrawer({ ...shown.current, latitude, longitude }));
+    const region = { ...shown.current, latitude, longitude };
+    flyTo(makeRoomForDrawer(region, !!location.location_image));
     showLocation(location.id);
   }
 

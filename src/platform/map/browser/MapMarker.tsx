@@ -12,7 +12,7 @@ import {
 import type { CalloutProps, MarkerProps } from '../types';
 import { MapModelContext } from './MapModel';
 
-const MarkerContext = createContext<object>({});
+const MarkerContext = createContext<{ current?: HTMLElement | null }>({});
 
 export const MapMarker: ComponentType<MarkerProps> = ({
   position: { latitude, longitude },
@@ -57,8 +57,19 @@ export const MapCallout: ComponentType<CalloutProps> = ({ children }) => {
     () => model.pressed === marker,
     () => false,
   );
+  // Beneath its neighbours one couldn't see it whole.
+  useLayoutEffect(() => {
+    if (isOpen) return raise(marker.current);
+  }, [isOpen, marker]);
   return isOpen && <div style={calloutStyle}>{children}</div>;
 };
+
+function raise(marker?: HTMLElement | null) {
+  if (!marker?.style) return;
+  const { zIndex } = marker.style;
+  marker.style.zIndex = '2';
+  return () => void (marker.style.zIndex = zIndex);
+}
 
 /** A point, over which its only child stands. */
 export const placeStyle = {
