@@ -17,7 +17,14 @@ const activeLoginLink = (world: World, deviceId?: string) => {
 };
 
 export const settings: Handlers<'settings'> = {
-  getSettingGlobal: ({ world }, country) => settingsOf(world, country).global,
+  getSettingGlobal: ({ world, language }, country) => {
+    const { countryList, ...others } = settingsOf(world, country).global;
+    const translated = countryList?.map((entry) => ({
+      ...entry,
+      label: nameCountry(entry.key, language),
+    }));
+    return { ...others, countryList: translated };
+  },
   getSettingPayments: ({ world }, country) => settingsOf(world, country).payments,
   getSettingLoginAndSignup: ({ world, country, deviceId }) => ({
     ...settingsOf(world, country).loginAndSignup,
