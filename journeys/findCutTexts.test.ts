@@ -14,6 +14,8 @@ const FAULTS = `
 const FAULTLESS = `
   <input placeholder="In its field" />
   <p class="narrow line" style="overflow: auto">Can be scrolled</p>
+  <div class="room"><p class="narrow line" style="overflow: auto">Can be drawn out</p>
+    <i class="pane" style="left: 20px; background: white"></i></div>
   <p class="narrow" role="button">In a row of a list</p>
   <p style="overflow: hidden; height: 0">Folded away</p>
   <p style="position: fixed; left: 100vw">Beside the screen</p>

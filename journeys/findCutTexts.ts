@@ -58,6 +58,15 @@ function findInPage() {
         .flatMap(placesOf)
         .some(({ left, right, top, bottom }) => x > left && x < right && y > top && y < bottom));
 
+  /** It can be drawn out from under whatever lies at its edge. */
+  const isInSidewaysScroller = (element: Element) => {
+    for (let holder: Element | null = element; holder; holder = holder.parentElement) {
+      const canScroll = /auto|scroll/.test(getComputedStyle(holder).overflowX);
+      if (canScroll && holder.scrollWidth > holder.clientWidth) return true;
+    }
+    return false;
+  };
+
   /** How much lies under something else. Where all of it does, something else is looked at. */
   const findCover = (element: Element, { left, width, top, height }: DOMRect) => {
     const parts = [0.02, 0.2, 0.4, 0.6, 0.8, 0.98];
@@ -80,7 +89,9 @@ function findInPage() {
     const places = placesOf(text);
     if (!places.length || !isShown(element)) return [];
 
-    const cover = Math.max(...places.map((place) => findCover(element, place)));
+    const cover = isInSidewaysScroller(element)
+      ? 0
+      : Math.max(...places.map((place) => findCover(element, place)));
     const lines = countLines(places);
     const faults = [WIDTH, HEIGHT].flatMap((axis) => {
       const overrun = findOverrun(element, places, axis);

@@ -53,7 +53,7 @@ const MoreHint = () => {
       colors={[hexToRgba(theme.color1, 0), theme.color1]}
       start={{ x: isRTLEnabled() ? 1 : 0, y: 0 }}
       // The arrow stands on a plain ground.
-      end={{ x: isRTLEnabled() ? 0.4 : 0.6, y: 0 }}
+      end={{ x: 0.5, y: 0 }}
       style={styles.more}
     >
       <Icon icon={rtlChevronIcon} size="XS" />
@@ -89,7 +89,8 @@ const useStyles = themedStyles((theme) =>
       position: 'absolute',
       end: 0,
       height: '100%',
-      width: 48,
+      width: 56,
+      paddingEnd: theme.spacingXXS,
       alignItems: 'flex-end',
       justifyContent: 'center',
       pointerEvents: 'none',
