@@ -119,7 +119,7 @@ const PlanDetails = ({
       {plan.type === SubscriptionTypeEnum.PostPaid && (
         <Typography bold>{t('subscriptionPlans:plan_details')}</Typography>
       )}
-      <SubscriptionPricing subscription={plan} isCurrentSubscription={!!own} />
+      <SubscriptionPricing plan={plan} isOwn={!!own} />
       {isDescribed && <Typography type="bodySmall">{plan.description}</Typography>}
       {own ? (
         <Button onPress={() => navigate(ScreenName.CurrentSubscription)}>

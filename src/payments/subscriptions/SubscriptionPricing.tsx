@@ -11,20 +11,17 @@ import {
 import { usePlanPrice } from './usePlanPrice';
 
 interface SubscriptionPricingProps {
-  subscription: SubscriptionPlanSchema;
-  isCurrentSubscription: boolean;
+  plan: SubscriptionPlanSchema;
+  isOwn: boolean;
 }
 
 /** What a plan costs and gives. What is left of the driver's own allowance stands on its page. */
-export const SubscriptionPricing = ({
-  subscription: plan,
-  isCurrentSubscription,
-}: SubscriptionPricingProps) => {
+export const SubscriptionPricing = ({ plan, isOwn }: SubscriptionPricingProps) => {
   const { t } = useTranslation();
   const formatPrice = usePlanPrice(plan);
   const isPostPaid = plan.type === SubscriptionTypeEnum.PostPaid;
   const isSeparate = plan.allowanceType === AllowanceTypeEnum.Separate;
-  const hasAllowance = !isCurrentSubscription && plan.allowanceType !== AllowanceTypeEnum.None;
+  const hasAllowance = !isOwn && plan.allowanceType !== AllowanceTypeEnum.None;
   const isAtHome = plan.postPaidSessionsAccumulation === PostPaidSessionsAccumulationEnum.Personal;
 
   const allowance = t('subscriptionPlans:allowance_title');
