@@ -81,6 +81,38 @@ test('who has proved to his bank that he pays gets his new plan with the next pr
   expect(callsOf(backend, ACTIVATE)).toHaveLength(2);
 });
 
+test('a plan that the bank asks about begins when the driver has answered', async ({
+  page,
+  backend,
+}) => {
+  const path = 'accounts.full.paymentMethods.0.name';
+  backend.control.changeState({ path, value: '**** 3155' });
+  await openSection(page, backend, 'full', 'DE');
+  await press(page, /City/);
+  await press(page, 'Activate Subscription');
+  await press(page, 'Confirm');
+  await press(page, 'Authenticate');
+  await expect(page.getByText('Thank you!')).toBeVisible();
+  await expect(sheet(page, 'Payment failed :(')).toBeHidden();
+});
+
+test('a plan that could not be cancelled can be cancelled with the next visit', async ({
+  page,
+  backend,
+}) => {
+  const cancel = page.getByRole('button', { name: 'Cancel Subscription' });
+  const path = 'accounts.postpaid.paymentMethods.0.name';
+  backend.control.changeState({ path, value: '**** 0002' });
+  await openSection(page, backend, 'postpaid');
+  await cancel.click();
+  await press(page, 'Confirm');
+  await expect(page.getByText('The subscription was not cancelled')).toBeVisible();
+  await expect(cancel).toBeHidden();
+  await press(page, 'Go back');
+  await press(page, /Business/);
+  await expect(cancel).toBeVisible();
+});
+
 test('a failed payment is made good once, and the plan pays for the next charge', async ({
   page,
   backend,
