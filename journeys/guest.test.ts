@@ -126,6 +126,8 @@ test('after a refusal a guest gives another card, which then pays at any charger
   await page.reload();
   await expect(button(page, 'End Charging Session')).toBeVisible();
   await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await press(page, 'Menu');
+  await press(page, 'Settings');
   // Nothing tells him of the end while the phone is in his pocket.
   await page.evaluate(() => window.device.background());
   backend.control.session({ email: email!, do: 'finish' });
@@ -253,7 +255,6 @@ test('where the operator wants it, a guest says whom to bill, and may do without
   // He has no history to look up what he paid.
   await page.getByRole('tab', { name: 'Find Charger' }).click();
   await press(page, 'Menu');
-  await press(page, 'Settings');
   backend.control.session({ email: guests(backend)[0]!, do: 'finish' });
   await expect(page.getByText('**** 4242')).toBeVisible();
   await press(page, 'Go back');

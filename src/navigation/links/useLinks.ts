@@ -1,15 +1,13 @@
-import { DrawerActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useNavigate } from '@/core/navigation/useNavigate';
 import { endWish } from '@/core/navigation/useWish';
-import { ScreenName } from '@/core/ScreenName';
 import type { RootState } from '@/core/store';
 import { links } from '@/platform/links';
 
+import { useClearTheWay } from '../useClearTheWay';
 import { linkingConfiguration, type Branch } from './linkingConfiguration';
 
 /** The newest link that nobody could follow yet. */
@@ -56,23 +54,4 @@ export function useLinks(branch: Branch) {
       if (follow === followHere) follow = undefined;
     };
   }, []);
-}
-
-type Routes = NavigationState | PartialState<NavigationState> | undefined;
-
-const isOpen = (name: ScreenName, state: Routes): boolean =>
-  !!state?.routes.some((route) => route.name === name || isOpen(name, route.state));
-
-/** Neither the menu nor a guest's steps may lie over what a link opens. */
-function useClearTheWay() {
-  const navigation = useAppNavigation();
-  const { navigateToMap } = useNavigate();
-
-  return () => {
-    const state = navigation.getState();
-    const target = state?.routes[0]?.state?.key;
-    if (target) navigation.dispatch({ ...DrawerActions.closeDrawer(), target });
-    // Their end is the end of a guest's login.
-    if (isOpen(ScreenName.AdHocChargingSteps, state)) navigateToMap();
-  };
 }

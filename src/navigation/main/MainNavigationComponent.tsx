@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { useSummaryOfGuest } from '@/charging/active-session/useSummaryOfGuest';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 
@@ -8,6 +7,7 @@ import { useLinks } from '../links/useLinks';
 import { HomeDrawerNavigationComponent } from '../navigators/HomeDrawer';
 import { screenLayout } from '../navigators/screenLayout';
 import { useFetchRequiredInitialData } from './useFetchRequiredInitialData';
+import { useSummaryOfGuest } from './useSummaryOfGuest';
 import { useWelcome } from './useWelcome';
 
 const Stack = createNativeStackNavigator<AppParamList>();

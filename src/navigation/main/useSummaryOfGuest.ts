@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { hasActiveRunningSession } from '@/backend/session';
+import { useOpenSummary } from '@/charging/active-session/useLeaveOnceOver';
 import { useActiveSession } from '@/charging/session-control/useActiveSession';
 import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
 import { useAppSelector } from '@/core/store';
@@ -10,7 +11,7 @@ import {
   type Identifier,
 } from '@/platform/backend-client';
 
-import { useOpenSummary } from './useLeaveOnceOver';
+import { useClearTheWay } from '../useClearTheWay';
 
 const selectStage = (session?: ChargingSessionSchema) => ({
   id: session?.id,
@@ -22,6 +23,7 @@ const selectStage = (session?: ChargingSessionSchema) => ({
 export function useSummaryOfGuest() {
   const isAdHoc = useAppSelector(selectIsAdHoc);
   const { id, isRunning, isFinished } = useActiveSession(selectStage);
+  const clearTheWay = useClearTheWay();
   const openSummary = useOpenSummary();
   const runningId = useRef<Identifier>(undefined);
 
@@ -29,7 +31,9 @@ export function useSummaryOfGuest() {
     // Nobody may have told of the end: then there is just no charge any more.
     const endedId = isFinished ? id : runningId.current;
     runningId.current = isRunning ? id : undefined;
-    if (isAdHoc && !isRunning && endedId) openSummary(endedId);
+    if (!isAdHoc || isRunning || !endedId) return;
+    clearTheWay();
+    openSummary(endedId);
   });
   useEffect(() => follow(), [id, isRunning, isFinished]);
 }
