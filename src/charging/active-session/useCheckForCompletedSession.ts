@@ -13,8 +13,7 @@ import {
 } from '@/platform/backend-client';
 import { selectIsOffline, useAppNavigation, useNetworkConnection } from '@/shared';
 
-const { Pending, WaitingForStart, Starting, Active, Stopping } = SessionStatusEnum;
-const GOES_ON = new Set<unknown>([Pending, WaitingForStart, Starting, Active, Stopping]);
+import { isOver } from './sessionRules';
 
 /**
  * Reads the charge again when events may have been lost: after the app or the connection was away.
@@ -23,7 +22,7 @@ const GOES_ON = new Set<unknown>([Pending, WaitingForStart, Starting, Active, St
 export function useCheckForCompletedSession(
   isFocused: boolean,
   activeSession: Partial<Pick<ChargingSessionSchema, 'id'>> | undefined,
-  onCompleted: (sessionId: Identifier) => void,
+  onLost: (sessionId: Identifier) => void,
 ) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
@@ -51,11 +50,13 @@ export function useCheckForCompletedSession(
       if (!selectIsOffline(getState())) dispatch(askToReadAgain(() => void check()));
       return;
     }
+    const isLost = !data || data.status === SessionStatusEnum.Unknown;
     if (data) dispatch(showActiveSession({ session: data }));
-    if (GOES_ON.has(data?.status)) return;
+    if (!isLost && !isOver(data.status)) return;
     lastId.current = undefined;
     void readProfile();
-    onCompleted(sessionId);
+    // What is shown as over, the screen leaves by itself.
+    if (isLost) onLost(sessionId);
   }
 
   const { isAppStateBackToForeground } = useAppState();

@@ -1,20 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { hasSessionEnded } from '@/backend/session';
 import { SubscriptionsApiTag, SubscriptionsEndpoints } from '@/backend/subscriptions';
 import type { useBoostSession } from '@/charging/session-control';
 import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import {
-  SessionStatusEnum,
-  type ChargingSessionSchema,
-  type Identifier,
-} from '@/platform/backend-client';
+import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
 import { useAppNavigation } from '@/shared';
 
+import { isOver } from './sessionRules';
 import { useCheckForCompletedSession } from './useCheckForCompletedSession';
 
 /** Leads from a charge that is over to its summary, also when nothing has told of its end. */
@@ -33,12 +29,10 @@ export function useLeaveOnceOver(
 
   const leaveNow = useEffectEvent(leave);
   // A boost can end one charge to begin the next: that is the driver's.
-  const isOver =
-    !boosting.isLoadingUpdateSession &&
-    (hasSessionEnded(status) || status === SessionStatusEnum.WaitingForLock);
+  const isDue = isFocused && isOver(status) && !boosting.isLoadingUpdateSession;
   useEffect(() => {
-    if (isFocused && isOver && id) leaveNow(id);
-  }, [isFocused, isOver, id]);
+    if (isDue && id) leaveNow(id);
+  }, [isDue, id]);
 }
 
 export function useOpenSummary() {
