@@ -21,6 +21,7 @@ const FRAME = [
   'Help',
   'Go back',
   'Back to Login',
+  'Scroll for more',
   '0',
   '1',
 ];
