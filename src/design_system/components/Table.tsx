@@ -48,12 +48,13 @@ export const Table = ({ headers, rows, style, ...rest }: TableProps) => {
 const MoreHint = () => {
   const { theme, GradientComponent = View } = useTheme();
   const styles = useStyles();
+  const [start, end] = isRTLEnabled() ? [1, 0] : [0, 1];
   return (
     <GradientComponent
-      colors={[hexToRgba(theme.color1, 0), theme.color1]}
-      start={{ x: isRTLEnabled() ? 1 : 0, y: 0 }}
       // The arrow stands on a plain ground.
-      end={{ x: 0.5, y: 0 }}
+      colors={[hexToRgba(theme.color1, 0), theme.color1, theme.color1]}
+      start={{ x: start, y: 0 }}
+      end={{ x: end, y: 0 }}
       style={styles.more}
     >
       <Icon icon={rtlChevronIcon} size="XS" />
@@ -89,7 +90,7 @@ const useStyles = themedStyles((theme) =>
       position: 'absolute',
       end: 0,
       height: '100%',
-      width: 56,
+      width: 40,
       paddingEnd: theme.spacingXXS,
       alignItems: 'flex-end',
       justifyContent: 'center',

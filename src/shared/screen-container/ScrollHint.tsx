@@ -62,9 +62,9 @@ const Fade = () => {
   return (
     GradientComponent && (
       <GradientComponent
-        colors={[hexToRgba(theme.colorBase, 0), theme.colorBase]}
+        colors={[hexToRgba(theme.colorBase, 0), theme.colorBase, theme.colorBase]}
         start={{ x: 0, y: 0 }}
-        end={{ x: 0, y: 0.7 }}
+        end={{ x: 0, y: 1 }}
         style={StyleSheet.absoluteFill}
       />
     )
