@@ -30,9 +30,8 @@ export default defineConfig({
     launchOptions: {
       executablePath: findChromium(),
       args: [
-        '--disable-background-networking',
-        '--disable-component-update',
-        '--disable-sync',
+        // A journey is over before faster code has paid for its compiling.
+        '--js-flags=--no-opt --no-maglev',
         // Each new window would load the address bar's suggestions, half as heavy as the app.
         '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup',
       ],
