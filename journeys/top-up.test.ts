@@ -11,6 +11,7 @@ import { takePicture } from './takePicture';
 const BUY = 'topUps.createTopUpPurchase';
 const LOOK = 'payment.getPaymentTransactionByPaymentTransactionId';
 const CANCEL = 'payment.updatePaymentTransactionCancelSca';
+const HISTORY = 'payment.getProfileBalanceHistory';
 const email = 'full';
 
 const press = (page: Page, name: string | RegExp) =>
@@ -51,6 +52,20 @@ test('a purchase whose answer is lost shows its money, and is not made twice', a
   await buy(page);
   await expect(alert(page, 'You have topped up 12.00 EUR')).toBeVisible();
   await expect(page.getByText('22.00 EUR')).toBeVisible();
+  expect(callsOf(backend, BUY)).toHaveLength(1);
+});
+
+test('who can not see what he has may buy, and hears of no failure that nobody knows of', async ({
+  page,
+  backend,
+}) => {
+  await openPackages(page, backend);
+  await expect.poll(() => callsOf(backend, HISTORY)).toHaveLength(2);
+  backend.control.answers({ operation: HISTORY, answers: [{ status: 500 }] });
+  backend.control.answers({ operation: BUY, answers: [{ carriedOut: true, status: 504 }] });
+  await buy(page);
+  await expect(alert(page, 'Your payment is being processed.')).toBeVisible();
+  await expect(page.getByTestId('CurrentBalanceSection')).toContainText('22.00 EUR');
   expect(callsOf(backend, BUY)).toHaveLength(1);
 });
 

@@ -2,7 +2,7 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 
 import { RequestError } from '@/platform/backend-client';
 
-import { withOutcome } from './withOutcome';
+import { isOutcomeUnknown, withOutcome } from './withOutcome';
 
 const lost = new RequestError('Lost', { method: 'POST', url: '/pay' });
 const cache = {} as BaseQueryApi;
@@ -69,6 +69,23 @@ test('news tell of a write, also after one of which nobody could tell', async ()
   expect(await buy('c', cache)).toEqual({ error: lost });
   expect(await buy('c', cache)).toEqual({ data: true });
   expect(write).toHaveBeenCalledTimes(1);
+});
+
+const failWith = (code?: string, response?: RequestError['response']) =>
+  new RequestError('Failed', { method: 'GET', url: '/bills' }, code, response);
+
+test.each([
+  ['falls over', failWith(undefined, { status: 500, data: {} }), 1, true],
+  ['answers nonsense', failWith('ERR_BAD_RESPONSE'), 1, true],
+  ["can't be reached", failWith('ERR_NETWORK'), 0, false],
+  ['knows the user no more', failWith('ERR_LOGIN_OVER'), 0, false],
+])('with nothing to tell news from, as the backend %s', async (_, unread, writes, isUnknown) => {
+  const buy = withOutcome(() => ({ isNews: true, write, read, find: () => 'found' }));
+  read.mockRejectedValueOnce(unread);
+  write.mockRejectedValue(lost);
+  const { error } = await buy(undefined, cache);
+  expect(write).toHaveBeenCalledTimes(writes);
+  expect(isOutcomeUnknown(error)).toBe(isUnknown);
 });
 
 test('a refusal that nothing has come of is settled', async () => {

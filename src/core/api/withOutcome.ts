@@ -1,6 +1,6 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
-import { isLoginOver } from '@/platform/backend-client';
+import { isLoginOver, RequestError } from '@/platform/backend-client';
 
 import { isRefused } from './getResponseErrorMessage';
 import { onceAtATime } from './onceAtATime';
@@ -47,11 +47,13 @@ async function carryOut<Answer, Told>({
   isNews,
 }: Write<Answer, Told>) {
   const isOpen = open.has(once);
-  let before = open.get(once) as Told | undefined;
-  if (isNews && !isOpen) before = await read();
+  const before = isNews && !isOpen ? await compare(read) : (open.get(once) as Told | undefined);
 
   const look = async (failure?: unknown) => {
-    const answer = find(await read(failure), before);
+    const told = await read(failure).catch((unread) => {
+      throw toUnknown(failure ?? unread);
+    });
+    const answer = find(told, before);
     // It was refused, and nothing has come of it.
     if (!answer && isRefused(failure)) open.delete(once);
     return answer;
@@ -63,8 +65,9 @@ async function carryOut<Answer, Told>({
     } catch (failure) {
       // The next user's things tell nothing.
       if (isLoginOver(failure)) throw failure;
+      if (isNews && !before) throw toUnknown(failure);
       if (once) open.set(once, before);
-      const answer = await look(failure).catch(() => undefined);
+      const answer = await look(failure);
       if (!answer) throw failure;
       return answer;
     }
@@ -73,6 +76,28 @@ async function carryOut<Answer, Told>({
   open.delete(once);
   return answer;
 }
+
+/** What news are told from. Where it can't be read the write is sent all the same, if anybody gets it. */
+async function compare<Told>(read: () => Promise<Told>) {
+  try {
+    return await read();
+  } catch (failure) {
+    const { code } = failure as Partial<RequestError>;
+    if (isLoginOver(failure) || code === 'ERR_NETWORK') throw failure;
+    return undefined;
+  }
+}
+
+const OUTCOME_UNKNOWN = 'ERR_OUTCOME_UNKNOWN';
+
+const toUnknown = (failure: unknown) =>
+  failure instanceof RequestError && !isRefused(failure)
+    ? new RequestError(failure.message, failure.config, OUTCOME_UNKNOWN, failure.response)
+    : failure;
+
+/** Whether a write that has failed may have been carried out all the same. */
+export const isOutcomeUnknown = (error: unknown) =>
+  (error as Partial<RequestError> | undefined)?.code === OUTCOME_UNKNOWN;
 
 /** For a `find`: whether a record holds all that was to be written into it. What is undefined isn't sent. */
 export const holds = (told: object | null | undefined, written: object) =>

@@ -7,6 +7,7 @@ import {
   useCreateAutoTopUpMutation,
   useCreateTopUpPurchaseMutation,
 } from '@/backend/wallet';
+import { isOutcomeUnknown } from '@/core/api';
 import { useWish } from '@/core/navigation/useWish';
 import { useAppDispatch } from '@/core/store';
 import { useToast } from '@/design_system/components';
@@ -26,7 +27,7 @@ interface Steps {
 export function useTopUpPurchase() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { showErrorToast } = useToast();
+  const { showErrorToast, showInfoToast } = useToast();
   const { awaited, wishFor } = useWish<Identifier>();
   const [create, { isLoading }] = useCreateTopUpPurchaseMutation({
     fixedCacheKey: TopUpCacheKeys.TopUpPurchase,
@@ -48,6 +49,11 @@ export function useTopUpPurchase() {
     wishFor(topUpId, async (signal) => {
       const { error } = await create({ topUpId, payload });
       const id = (error as RequestError | undefined)?.response?.data.transactionId;
+      if (isOutcomeUnknown(error)) {
+        // Before he buys again, he sees on the screen behind what he has.
+        showInfoToast(t('payment-transaction-sca:waiting-for-3ds-result'));
+        return finish(undefined, signal, steps);
+      }
       if (!id) return finish(error, signal, steps);
       const transactionId = id as Identifier;
       try {
