@@ -81,7 +81,8 @@ const TimeLimitedItem = ({ voucher }: { voucher: TimeLimitedVoucherSchema }) => 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     section: { gap: theme.spacingXS },
-    row: { flexDirection: 'row', columnGap: theme.spacingItemsGroup },
-    half: { flex: 1 },
+    row: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.spacingItemsGroup },
+    // A date stays in one line; on a narrow phone it goes under the sum.
+    half: { flex: 1, minWidth: 170 },
   }),
 );
