@@ -223,6 +223,10 @@ export const google: IconDefinition = {
   area: 'M19.43 5.31A10 10 0 1 0 21.8 10H12v4h5.66A6 6 0 1 1 16.46 7.99z',
 };
 
+export const handHoldingDollar: IconDefinition = {
+  line: 'M12.5 2.5a4 4 0 1 0 0 8 4 4 0 0 0 0-8zM12.5 5v3M2.5 13.5h3.2l2.1-1h5.4a1.7 1.7 0 0 1 0 3.4H10M14.7 15l4.4-2.6a1.7 1.7 0 0 1 1.8 2.9L14.6 20.5H2.5',
+};
+
 export const heart: IconDefinition = {
   line: 'M12 20.5C6 16 3 12.4 3 8.9A4.9 4.9 0 0 1 7.9 4c1.7 0 3.2.9 4.1 2.3C12.9 4.9 14.4 4 16.1 4A4.9 4.9 0 0 1 21 8.9c0 3.5-3 7.1-9 11.6z',
 };

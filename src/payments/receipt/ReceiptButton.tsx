@@ -12,7 +12,7 @@ export const ReceiptButton = ({ url }: { url: string }) => {
     <Button
       type="text"
       size="M"
-      leftIcon={fileArrowDown}
+      rightIcon={fileArrowDown}
       isLoading={isLoading}
       onPress={openReceipt}
     >

@@ -42,7 +42,7 @@ export const BalanceHistoryItem = memo(function HistoryItem({
               <Button
                 type="text"
                 size="M"
-                leftIcon={circleInfo}
+                rightIcon={circleInfo}
                 onPress={() => setTransactionReason(reason)}
               >
                 {t('wallet:info-button')}

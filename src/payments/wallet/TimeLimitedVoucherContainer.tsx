@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useGetProfileVouchersQuery } from '@/backend/wallet';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { Alert, Icon, Item, ItemsGroup, Typography } from '@/design_system/components';
-import { calendar, coins, moneyCheck, ticket } from '@/design_system/icons';
+import { calendar, coins, handHoldingDollar, ticket } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import type { TimeLimitedVoucherSchema } from '@/platform/backend-client';
 import { differenceInDays } from '@/shared/dates/dates';
@@ -51,7 +51,7 @@ const TimeLimitedItem = ({ voucher }: { voucher: TimeLimitedVoucherSchema }) => 
       {!!title && <Item sharpBorder leftElement={<Icon icon={ticket} />} title={title} />}
       <Item
         sharpBorder
-        leftElement={<Icon icon={moneyCheck} />}
+        leftElement={<Icon icon={handHoldingDollar} />}
         description={t('wallet:time-limited-vouchers:original-value')}
         rightElement={<Typography bold>{formatFieldPrice(totalAmount, currency)}</Typography>}
       />
