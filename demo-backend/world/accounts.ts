@@ -14,7 +14,13 @@ export const findAccount = ({ data }: World, email: unknown): string | undefined
 
 const createAccount = (profile: Account['profile']): Account => ({
   password: null,
-  profile: { userGroupIds: [], partnerIds: [], balances: [], operatorId: 1, ...profile },
+  profile: {
+    userGroupIds: [],
+    partnerIds: [],
+    balances: [{ amount: 0, currencyId: 1 }],
+    operatorId: 1,
+    ...profile,
+  },
   paymentMethods: [],
   favorites: [],
   tags: [],
