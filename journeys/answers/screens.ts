@@ -686,7 +686,9 @@ export const screens: Screen[] = [
  * of a failure.
  */
 export const isUnreadable = ({ name }: Screen, operation: OperationName) =>
-  /^token|createLoginLink|ForgottenPassword|createLogout|ExportCreate|ResendCode/.test(operation) ||
+  /^token.(?!registration)|ForgottenPassword|createLogout|ExportCreate|ResendCode/.test(
+    operation,
+  ) ||
   (name === 'ActiveSession' && operation === 'rfid.updateProfileRfid');
 
 /** Whether it matters that it isn't done twice. */

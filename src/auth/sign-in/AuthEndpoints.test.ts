@@ -2,6 +2,7 @@
 import '@/platform/google-sign-in';
 
 import { putAnswer } from '@/core/api';
+import { mobileSDK } from '@/core/backend-client';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
 import { startStore } from '@/core/start/startStore';
 import { AuthStorage, Storage } from '@/core/storage';
@@ -110,6 +111,32 @@ test.each([
   expect(error).toBeTruthy();
   expect(AuthStorage.getAuthToken()).toBeNull();
   expect(AuthStorage.getIsAdHoc()).toBe(false);
+});
+
+test.each([
+  [
+    'an account',
+    'token.registration',
+    () => register.initiate({ email: 'new@demo.test', password: 'Passw0rd!' }),
+  ],
+  [
+    'a login link',
+    'registration.createLoginLink',
+    () => createLoginLink.initiate('link@demo.test'),
+  ],
+])('%s that was made is there, also when the answer gets lost', async (_, operation, call) => {
+  const { control, store } = app;
+  // By it the backend knows who has asked for a link.
+  mobileSDK.setDeviceId('phone');
+  const make = async () => {
+    const { data: made } = await store.dispatch(
+      call() as ReturnType<typeof createLoginLink.initiate>,
+    );
+    return !!made;
+  };
+  control.answers({ operation, answers: [{ status: 500 }, { carriedOut: true, status: 504 }] });
+  expect(await make()).toBe(false);
+  expect(await make()).toBe(true);
 });
 
 test('of a failed single sign-on no more is logged than message and status', async () => {

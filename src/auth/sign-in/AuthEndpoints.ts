@@ -1,7 +1,8 @@
 import { EmbeddedWebAppEndpointsTag } from '@/backend/embedded-web-app/EmbeddedWebAppEndpoints';
 import { TermsApiTag } from '@/backend/terms/TermsEndpoints';
-import { api, isRefused, toCacheResult, withOutcome } from '@/core/api';
+import { api, toCacheResult, withOutcome } from '@/core/api';
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
+import { tryPassword } from '@/core/authentication/tryPassword';
 import { mobileSDK } from '@/core/backend-client';
 import { selectOperatorCountry } from '@/core/operator-setup/operatorSetupSlice';
 import { SettingsApiTag, SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
@@ -11,7 +12,9 @@ import type { RootState } from '@/core/store';
 import {
   LoginGrantTypeEnum,
   type ForgottenPasswordSchema,
+  type LoginAndSignupSettingSchema,
   type LoginLinkDataSchema,
+  type OAuth2Token,
   type ProfileExistPayload,
   type ResetPasswordAppSchema,
 } from '@/platform/backend-client';
@@ -72,21 +75,25 @@ export const AuthEndpoints = api
       }),
 
       register: build.mutation<{ isAuthenticated: true }, Registration>({
-        queryFn: ({ email, password, terms }, { dispatch, getState, signal }) =>
-          toCacheResult(async () => {
-            const state = getState() as RootState;
-            const token = await mobileSDK.register(
-              email,
-              password,
-              selectOperatorCountry(state) ?? '',
-              terms,
-              selectUserLanguage(state),
-              signal,
-            );
+        queryFn: withOutcome(({ email, password, terms }, { dispatch, getState, signal }) => {
+          const state = getState() as RootState;
+          const enter = (token: OAuth2Token) => {
             AuthenticationService.setAuthenticated(token, dispatch, LoginGrantTypeEnum.Password);
             dispatch(api.util.invalidateTags([SettingsApiTag.Global]));
-            return { isAuthenticated: true };
-          }),
+            return { isAuthenticated: true as const };
+          };
+          return {
+            write: async () => {
+              const country = selectOperatorCountry(state) ?? '';
+              const language = selectUserLanguage(state);
+              return enter(
+                await mobileSDK.register(email, password, country, terms, language, signal),
+              );
+            },
+            read: (failure) => tryPassword(failure, email, password, signal),
+            find: enter,
+          };
+        }),
         invalidatesTags: [SettingsApiTag.Billing],
       }),
 
@@ -100,12 +107,21 @@ export const AuthEndpoints = api
       }),
 
       createLoginLink: build.mutation<LoginLinkDataSchema, string>({
-        queryFn: (email, { dispatch }) =>
-          toCacheResult(async () => {
-            const link = await mobileSDK.registration().createLoginLink({ email });
+        queryFn: withOutcome((email, { dispatch, getState }) => {
+          const { data: earlier } = getLoginAndSignupSettings.select()(getState() as RootState);
+          const show = (link: LoginLinkDataSchema) => {
             dispatch(showLoginLink(link));
             return link;
-          }),
+          };
+          return {
+            write: async () => show(await mobileSDK.registration().createLoginLink({ email })),
+            read: () => mobileSDK.settings().getSettingLoginAndSignup(),
+            find: ({ activeLoginLink: link }: LoginAndSignupSettingSchema) =>
+              link?.email.toLowerCase() === email.toLowerCase() &&
+              link.createdAt !== earlier?.activeLoginLink?.createdAt &&
+              show(link),
+          };
+        }),
       }),
 
       forgotPassword: build.mutation<string, ForgottenPasswordSchema>({
@@ -122,11 +138,7 @@ export const AuthEndpoints = api
             await mobileSDK.registration().createPasswordReset(request);
             return SUCCESSFULLY_RESET_PASSWORD;
           },
-          // Only a sign-in tells. After a refusal it would succeed with the old password typed again.
-          read: async (failure) => {
-            if (isRefused(failure)) throw failure;
-            return mobileSDK.acquireToken(request.email, request.password);
-          },
+          read: (failure) => tryPassword(failure, request.email, request.password),
           find: (login) => login && SUCCESSFULLY_RESET_PASSWORD,
         })),
       }),

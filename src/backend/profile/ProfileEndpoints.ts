@@ -2,7 +2,6 @@ import {
   afterSuccess,
   api,
   holds,
-  isRefused,
   optimistic,
   readAnew,
   toCacheResult,
@@ -11,6 +10,7 @@ import {
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { selectIsAuthenticated, selectProvider } from '@/core/authentication/authenticationSlice';
 import { GoogleAuthenticationService } from '@/core/authentication/GoogleAuthenticationService';
+import { tryPassword } from '@/core/authentication/tryPassword';
 import { mobileSDK } from '@/core/backend-client';
 import { backendConfiguration } from '@/core/configuration';
 import { AppSettingsService } from '@/core/language/AppSettingsService';
@@ -72,11 +72,8 @@ export const ProfileEndpoints = api
       changePassword: build.mutation<unknown, PasswordChange>({
         queryFn: withOutcome<PasswordChange, unknown, unknown>((change, { getState }) => ({
           write: () => mobileSDK.profile().updateProfile(change),
-          // Only a sign-in tells. After a refusal it would succeed with the old password chosen again.
-          read: async (failure) => {
-            if (isRefused(failure)) throw failure;
-            return mobileSDK.acquireToken(selectEmail(getState() as RootState), change.password);
-          },
+          read: (failure) =>
+            tryPassword(failure, selectEmail(getState() as RootState), change.password),
           find: (login) => login,
         })),
         invalidatesTags: afterSuccess(ProfileApiTag.Profile),
