@@ -17,7 +17,7 @@ import { usePlanPrice } from './usePlanPrice';
 import { useStatusLook } from './useStatusLook';
 import { useSubscriptionPayment } from './useSubscriptionPayment';
 
-const { Active, Cancelled } = UserSubscriptionStatusEnum;
+const { Active, Cancelled, Expired } = UserSubscriptionStatusEnum;
 
 interface CurrentSubscriptionMainInfoProps {
   userSubscription: UserSubscriptionSchema;
@@ -57,7 +57,7 @@ export const CurrentSubscriptionMainInfo = ({
       {showPaymentMethod && due > 0 && <AmountDue amount={formatPrice(due)} />}
       <Fact
         title={
-          status === Cancelled
+          status === Cancelled || status === Expired
             ? t('subscriptionPlans:end_date_label.cancelled')
             : t('subscriptionPlans:end_date_label.active')
         }

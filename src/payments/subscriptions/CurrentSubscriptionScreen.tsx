@@ -40,7 +40,7 @@ export const CurrentSubscriptionScreen = () => {
 
   const hasNone = userSubscription === null;
   useEffect(() => {
-    if (hasNone) navigation.dispatch(StackActions.replace(ScreenName.Subscriptions));
+    if (hasNone) navigation.dispatch(StackActions.popTo(ScreenName.Subscriptions));
   }, [hasNone, navigation]);
 
   return (
@@ -63,7 +63,7 @@ export const CurrentSubscriptionScreen = () => {
             <PrePaidFeesAlert {...userSubscription} />
             <PostPaidFees userSubscription={userSubscription} />
             <Allowance userSubscription={userSubscription} />
-            <Button onPress={() => navigate(ScreenName.Subscriptions)}>
+            <Button onPress={() => navigate(ScreenName.Subscriptions, undefined, { pop: true })}>
               {t('subscriptionPlans:view_plans_overview')}
             </Button>
             <SubscriptionButtons

@@ -122,7 +122,7 @@ const PlanDetails = ({
       <SubscriptionPricing plan={plan} isOwn={!!own} />
       {isDescribed && <Typography type="bodySmall">{plan.description}</Typography>}
       {own ? (
-        <Button onPress={() => navigate(ScreenName.CurrentSubscription)}>
+        <Button onPress={() => navigate(ScreenName.CurrentSubscription, undefined, { pop: true })}>
           {t('subscriptionPlans:view_plan_usage')}
         </Button>
       ) : (
