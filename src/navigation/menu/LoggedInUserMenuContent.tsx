@@ -27,11 +27,13 @@ export const LoggedInUserMenuContent = () => {
   const { features } = useSettings();
   const { data: profile } = useGetProfileQuery();
   const isWithoutSubscriptions = { skip: !features?.subscriptions?.isEnabled };
-  const { currentData: plans } = useGetSubscriptionPlansQuery(undefined, isWithoutSubscriptions);
+  const plans = useGetSubscriptionPlansQuery(undefined, isWithoutSubscriptions);
   const { currentData: userSubscription } = useGetSubscriptionSettingsQuery(
     undefined,
     isWithoutSubscriptions,
   );
+  // Where they couldn't be read, their page reads them again.
+  const hasPlans = !!userSubscription || !!plans.currentData?.length || plans.isError;
   const { defaultPayment, currentPaymentProcessor } = usePaymentMethods();
   const hasPaymentProcessor = !!currentPaymentProcessor;
   const balance = useUserBalance();
@@ -66,7 +68,7 @@ export const LoggedInUserMenuContent = () => {
           onPress={() => navigate(ScreenName.MyBalanceStack)}
         />
       )}
-      {hasPaymentProcessor && (!!userSubscription || !!plans?.length) && (
+      {hasPaymentProcessor && hasPlans && (
         <SubscriptionMenuItem
           userSubscription={userSubscription}
           onPress={() =>

@@ -38,6 +38,7 @@ export const SubscriptionsScreen = () => {
 
   const isError = plans.isError || own.isError;
   const isKnown = !!plans.currentData && own.currentData !== undefined;
+  const shown = orderSubscriptionPlans(plans.currentData, own.currentData);
   const readAgain = () => {
     void plans.refetch();
     void own.refetch();
@@ -56,12 +57,16 @@ export const SubscriptionsScreen = () => {
       >
         <FlatList
           ref={list}
-          data={orderSubscriptionPlans(plans.currentData, own.currentData)}
+          data={shown}
           keyExtractor={({ id }) => String(id)}
           ListHeaderComponent={
             <Alert
-              dismissable
-              title={t('subscriptionPlans:choose_subscription_plan')}
+              dismissable={shown.length > 0}
+              title={
+                shown.length
+                  ? t('subscriptionPlans:choose_subscription_plan')
+                  : t('subscriptionPlans:no_subscription_plan_available')
+              }
               style={styles.hint}
             />
           }
