@@ -26,6 +26,8 @@ export interface Question {
 interface Consequence {
   /** Can name the amount due. */
   text?: string;
+  /** Says what the driver has to do, which takes time to read. */
+  isLong?: boolean;
   /** The backend's own words take its place. */
   isReasonTold?: boolean;
   /** Stays on the screen: the driver has to do something about it. */
@@ -44,7 +46,7 @@ type Answers = Partial<Record<number, Consequence>> & {
 
 const activation = (done: string, failed: string, unbilled: string): Answers => ({
   done,
-  404: { text: unbilled, keepsSheet: true },
+  404: { text: unbilled, isLong: true, keepsSheet: true },
   412: { text: failed, opensCardDetails: true, keepsSheet: true },
   // The driver has told his bank, and has no plan yet.
   428: { text: 'subscriptionPlans:alerts.activation_failed', keepsSheet: true },

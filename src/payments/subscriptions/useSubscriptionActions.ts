@@ -96,16 +96,17 @@ export function useSubscriptionActions(subscription: Subscription) {
 
   function tellFailure(
     failure: unknown,
-    { text, isReasonTold, remark }: ReturnType<typeof getConsequence>,
+    { text, isLong, isReasonTold, remark }: ReturnType<typeof getConsequence>,
   ) {
     const formattedAmount = formatPrice(subscription?.fees.totalAmount.due);
     if (remark) setError(t(remark, { formattedAmount }));
     if (!text) return;
     const ownWords = t(text, { formattedAmount });
     const message = isReasonTold ? getFailureMessage(failure, ownWords)! : ownWords;
-    // Who has to do something needs time to read it.
-    const isLong = message.length > 50;
-    showErrorToast(message, { visibilityTime: isLong ? 3 * DEFAULT_TOAST_DURATION : undefined });
+    const takesTime = isLong || message !== ownWords;
+    showErrorToast(message, {
+      visibilityTime: takesTime ? 3 * DEFAULT_TOAST_DURATION : undefined,
+    });
   }
 
   /** Calls off a payment that waits for the bank's question to be answered. */
