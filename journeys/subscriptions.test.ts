@@ -96,6 +96,31 @@ test('a plan that the bank asks about begins when the driver has answered', asyn
   await expect(sheet(page, 'Payment failed :(')).toBeHidden();
 });
 
+test('who can prove nothing to his bank here pays with another card', async ({ page, backend }) => {
+  const path = 'accounts.unconfirmed.paymentMethods.1';
+  const card = { id: 2101, type: 'mastercard', name: '**** 4444', default: false };
+  backend.control.changeState({ path, value: { ...card, hasExpired: false } });
+  await openSection(page, backend, 'unconfirmed');
+  await press(page, 'Change Payment Method');
+  await page.getByRole('radio', { name: /4444/ }).click();
+  await press(page, 'Go back');
+  await press(page, 'Pay Now');
+  await expect(page.getByText('Thank you!')).toBeVisible();
+  await expect(sheet(page, 'Payment failed :(')).toBeHidden();
+  await expect(page.getByText('ACTIVE')).toBeVisible();
+});
+
+test('plans that could not be read for the menu are read when they are looked for', async ({
+  page,
+  backend,
+}) => {
+  const operation = 'subscriptions.getSubscriptionPlans';
+  backend.control.answers({ operation, answers: [{ status: 503 }, { status: 503 }] });
+  await openSection(page, backend, 'full');
+  await press(page, /City/);
+  await expect(page.getByRole('button', { name: 'Activate Subscription' })).toBeVisible();
+});
+
 test('a plan that could not be cancelled can be cancelled with the next visit', async ({
   page,
   backend,
@@ -214,6 +239,18 @@ test('the fees of charges can be sifted', async ({ page, backend }) => {
   await page.getByRole('checkbox', { name: 'Due' }).click();
   await expect(due).toHaveCount(0);
   await expect(page.getByText('There are no results for this selection.')).toBeVisible();
+});
+
+test('an expired plan tells when it ended, and the way to all plans is one step back', async ({
+  page,
+  backend,
+}) => {
+  await openSection(page, backend, 'expired');
+  await expect(page.getByText('Expiration date')).toBeVisible();
+  await press(page, 'View plans overview');
+  await press(page, 'View plan usage');
+  await press(page, 'Go back');
+  await expect(page.getByText('Charging History')).toBeInViewport();
 });
 
 test('a first payment that is called off leaves no plan, and leads to them all', async ({

@@ -530,6 +530,7 @@ export const screens: Screen[] = [
   {
     name: 'Unpaid subscription',
     account: 'unconfirmed',
+    stored: { 'operator.country': 'DE' },
     prepare: payingWithoutProof,
     way: ['Menu', 'City'],
     writes: {

@@ -29,6 +29,9 @@ export const PaymentProcessorService = {
     return mobileSDK.payment().createProfilePaymentMethods(intent);
   },
 
+  /** Whether the app can put the question of the user's bank to him. */
+  canAuthenticate: isStripe,
+
   /** Gives the kit's answer, which may be a refusal; nothing where there is no kit to ask. */
   async completePayment(type: ProcessorType, scaMeta: ScaMeta) {
     if (!isStripe(type) || !scaMeta) return undefined;

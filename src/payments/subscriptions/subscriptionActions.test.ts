@@ -15,22 +15,31 @@ const owing = { plan: { id: 2, type: 'post-paid' }, fees: { totalAmount: { due: 
 const answer = (status: number) =>
   new RequestError('', { method: '', url: '' }, undefined, { status, data: {} });
 
-test.each<[ActionType, number, object, boolean, string]>([
+test.each<[ActionType, number, object, boolean, string, canAuthenticate?: boolean]>([
   ['activate', 404, owing, true, 'unable_to_bill_when_activate_message'],
   ['renew', 404, owing, true, 'unable_to_bill_when_switch_message'],
   ['switch', 404, owing, true, 'unable_to_bill_when_switch_message'],
   ['switch', 404, {}, false, 'alerts.activation_failed'],
   ['switch', 412, {}, true, 'alerts.activation_failed'],
   ['switch', 428, owing, true, 'alerts.activation_failed'],
+  ['switch', 428, owing, true, 'unable_to_bill_when_switch_message', false],
   ['renew', 428, {}, false, 'alerts.renewal_failed'],
   ['activate', 500, owing, false, 'alerts.activation_failed'],
   ['cancel', 404, owing, false, 'alerts.cancellation_failed'],
   ['cancel', 428, owing, false, 'alerts.cancellation_failed'],
   ['failed', 402, {}, true, 'payment_failed'],
-])('%s, answered by %d: with %j the sheet stays: %s', (type, status, changes, stays, text) => {
-  const { keepsSheet = false, ...rest } = getConsequence(type, answer(status), subscribed(changes));
-  expect([keepsSheet, rest.text]).toEqual([stays, `subscriptionPlans:${text}`]);
-});
+])(
+  '%s, answered by %d: with %j the sheet stays: %s',
+  (type, status, changes, stays, text, canAuthenticate = true) => {
+    const { keepsSheet = false, ...rest } = getConsequence(
+      type,
+      answer(status),
+      subscribed(changes),
+      canAuthenticate,
+    );
+    expect([keepsSheet, rest.text]).toEqual([stays, `subscriptionPlans:${text}`]);
+  },
+);
 
 test.each<[ActionType, object | null, boolean]>([
   ['activate', {}, true],

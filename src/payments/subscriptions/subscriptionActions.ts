@@ -87,13 +87,21 @@ export const answers: Record<ActionType, Answers> = {
 
 type Subscription = UserSubscriptionSchema | null | undefined;
 
-export function getConsequence(type: ActionType, failure: unknown, subscription: Subscription) {
-  const status = getResponseStatus(failure) ?? 0;
+export function getConsequence(
+  type: ActionType,
+  failure: unknown,
+  subscription: Subscription,
+  canAuthenticate: boolean,
+) {
+  const answer = getResponseStatus(failure) ?? 0;
+  const isAsked = answer === 428;
+  // A card whose bank asks what nobody can put to the driver doesn't pay.
+  const status = isAsked && !canAuthenticate ? 404 : answer;
   const isMeant =
     // Otherwise it's something else that wasn't found.
     (status !== 404 || Number(subscription?.fees.totalAmount.due) > 0) &&
     // The bank asks about what is due, and only post-paid plans leave something due.
-    (status !== 428 || subscription?.plan.type === SubscriptionTypeEnum.PostPaid);
+    (!isAsked || subscription?.plan.type === SubscriptionTypeEnum.PostPaid);
   return (isMeant && answers[type][status]) || answers[type].otherwise;
 }
 

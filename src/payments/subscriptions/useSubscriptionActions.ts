@@ -37,7 +37,7 @@ export function useSubscriptionActions(subscription: Subscription) {
   const { wishFor } = useWish();
   const { showErrorToast, showInfoToast, showSuccessToast } = useToast();
   const formatPrice = usePlanPrice(subscription?.plan);
-  const { payingMethod, processorType } = useSubscriptionPayment();
+  const { payingMethod, processorType, canAuthenticate } = useSubscriptionPayment();
   const [activate, activation] = useActivateSubscriptionPlanMutation();
   const [pay, payment] = usePayForSubscriptionMutation();
   const [cancel, cancellation] = useCancelSubscriptionPlanMutation();
@@ -76,7 +76,7 @@ export function useSubscriptionActions(subscription: Subscription) {
         tellSuccess(type, told);
         return onDone(told);
       }
-      const consequence = getConsequence(type, failure, subscription);
+      const consequence = getConsequence(type, failure, subscription, canAuthenticate);
       const canAddCard = consequence.opensCardDetails && !signal.aborted;
       if (canAddCard) navigate(ScreenName.AddPaymentMethod);
       else tellFailure(failure, consequence);

@@ -36,7 +36,7 @@ export function useSubscriptionModal() {
   const { question, ask, close } = useQuestion(subscription);
   const actions = useSubscriptionActions(subscription);
   const texts = useQuestionTexts(subscription);
-  const { payingMethod } = useSubscriptionPayment();
+  const { payingMethod, canAuthenticate } = useSubscriptionPayment();
   useScreenFocusEffect({
     // Charges use the plan up, and what happened while the app was away wasn't heard.
     onFocus: () => ifSignedIn.skip || void refetch(),
@@ -80,7 +80,8 @@ export function useSubscriptionModal() {
     modal: question && {
       ...texts(question),
       isAboutFailure,
-      isScaRequired: isAboutFailure && requiresSCA(pendingTransaction),
+      // Elsewhere another card is the way out.
+      isScaRequired: isAboutFailure && canAuthenticate && requiresSCA(pendingTransaction),
       loading: actions.loading,
       loadingCancelSCA: actions.loadingCancelSCA,
       onConfirm: isAboutFailure ? pay : () => void actions.carryOut(question, close),
@@ -97,7 +98,7 @@ export function useSubscriptionModal() {
 /** What is wrong with the payment, as long as something is. */
 const getFailure = (subscription: Subscription) => {
   const { hasFailedPayment, plan, status, pendingTransaction } = subscription ?? {};
-  return hasFailedPayment ? [plan?.type, status, pendingTransaction?.status].join() : undefined;
+  return hasFailedPayment ? [plan?.id, status, pendingTransaction?.status].join() : undefined;
 };
 
 /** A failed payment comes before all else, with each visit of the screen until it is paid. */

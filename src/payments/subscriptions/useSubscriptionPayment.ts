@@ -1,3 +1,4 @@
+import { PaymentProcessorService } from '@/backend/payments';
 import { selectPaymentMethodIdForSubscription } from '@/backend/subscriptions';
 import { useAppSelector } from '@/core/store';
 
@@ -11,5 +12,6 @@ export function useSubscriptionPayment() {
     // One that was removed since can't pay.
     payingMethod: paymentMethods?.find(({ id }) => id === chosenId) ?? defaultPayment,
     processorType: currentPaymentProcessor,
+    canAuthenticate: PaymentProcessorService.canAuthenticate(currentPaymentProcessor),
   };
 }
