@@ -79,6 +79,7 @@ test('whoever signs in is greeted once', async ({ page, backend }) => {
 
 test('the help keeps what it has shown', async ({ page, backend }) => {
   await storeLogin(page, backend, 'full', { 'user.theme': 'SYSTEM' });
+  await page.clock.install();
   await page.goto('/');
   await page.getByRole('tab', { name: 'Help' }).click();
   await button(page, '+31201234567').click();
@@ -96,5 +97,10 @@ test('the help keeps what it has shown', async ({ page, backend }) => {
   await page.getByRole('tab', { name: 'Help' }).click();
   const asked = () => backend.control.log().filter((entry) => entry.operation === operation);
   await expect.poll(() => asked().at(-1)?.status).toBe(503);
-  await expect(button(page, '+31201234567')).toBeVisible();
+  await page.evaluate(() => window.device.online(false));
+  await page.clock.runFor(4000);
+  await expect(button(page, 'Connection error')).toBeVisible();
+  await takePicture(page, 'offline');
+  // Nothing may lie over it.
+  await button(page, '+31201234567').click();
 });

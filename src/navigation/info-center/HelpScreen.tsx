@@ -27,6 +27,7 @@ export const InfoScreen = () => {
         // Without a connection, the number that was shown last is worth most.
         errorComponent={{ show: !content, onErrorRetry: read }}
         onFocus={read}
+        isReadOffline
         style={styles.page}
       >
         <Help help={content?.helpCenter} />

@@ -12,13 +12,19 @@ interface AlertEntry {
   type?: ComponentProps<typeof Alert>['type'];
 }
 
+interface ErrorAlertContainerProps {
+  alerts: AlertEntry[];
+  /** They push the content down. */
+  isAbove?: boolean;
+}
+
 /** Alerts that lie over the top of their parent's content. */
-export const ErrorAlertContainer = ({ alerts }: { alerts: AlertEntry[] }) => {
+export const ErrorAlertContainer = ({ alerts, isAbove }: ErrorAlertContainerProps) => {
   const styles = useStyles();
   const { width } = useWindowDimensions();
   if (!alerts.length) return null;
   return (
-    <View style={[styles.stack, { width }]}>
+    <View style={[styles.stack, !isAbove && [styles.over, { width }]]}>
       {alerts.map(({ title, message, type = 'warning' }, index) => (
         <Alert
           key={`error_alert_${index + 1}_${title}`}
@@ -32,12 +38,12 @@ export const ErrorAlertContainer = ({ alerts }: { alerts: AlertEntry[] }) => {
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
-    stack: {
+    stack: { gap: theme.spacingXS },
+    over: {
       position: 'absolute',
       top: 0,
       start: 0,
       zIndex: 1,
-      gap: theme.spacingXS,
       // Around its alerts, and after they are closed, the content takes the presses.
       pointerEvents: 'box-none',
       ...defaultLayoutPaddings(theme),

@@ -30,6 +30,8 @@ export interface ScreenFrameProps {
   skeletonLoaderType?: ScreenName;
   errorComponent?: ErrorSettings;
   offlineMessage?: string;
+  /** For what drivers need without a connection: the offline alert stands above it, not over it. */
+  isReadOffline?: boolean;
   onFocus?: () => void;
   onBlur?: () => void;
 }
@@ -44,6 +46,7 @@ export function useScreenFrame<Props extends ScreenFrameProps>({
   skeletonLoaderType,
   errorComponent,
   offlineMessage,
+  isReadOffline,
   onFocus,
   onBlur,
   ...rest
@@ -63,12 +66,16 @@ export function useScreenFrame<Props extends ScreenFrameProps>({
     title: t('connection-error:title'),
     message: offlineMessage ?? t('connection-error:description'),
   };
+  const alerts = (
+    <ErrorAlertContainer
+      key="alerts"
+      alerts={isOffline ? [offlineAlert] : []}
+      isAbove={isReadOffline}
+    />
+  );
   // Side by side, because a scroll view counts its children to find those that stay in sight.
-  const content = [
-    ...Children.toArray(view),
-    <ErrorAlertContainer key="alerts" alerts={isOffline ? [offlineAlert] : []} />,
-  ];
-  return { content, rest };
+  const parts = Children.toArray(view);
+  return { content: isReadOffline ? [alerts, ...parts] : [...parts, alerts], rest };
 }
 
 const ErrorView = ({ onErrorRetry, onErrorNavigateHandler, title, message }: ErrorSettings) => (
