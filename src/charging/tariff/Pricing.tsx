@@ -114,6 +114,7 @@ const useStyles = themedStyles((theme) =>
       justifyContent: 'space-between',
       minHeight: theme.componentSizeL,
     },
-    title: { flexShrink: 1 },
+    // Two lines in long languages.
+    title: { flexShrink: 1, paddingVertical: theme.spacingXS },
   }),
 );
