@@ -105,7 +105,11 @@ const TagForm = ({ id, tagType, tag, shouldShowSuccessToast }: TagFormProps) => 
           label={`${isCar ? t('rfids:tag-description-placeholder') : t('rfids:tag-name-placeholder')}*`}
           disabled={disabled}
         />
-        {isCar && <Typography type="bodySmall">{t('rfids:tag-description-label')}</Typography>}
+        {isCar && (
+          <Typography type="bodySmall" style={styles.hint}>
+            {t('rfids:tag-description-label')}
+          </Typography>
+        )}
       </View>
       {isCar && (
         <FormSelect
@@ -132,7 +136,11 @@ const TagForm = ({ id, tagType, tag, shouldShowSuccessToast }: TagFormProps) => 
             ]}
             disabled={isLoading}
           />
-          {isCar && <Typography type="bodySmall">{t('rfids:tag-status-description')}</Typography>}
+          {isCar && (
+            <Typography type="bodySmall" style={styles.hint}>
+              {t('rfids:tag-status-description')}
+            </Typography>
+          )}
         </View>
       )}
       {alertText && <Alert type="danger" title={t('rfids:titles.error')} message={alertText} />}
@@ -162,5 +170,7 @@ const useStyles = themedStyles((theme) =>
     form: { gap: theme.spacingS },
     // The open list lies over the buttons below.
     status: { zIndex: 1 },
+    // Where a field says what is wrong with it.
+    hint: { marginStart: theme.spacingXS, marginTop: 2 },
   }),
 );

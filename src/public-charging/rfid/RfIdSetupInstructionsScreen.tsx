@@ -30,7 +30,7 @@ export const RfIdSetupInstructionsScreen = () => {
         <View key={title} style={styles.step}>
           <Typography type="h1">{`${index + 1}. ${title}`}</Typography>
           <Typography>{text}</Typography>
-          {index < steps.length - 1 && <Separator />}
+          {index < steps.length - 1 && <Separator style={styles.line} />}
         </View>
       ))}
       <Button
@@ -49,6 +49,7 @@ const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     page: { gap: theme.spacingS },
     step: { gap: theme.spacingXS },
+    line: { marginTop: theme.spacingXS },
     scan: { marginTop: 'auto' },
   }),
 );
