@@ -87,6 +87,19 @@ test('a voucher is redeemed once, and its money shows', async ({ page, backend }
   expect(callsOf(backend, REDEEM)).toHaveLength(2);
 });
 
+test('a voucher of which nobody can tell shows where its money would be', async ({
+  page,
+  backend,
+}) => {
+  await openFromMenu(page, backend, 'full', /Voucher/);
+  await page.getByRole('textbox', { name: 'Enter Voucher Code:' }).fill('GIFT10');
+  backend.control.answers({ operation: HISTORY, answers: [{ status: 500 }] });
+  backend.control.answers({ operation: REDEEM, answers: [{ carriedOut: true, status: 504 }] });
+  await button(page, 'Redeem Voucher').click();
+  await expect(alert(page, 'Your payment is being processed.')).toBeVisible();
+  await expect(page.getByTestId('CurrentBalanceSection')).toContainText('20.00 EUR');
+});
+
 test('a voucher that comes by link is redeemed at each visit, but moves nobody who has left', async ({
   page,
   backend,

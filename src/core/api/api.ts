@@ -7,6 +7,8 @@ import {
   type FetchArgs,
 } from '@reduxjs/toolkit/query/react';
 
+import { isOutcomeUnknown } from './withOutcome';
+
 /** What answers of several domains have in common: their reads provide it beside their own tags. */
 export const CommonTag = {
   /** The operator tells everybody the same. A logout forgets all other answers. */
@@ -64,7 +66,7 @@ export async function readAnew<Argument, Answer>(
 export const afterSuccess =
   (...tags: string[]) =>
   (_answer: unknown, failure: unknown) =>
-    failure ? [] : tags;
+    failure && !isOutcomeUnknown(failure) ? [] : tags;
 
 /** Whether an answer of the operation is still to come, also because the last try has failed. */
 export function isBeingRead(operation: string, state: unknown) {

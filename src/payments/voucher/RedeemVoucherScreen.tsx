@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { useRedeemVoucherMutation } from '@/backend/wallet';
+import { isOutcomeUnknown } from '@/core/api';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -11,7 +12,7 @@ import { useWish } from '@/core/navigation/useWish';
 import { ScreenName } from '@/core/ScreenName';
 import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
-import { Alert, Button, Input } from '@/design_system/components';
+import { Alert, Button, Input, useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
@@ -21,6 +22,7 @@ export const RedeemVoucherScreen = () => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { navigate } = useAppNavigation();
+  const { showInfoToast } = useToast();
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const isEnabled = !!useSettings().features?.vouchers?.isEnabled;
   const { wishFor } = useWish<string>();
@@ -30,7 +32,10 @@ export const RedeemVoucherScreen = () => {
   const submit = (voucher: string) =>
     void wishFor(voucher, async (signal) => {
       const { error: failure } = await redeem({ voucher });
-      if (failure || signal.aborted) return;
+      const isUnknown = isOutcomeUnknown(failure);
+      if (isUnknown) showInfoToast(t('payment-transaction-sca:waiting-for-3ds-result'));
+      if (signal.aborted || (failure && !isUnknown)) return;
+      // There he sees whether it has come.
       navigate(ScreenName.MyBalanceStack, { screen: ScreenName.MyBalance, initial: false });
     });
   useOncePerVisit(({ voucher }: NonNullable<AppParamList['RedeemVoucher']>) => {
