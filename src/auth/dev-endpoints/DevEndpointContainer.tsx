@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DevEndpointsService } from '@/core/dev-endpoints/DevEndpointsService';
@@ -9,7 +8,8 @@ import {
   setEndpointName,
 } from '@/core/dev-endpoints/devEndpointsSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { Button, Select } from '@/design_system/components';
+import { Button } from '@/design_system/components';
+import { Dropdown } from '@/shared/Dropdown';
 
 import {
   clearDevEndpoints,
@@ -82,18 +82,14 @@ interface DevEndpointsSelectProps {
 }
 
 const DevEndpointsSelect = ({ label, options, selected, onChange }: DevEndpointsSelectProps) => {
-  const [isOpen, setIsOpen] = useState(false);
   return (
-    <Select
+    <Dropdown
       label={label}
       placeholder="select"
       items={options}
       value={selected}
-      open={isOpen}
-      setOpen={setIsOpen}
       onChangeValue={onChange}
       searchable
-      closeOnOutsideClick
     />
   );
 };

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 
@@ -7,12 +6,11 @@ import { languagesLabels } from '@/core/language/languagesLabels';
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
-import { Select } from '@/design_system/components';
+import { Dropdown } from '@/shared/Dropdown';
 
 /** Shows itself where the operator offers more than one language. */
 export const LanguageSwitcher = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
-  const [isOpen, setIsOpen] = useState(false);
   const language = useAppSelector(selectUserLanguage);
   const { enabledLanguages = [] } = useSettings().translations ?? {};
   const [updateLanguage] = useUpdateLanguageMutation();
@@ -20,15 +18,12 @@ export const LanguageSwitcher = ({ style }: { style?: StyleProp<ViewStyle> }) =>
 
   const purpose = t('common:language-switcher-choose-language');
   return (
-    <Select
+    <Dropdown
       name={purpose}
       placeholder={purpose}
       items={enabledLanguages.map((tag) => ({ label: languagesLabels[tag] ?? tag, value: tag }))}
       value={language}
-      open={isOpen}
-      setOpen={setIsOpen}
       onChangeValue={(tag) => void updateLanguage(tag)}
-      closeOnOutsideClick
       style={style}
     />
   );

@@ -9,9 +9,10 @@ import {
 import { useGetProfileQuery } from '@/backend/profile';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useWish } from '@/core/navigation/useWish';
-import { Alert, Button, Select, Typography } from '@/design_system/components';
+import { Alert, Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
+import { Dropdown } from '@/shared/Dropdown';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { NextStepPostSignUpButton } from '../post-sign-up/NextStepPostSignUpButton';
@@ -31,7 +32,6 @@ export const AddPartnerScreen = () => {
   } = useGetPartnersQuery(undefined, useIfSignedIn());
   const [save, { isLoading, isError }] = useUpdateProfilePartnersMutation();
   const [partnerId, setPartnerId] = useState<Identifier | null>(null);
-  const [isOpen, setIsOpen] = useState(false);
 
   const submit = () =>
     partnerId !== null &&
@@ -46,15 +46,12 @@ export const AddPartnerScreen = () => {
       errorComponent={{ show: !partners, onErrorRetry: () => void refetch() }}
       style={styles.page}
     >
-      <Select
+      <Dropdown
         label={t('add-partner:headline', { partnerLabel })}
         placeholder={t('profile:label.select_option')}
         items={(partners ?? []).map(({ id, name }) => ({ value: id, label: name }))}
         value={partnerId}
         onChangeValue={setPartnerId}
-        open={isOpen}
-        setOpen={setIsOpen}
-        closeOnOutsideClick
         searchable
         searchPlaceholder={t('profile:label.phone_code_search')}
         disabled={isLoading}

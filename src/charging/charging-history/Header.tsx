@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import { Checkbox, Select, Typography } from '@/design_system/components';
+import { Checkbox, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { useSettings } from '@/shared';
+import { Dropdown } from '@/shared/Dropdown';
 
 import { StatsForPeriod } from './StatsForPeriod';
 import { PeriodValues, type DateRange } from './useHistory';
@@ -62,9 +62,8 @@ interface SelectPeriodProps {
 
 export const SelectPeriod = ({ period, setPeriod }: SelectPeriodProps) => {
   const { t } = useTranslation();
-  const [isOpen, setIsOpen] = useState(false);
   return (
-    <Select<PeriodValues>
+    <Dropdown<PeriodValues>
       label={t('sessions-history:period-label')}
       placeholder="Select Option"
       items={[
@@ -74,9 +73,6 @@ export const SelectPeriod = ({ period, setPeriod }: SelectPeriodProps) => {
       ]}
       value={period}
       onChangeValue={setPeriod}
-      open={isOpen}
-      setOpen={setIsOpen}
-      closeOnOutsideClick
     />
   );
 };

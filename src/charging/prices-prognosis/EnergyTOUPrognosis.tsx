@@ -14,9 +14,8 @@ import {
   usePriceFieldsFormatter,
 } from '@/shared';
 
-import { DaySelect } from './DaySelect';
 import { PricingChart } from './PricingChart';
-import { PrognosisFrame } from './PrognosisFrame';
+import { DaySelect, PrognosisFrame } from './PrognosisFrame';
 import { getPeriodLength, groupByDay, isCurrentPricingPeriod, toChartPoints } from './touPeriods';
 
 interface EnergyTOUPrognosisProps {
@@ -56,9 +55,9 @@ export const EnergyTOUPrognosis = ({
       pinned={
         <>
           <DaySelect
-            days={[...days.keys()].map((value) => ({ label: formatDate(value), value }))}
+            items={[...days.keys()].map((value) => ({ label: formatDate(value), value }))}
             value={day}
-            onChange={setChosenDay}
+            onChangeValue={setChosenDay}
           />
           {currency && (
             <PricingChart currency={currency} graphicPeriods={toChartPoints(periods, minutes)} />

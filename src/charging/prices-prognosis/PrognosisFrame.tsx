@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { useTariffInfo } from '@/charging/rules';
@@ -6,6 +7,7 @@ import { TariffInfo } from '@/charging/tariff/TariffInfo';
 import { themedStyles } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
 import { ScreenContainerScrollView } from '@/shared';
+import { Dropdown, type DropdownProps } from '@/shared/Dropdown';
 
 interface PrognosisFrameProps extends ComponentProps<typeof ScreenContainerScrollView> {
   evseTariffId: Identifier;
@@ -36,6 +38,12 @@ export const PrognosisFrame = ({
       {children}
     </ScreenContainerScrollView>
   );
+};
+
+/** Chooses the day whose prices are shown. */
+export const DaySelect = (props: DropdownProps<string>) => {
+  const { t } = useTranslation();
+  return <Dropdown label={t('session:start.pricing.period-dropdown-date-label')} {...props} />;
 };
 
 const useStyles = themedStyles((theme) =>

@@ -14,8 +14,7 @@ import {
   usePriceFieldsFormatter,
 } from '@/shared';
 
-import { DaySelect } from './DaySelect';
-import { PrognosisFrame } from './PrognosisFrame';
+import { DaySelect, PrognosisFrame } from './PrognosisFrame';
 
 interface StandardTODPrognosisProps {
   evseTariffId: Identifier;
@@ -44,7 +43,7 @@ export const StandardTODPrognosis = ({ evseTariffId, currencyId }: StandardTODPr
       evseTariffId={evseTariffId}
       showLoading={isUninitialized || (isFetching && !data)}
       errorComponent={{ show: isError && !data?.length, onErrorRetry: read }}
-      pinned={<DaySelect days={days} value={date} onChange={setDate} />}
+      pinned={<DaySelect items={days} value={date} onChangeValue={setDate} />}
     >
       {isError && (
         <>

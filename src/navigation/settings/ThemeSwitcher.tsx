@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { selectChosenTheme } from '@/core/settings/settingsSlice';
@@ -6,8 +5,8 @@ import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
 import { THEME_SYSTEM_VARIANT, themeConfiguration } from '@/core/theme/themeConfiguration';
 import { useThemeChange } from '@/core/theme/useThemeChange';
-import { Select } from '@/design_system/components';
 import { ThemeEnum } from '@/platform/backend-client';
+import { Dropdown } from '@/shared/Dropdown';
 
 const { light = {}, dark = {} } = themeConfiguration;
 const hasBothThemes = [light, dark].every((colours) => Object.keys(colours).length > 0);
@@ -15,14 +14,13 @@ const hasBothThemes = [light, dark].every((colours) => Object.keys(colours).leng
 /** Shows itself where the operator has colours for light and dark, and lets drivers choose. */
 export const ThemeSwitcher = () => {
   const { t } = useTranslation();
-  const [isOpen, setIsOpen] = useState(false);
   const theme = useAppSelector(selectChosenTheme);
   const { handleThemeChange } = useThemeChange();
   const { theme: policy } = useSettings();
   if (!hasBothThemes || policy !== ThemeEnum.USERSELECTED) return null;
 
   return (
-    <Select
+    <Dropdown
       label={t('settings:theme')}
       items={[
         { label: t('settings:themes.system'), value: THEME_SYSTEM_VARIANT },
@@ -30,10 +28,7 @@ export const ThemeSwitcher = () => {
         { label: t('settings:themes.dark'), value: ThemeEnum.DARK },
       ]}
       value={theme}
-      open={isOpen}
-      setOpen={setIsOpen}
       onChangeValue={handleThemeChange}
-      closeOnOutsideClick
     />
   );
 };

@@ -1,14 +1,9 @@
-import { useState } from 'react';
 import type { Control, FieldValues } from 'react-hook-form';
 
-import { Select, type SelectProps } from '@/design_system/components';
-
+import { Dropdown, type DropdownProps } from '../Dropdown';
 import { useField } from './useSchemaForm';
 
-interface FormSelectProps<Values extends FieldValues> extends Omit<
-  SelectProps<string>,
-  'value' | 'open' | 'setOpen'
-> {
+interface FormSelectProps<Values extends FieldValues> extends Omit<DropdownProps<string>, 'value'> {
   control: Control<Values>;
   name: keyof Values & string;
 }
@@ -21,13 +16,9 @@ export const FormSelect = <Values extends FieldValues>({
   ...rest
 }: FormSelectProps<Values>) => {
   const { field, fieldState } = useField(control, name);
-  const [open, setOpen] = useState(false);
   return (
-    <Select
+    <Dropdown
       {...rest}
-      closeOnOutsideClick
-      open={open}
-      setOpen={setOpen}
       value={field.value}
       onChangeValue={(value) => {
         field.onChange(value);
