@@ -1,26 +1,32 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useNumberFormatters } from '@/shared/numbers/useNumberFormatters';
 
 const SECOND_MS = 1000;
 
-/** Counts seconds down to 0, where it stays active until it is stopped or started again. */
+/**
+ * Counts seconds down to 0, where it stays active until it is stopped or started again. Those that pass
+ * while the app is away count as well.
+ */
 export function useCountdown({ onCountdownFinished }: { onCountdownFinished?: () => void } = {}) {
   const { formatSeconds } = useNumberFormatters();
   const [secondsLeft, setSecondsLeft] = useState(0);
   const [isActive, setIsActive] = useState(false);
+  const end = useRef(0);
+  const finish = useEffectEvent(() => onCountdownFinished?.());
 
   useEffect(() => {
     if (!isActive) return;
-    if (secondsLeft === 0) {
-      onCountdownFinished?.();
-      return;
-    }
-    const timer = setTimeout(() => setSecondsLeft(secondsLeft - 1), SECOND_MS);
+    if (secondsLeft === 0) return finish();
+    const timer = setTimeout(() => {
+      const left = Math.ceil((end.current - Date.now()) / SECOND_MS);
+      setSecondsLeft(Math.max(0, Math.min(left, secondsLeft - 1)));
+    }, SECOND_MS);
     return () => clearTimeout(timer);
-  }, [isActive, secondsLeft, onCountdownFinished]);
+  }, [isActive, secondsLeft]);
 
   const startCountdown = useCallback((seconds: number) => {
+    end.current = Date.now() + seconds * SECOND_MS;
     setSecondsLeft(seconds);
     setIsActive(true);
   }, []);

@@ -23,7 +23,7 @@ export function useLinkCountdown(onStart: () => void) {
     const timer = setTimeout(() => tellStart(), FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
   });
-  // Timers stand still while the app is away: the clock knows the time.
+  // Also on return: who comes from his mails has the code at hand.
   useEffect(() => start(), [createdAtLoginLink, lifetimeInMinutes, isInUse]);
 
   return {

@@ -26,16 +26,14 @@ export function useReservation() {
   const restriction = useGetReservationRestrictionQuery(undefined, useIfSignedIn());
   const [create, creating] = useCreateReservationMutation({ fixedCacheKey: CREATE_KEY });
   const [cancel, cancelling] = useDeleteReservationMutation();
-  const { remainingTime, startCountdown, stopCountdown } = useCountdown();
+  const { remainingTime, unformattedTime, startCountdown, stopCountdown } = useCountdown();
 
   const { status, reservedAt, periodMinutes } = activeReservation ?? {};
-  const secondsLeft = getRemainingSeconds(reservedAt, periodMinutes);
-
-  // The clock has the last word: a countdown stands still while the app is away.
   useEffect(() => {
+    const secondsLeft = getRemainingSeconds(reservedAt, periodMinutes);
     if (status === ReservationStatus.Active && secondsLeft) startCountdown(secondsLeft);
     else stopCountdown();
-  }, [status, secondsLeft, activeReservation, startCountdown, stopCountdown]);
+  }, [status, reservedAt, periodMinutes, startCountdown, stopCountdown]);
 
   const reserveEvse = (evseId: string) => {
     if (!hasActiveReservation) return void create(evseId);
@@ -59,7 +57,7 @@ export function useReservation() {
     activeReservation,
     hasActiveReservation,
     isReservationQueued: status === ReservationStatus.Queued,
-    hasRemainingSeconds: secondsLeft > 0,
+    hasRemainingSeconds: unformattedTime > 0,
     remainingTime,
     reservationRestriction: restriction.currentData,
     ...reserved,

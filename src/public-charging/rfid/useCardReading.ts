@@ -7,9 +7,8 @@ import {
 import { isRefused } from '@/core/api';
 import { useWish } from '@/core/navigation/useWish';
 import { useToast } from '@/design_system/components';
-import { getFailureMessage, useAppNavigation } from '@/shared';
+import { getFailureMessage, useAppNavigation, useCountdown } from '@/shared';
 
-import { useDeadline } from './useDeadline';
 import { useHeldCard } from './useHeldCard';
 
 /**
@@ -48,9 +47,11 @@ export function useCardReading(evse_identifier: string, onRead: (id: number | nu
     else if (isNone) await goOn();
   };
 
-  const { secondsLeft, startClock, stopClock } = useDeadline(() => {
-    mayWait.current = false;
-    void ifNone(() => setPhase('over'));
+  const countdown = useCountdown({
+    onCountdownFinished() {
+      mayWait.current = false;
+      void ifNone(() => setPhase('over'));
+    },
   });
 
   const ask = () =>
@@ -60,7 +61,7 @@ export function useCardReading(evse_identifier: string, onRead: (id: number | nu
       if (error) mayWait.current = !isRefused(error);
       if (isLeft.current) return;
       if (!data) return fail(error);
-      startClock(data.timeout);
+      countdown.startCountdown(data.timeout);
       setPhase('reading');
     });
 
@@ -81,7 +82,7 @@ export function useCardReading(evse_identifier: string, onRead: (id: number | nu
   return {
     phase,
     failure,
-    secondsLeft,
+    secondsLeft: countdown.unformattedTime,
 
     askAgain() {
       setPhase('asking');
@@ -92,7 +93,7 @@ export function useCardReading(evse_identifier: string, onRead: (id: number | nu
     leave: () =>
       wishFor('leave', async (signal) => {
         if (phase !== 'reading') return goBack();
-        stopClock();
+        countdown.stopCountdown();
         setPhase('asking');
         const { error } = await cancelRegistration();
         if (!error) mayWait.current = false;
