@@ -1,6 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-
-import { useAppState } from '@/core/app-state/useAppState';
+import { useOnReturn } from '@/core/app-state/useAppState';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useSettings } from '@/core/settings/useSettings';
 
@@ -15,13 +13,9 @@ export function useProfileStatuses() {
   const hasPhoneVerified = isVerified(profile, 'phone');
 
   // Whoever left for his mails may have followed the link there.
-  const { isAppStateBackToForeground } = useAppState();
-  const readAgain = useEffectEvent(() => {
+  useOnReturn(() => {
     if (!hasEmailVerified || !hasPhoneVerified) void refetch();
   });
-  useEffect(() => {
-    if (isAppStateBackToForeground) readAgain();
-  }, [isAppStateBackToForeground]);
 
   return {
     profile,

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { hasSessionEnded, useLazyGetSessionQuery } from '@/backend/session';
 import { askToReadAgain, type useChargingSession } from '@/charging/session-control';
-import { useAppState } from '@/core/app-state/useAppState';
+import { useOnReturn } from '@/core/app-state/useAppState';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch } from '@/core/store';
 import type { Identifier } from '@/platform/backend-client';
@@ -28,17 +28,13 @@ export function useFollowSession({ isFocused, isRunningHere, session }: FollowSe
     if (isFocused && isRunningHere) openSession();
   }, [isFocused, isRunningHere]);
 
-  const { isAppStateBackToForeground } = useAppState();
   const { isOnline } = useNetworkConnection();
   const readAgain = useReadAgain(session.updateActiveSessionCache);
-  const catchUp = useEffectEvent(() => {
+  useOnReturn(() => {
     const { activeSession } = session;
     if (!isOnline || !isFocused || !activeSession || hasSessionEnded(activeSession.status)) return;
     void readAgain(activeSession.id);
   });
-  useEffect(() => {
-    if (isAppStateBackToForeground) catchUp();
-  }, [isAppStateBackToForeground]);
 }
 
 function useReadAgain(show: ReturnType<typeof useChargingSession>['updateActiveSessionCache']) {

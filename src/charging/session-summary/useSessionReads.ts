@@ -1,7 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useGetSessionReceiptBySessionIdQuery, useLazyGetSessionQuery } from '@/backend/session';
-import { useAppState } from '@/core/app-state/useAppState';
+import { useOnReturn } from '@/core/app-state/useAppState';
 import type { Identifier } from '@/platform/backend-client';
 
 /** The session, read whenever its screen is shown, and its receipt, which the backend issues later. */
@@ -12,11 +10,7 @@ export function useSessionReads(sessionId: Identifier) {
   const readReceipt = () => {
     if (!receipt.currentData && !receipt.isUninitialized) void receipt.refetch();
   };
-  const { isAppStateBackToForeground } = useAppState();
-  const readReceiptAgain = useEffectEvent(readReceipt);
-  useEffect(() => {
-    if (isAppStateBackToForeground) readReceiptAgain();
-  }, [isAppStateBackToForeground]);
+  useOnReturn(readReceipt);
 
   const { data: session, isUninitialized, isFetching, isError } = reading;
   return {

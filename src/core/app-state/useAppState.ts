@@ -1,4 +1,4 @@
-import { useEffect, useReducer } from 'react';
+import { useEffect, useEffectEvent, useReducer } from 'react';
 
 import { appState, type AppStateName } from '@/platform/app-state';
 
@@ -40,4 +40,13 @@ export function useAppState() {
   }, [isAppStateBackToForeground]);
 
   return { currentAppState, isAppStateBackToForeground };
+}
+
+/** For what may have changed while nobody looked at the app. */
+export function useOnReturn(act: () => unknown) {
+  const { isAppStateBackToForeground } = useAppState();
+  const actNow = useEffectEvent(act);
+  useEffect(() => {
+    if (isAppStateBackToForeground) actNow();
+  }, [isAppStateBackToForeground]);
 }

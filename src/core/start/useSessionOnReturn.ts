@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { hasSessionEnded } from '@/backend/session/sessionStatus';
 
-import { useAppState } from '../app-state/useAppState';
+import { useOnReturn } from '../app-state/useAppState';
 import { selectHasUser } from '../authentication/authenticationSlice';
 import { socket } from '../backend-client';
 import { useAppDispatch, useAppSelector } from '../store';
@@ -18,7 +18,6 @@ const ASK_AGAIN_MS = 5000;
  */
 export function useSessionOnReturn() {
   const dispatch = useAppDispatch();
-  const { isAppStateBackToForeground } = useAppState();
   const isUnknown = useAppSelector((state) => selectHasUser(state) && select(state).isError);
   const isUnderWay = useAppSelector((state) => {
     const { session } = select(state).data ?? {};
@@ -32,9 +31,9 @@ export function useSessionOnReturn() {
     return () => clearTimeout(timer);
   }, [dispatch, isUnknown]);
 
-  useEffect(() => {
-    if (isOpen && isAppStateBackToForeground) dispatch(askAgain());
-  }, [dispatch, isOpen, isAppStateBackToForeground]);
+  useOnReturn(() => {
+    if (isOpen) dispatch(askAgain());
+  });
 
   useEffect(() => {
     if (!isOpen) return;

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useGetContentQuery } from '@/backend/content/ContentEndpoints';
 import { ProfileEndpoints } from '@/backend/profile';
-import { useAppState } from '@/core/app-state/useAppState';
+import { useOnReturn } from '@/core/app-state/useAppState';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';
@@ -40,14 +40,13 @@ export const MainMenu = () => {
 
 /** Name, address and balance may have changed elsewhere while the app was away. */
 function useProfileOnReturn(isAuthenticated: boolean) {
-  const { isAppStateBackToForeground } = useAppState();
   const { refetch } = ProfileEndpoints.endpoints.getProfile.useQuerySubscription(
     undefined,
     useIfSignedIn(),
   );
-  useEffect(() => {
-    if (isAuthenticated && isAppStateBackToForeground) void refetch();
-  }, [isAuthenticated, isAppStateBackToForeground, refetch]);
+  useOnReturn(() => {
+    if (isAuthenticated) void refetch();
+  });
 }
 
 /** By then a closed drawer has left the screen. */

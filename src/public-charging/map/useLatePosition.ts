@@ -1,6 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
-
-import { useAppState } from '@/core/app-state/useAppState';
+import { useOnReturn } from '@/core/app-state/useAppState';
 import { devicePosition, type Position } from '@/platform/location';
 
 /**
@@ -8,13 +6,10 @@ import { devicePosition, type Position } from '@/platform/location';
  * never asks him: on some phones the question itself leaves the app, and would come back for ever.
  */
 export function useLatePosition(isMissing: boolean, onPosition: (position: Position) => void) {
-  const { isAppStateBackToForeground } = useAppState();
-  const lookAgain = useEffectEvent(async () => {
+  const lookAgain = async () => {
     if (!isMissing || !(await devicePosition.hasPermission())) return;
     onPosition(await devicePosition.read());
-  });
-  useEffect(() => {
-    // Without a position all stays as it is.
-    if (isAppStateBackToForeground) lookAgain().catch(() => {});
-  }, [isAppStateBackToForeground]);
+  };
+  // Without a position all stays as it is.
+  useOnReturn(() => lookAgain().catch(() => {}));
 }

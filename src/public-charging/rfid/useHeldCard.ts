@@ -6,7 +6,7 @@ import {
   useGetRfIdTagBeingSetUpQuery,
   useGetRfIdTagsQuery,
 } from '@/backend/rfid/RfIdEndpoints';
-import { useAppState } from '@/core/app-state/useAppState';
+import { useOnReturn } from '@/core/app-state/useAppState';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppDispatch } from '@/core/store';
 import { IdTagTypeEnum, type RfidCardSchema } from '@/platform/backend-client';
@@ -28,11 +28,7 @@ export function useHeldCard(onRead: (id: number | null) => void) {
   }, [heldId]);
 
   // Events don't reach an app that nobody looks at.
-  const { isAppStateBackToForeground } = useAppState();
-  const readAgain = useEffectEvent(() => void refetch());
-  useEffect(() => {
-    if (isAppStateBackToForeground) readAgain();
-  }, [isAppStateBackToForeground]);
+  useOnReturn(refetch);
 
   return {
     /** What has been read before doesn't count. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useAppState } from '@/core/app-state/useAppState';
+import { useOnReturn } from '@/core/app-state/useAppState';
 import { errorReporter } from '@/platform/errors';
 import { scanner } from '@/platform/scanner';
 import { useScreenFocusEffect } from '@/shared';
@@ -10,7 +10,6 @@ export function useCamera(isWanted: boolean) {
   const [isAllowed, setIsAllowed] = useState<boolean>();
   const isGranted = !!isAllowed;
   const [hasFailed, setHasFailed] = useState(false);
-  const { isAppStateBackToForeground } = useAppState();
 
   // Who has just refused isn't asked again.
   useEffect(() => {
@@ -19,9 +18,7 @@ export function useCamera(isWanted: boolean) {
   }, [isWanted, isGranted]);
 
   // The user may come back from the phone's settings.
-  useEffect(() => {
-    if (isAppStateBackToForeground) scanner.hasPermission().then(setIsAllowed, () => {});
-  }, [isAppStateBackToForeground]);
+  useOnReturn(() => scanner.hasPermission().then(setIsAllowed, () => {}));
 
   // Another app may have held it.
   useScreenFocusEffect({ onFocus: () => setHasFailed(false) });
