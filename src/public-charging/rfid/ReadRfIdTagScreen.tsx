@@ -6,12 +6,12 @@ import { getEvseById } from '@/backend/map';
 import { useLocationDetails } from '@/charging/rules';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
-import { Alert, Button, Item, Icon, Loader, Typography } from '@/design_system/components';
-import { locationPinLight } from '@/design_system/icons';
+import { Alert, Button, Loader, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { EVSESchema } from '@/platform/backend-client';
 import { ScreenContainerScrollView, useAppNavigation } from '@/shared';
 
+import { LocationTitle } from '../location/LocationTitle';
 import { ScanRfId } from './ScanRfId';
 import { useCardReading } from './useCardReading';
 
@@ -36,12 +36,7 @@ export const ReadRfIdTagScreen = ({ route }: AppScreenProps<'ReadRfIdTag'>) => {
       }}
       style={styles.page}
     >
-      <Item
-        size="L"
-        leftElement={<Icon size="M" icon={locationPinLight} />}
-        title={locationDetails?.name}
-        description={locationDetails?.description}
-      />
+      {locationDetails && <LocationTitle location={locationDetails} style={{ marginBottom: 0 }} />}
       {evse && !isOperatorsOwn(evse) && <NoCardsHere />}
       {evse && isOperatorsOwn(evse) && isFocused && <CardReader evse={evse} />}
     </ScreenContainerScrollView>
