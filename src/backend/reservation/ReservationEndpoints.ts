@@ -3,8 +3,8 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 import {
   api,
   getResponseErrorMessage,
-  getResponseStatus,
   isMessageNonEmpty,
+  isRefused,
   putAnswer,
   readAnew,
   replaceAnswer,
@@ -80,7 +80,7 @@ export const ReservationEndpoints = api
           }),
           (failure, { dispatch }) => {
             const record = getResponseErrorMessage(failure);
-            if (isRefusal(failure)) dispatch(showRefusal(record?.message));
+            if (isRefused(failure)) dispatch(showRefusal(record?.message));
             return record;
           },
         ),
@@ -111,12 +111,6 @@ const { getActiveReservation, getReservationRestriction } = ReservationEndpoints
 
 function readReservation({ dispatch }: BaseQueryApi): Promise<Reservation> {
   return readAnew(getActiveReservation, undefined, dispatch);
-}
-
-/** Whoever may not reserve is told so by the backend. A fault of its own passes. */
-function isRefusal(failure: unknown) {
-  const status = getResponseStatus(failure);
-  return !!status && status < 500;
 }
 
 /** The reservation controls show it in the place of a restriction. */

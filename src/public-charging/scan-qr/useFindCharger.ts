@@ -12,7 +12,7 @@ export function useFindCharger() {
   return async (code: string) => {
     const { data, error } = await findLocation(code);
     // With a failure comes what was found the last time, and that is old.
-    if (error || !data) return { isUnknown: !error || isRefusal(error) };
+    if (error || !data) return { isUnknown: !error || isCodeAtFault(error) };
     const [location, ...others] = data.locations;
     const evse = getEvseByIdentifier(data.evseIdentifier || code, location?.zones);
     if (!location || others.length || !evse) return { isUnknown: true };
@@ -27,8 +27,8 @@ export function useFindCharger() {
 /** The login is over, or too many have asked: nobody has looked for the code. */
 const UNREAD = [401, 429];
 
-/** The fault lies with the code, not with the backend or the way there. */
-const isRefusal = (error: unknown) =>
+/** Otherwise it lies with the backend or the way there. */
+const isCodeAtFault = (error: unknown) =>
   error instanceof RequestError &&
   error.code === 'ERR_BAD_REQUEST' &&
   !UNREAD.includes(getResponseStatus(error) ?? 0);
