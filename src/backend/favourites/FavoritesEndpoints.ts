@@ -12,6 +12,8 @@ import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch } from '@/core/store';
 import type { Identifier, LocationSchema } from '@/platform/backend-client';
 
+import { isSameId } from '../isSameId';
+
 export const FavoritesApiTag = {
   Favorites: 'Favorites',
   FavoritesLocations: 'FavoritesLocations',
@@ -73,20 +75,17 @@ function mark(
       return true as const;
     },
     read: () => readAnew(getFavorites, undefined, cache.dispatch),
-    find: (ids: Identifier[]) => ids.some(isSame(id)) === isWanted,
+    find: (ids: Identifier[]) => ids.some((other) => isSameId(other, id)) === isWanted,
   }));
   return inTurn(operation, (id) => `favourite ${id}`);
 }
-
-/** A number here can be a text there. */
-const isSame = (one: Identifier) => (other: Identifier) => String(one) === String(other);
 
 function showFavorite(id: Identifier, dispatch: AppDispatch) {
   dispatch(updateQueryData('getFavorites', undefined, (ids) => [...ids, id]));
   return () =>
     void dispatch(
       updateQueryData('getFavorites', undefined, (ids) => {
-        const place = ids.findLastIndex(isSame(id));
+        const place = ids.findLastIndex((other) => isSameId(other, id));
         if (place >= 0) ids.splice(place, 1);
       }),
     );
@@ -96,14 +95,14 @@ function hideFavorite(id: Identifier, dispatch: AppDispatch) {
   let place = -1;
   dispatch(
     updateQueryData('getFavorites', undefined, (ids) => {
-      place = ids.findIndex(isSame(id));
-      return ids.filter((favorite) => !isSame(id)(favorite));
+      place = ids.findIndex((other) => isSameId(other, id));
+      return ids.filter((favorite) => !isSameId(favorite, id));
     }),
   );
   return () =>
     void dispatch(
       updateQueryData('getFavorites', undefined, (ids) => {
-        if (place >= 0 && !ids.some(isSame(id))) ids.splice(place, 0, id);
+        if (place >= 0 && !ids.some((other) => isSameId(other, id))) ids.splice(place, 0, id);
       }),
     );
 }

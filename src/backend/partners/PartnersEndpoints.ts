@@ -10,6 +10,7 @@ import type {
   ProfileSchema,
 } from '@/platform/backend-client';
 
+import { isSameId } from '../isSameId';
 import { PaymentApiTag } from '../payments/PaymentsEndpoints';
 import { ProfileApiTag, readProfile, selectProfile } from '../profile/ProfileEndpoints';
 
@@ -72,4 +73,4 @@ export const {
 
 /** Whether a driver belongs to a partner. */
 const isIn = ({ partnerIds }: ProfileSchema, partnerId: Identifier) =>
-  !!partnerIds?.some((id) => String(id) === String(partnerId));
+  !!partnerIds?.some((id) => isSameId(id, partnerId));

@@ -4,6 +4,7 @@ import { api } from '@/core/api';
 import type { RootState } from '@/core/store';
 import type { ActiveSessionResultSchema, ChargingSessionSchema } from '@/platform/backend-client';
 
+import { isSameId } from '../isSameId';
 import { ProfileApiTag } from '../profile/ProfileEndpoints';
 import { selectActiveSessionEvseErrorCode, setActiveSessionEvseErrorCode } from './sessionSlice';
 import { hasActiveRunningSession, hasSessionEnded } from './sessionStatus';
@@ -26,7 +27,8 @@ export function hearOfSession(
   if (!shown) return told;
   if (!isNews(told.session, shown.session, source)) return shown;
 
-  const isGone = !isSame(told.session, shown.session) || hasSessionEnded(told.session?.status);
+  const isGone =
+    !isSameId(told.session?.id, shown.session?.id) || hasSessionEnded(told.session?.status);
   // What the charger reports belongs to one session: it goes when that ends or another begins.
   if (isGone && selectActiveSessionEvseErrorCode(getState() as RootState)) {
     dispatch(setActiveSessionEvseErrorCode(undefined));
@@ -41,15 +43,12 @@ export function hearOfSession(
 export function isNews(told: Session, shown: Session, source: Source) {
   if (!told || !shown) return true;
   // What has charged doesn't wait for the car again, and what has ended stays so.
-  if (isSame(told, shown)) return stageOf(told) >= stageOf(shown);
+  if (isSameId(told.id, shown.id)) return stageOf(told) >= stageOf(shown);
   if (source === 'read') return true;
   // They are numbered as they begin: an earlier one is over, and its end moves nobody.
   const isEarlier = Number(told.id) < Number(shown.id);
   return !isEarlier && (hasSessionEnded(shown.status) || !hasSessionEnded(told.status));
 }
-
-/** An id can be a number here and a text there. */
-const isSame = (one: Session, other: Session) => String(one?.id) === String(other?.id);
 
 function stageOf({ status }: NonNullable<Session>) {
   if (hasSessionEnded(status)) return 2;

@@ -1,3 +1,4 @@
+import { isSameId } from '@/backend/isSameId';
 import { isSelectedPaymentMethodCard } from '@/backend/payments';
 import {
   PaymentMethodTypeEnum,
@@ -23,8 +24,7 @@ export function canBeChosen(
   if (isCrossOperator) return isCard;
   if (isCard && !isPaymentMethodAllowed) return false;
   if (eligibleAssets && evseId !== undefined) {
-    // The backend writes the ids of EVSEs as texts here and as numbers elsewhere.
-    return Object.values(eligibleAssets).some((id) => String(id) === String(evseId));
+    return Object.values(eligibleAssets).some((id) => isSameId(id, evseId));
   }
   if (type === PaymentMethodTypeEnum.Subscription && !isSubscriptionsEnabled) return false;
   return !hasExpired;

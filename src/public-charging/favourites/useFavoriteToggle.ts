@@ -6,6 +6,7 @@ import {
   useDeleteFavoriteMutation,
   useGetFavoritesQuery,
 } from '@/backend/favourites/FavoritesEndpoints';
+import { isSameId } from '@/backend/isSameId';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector, type RootState } from '@/core/store';
@@ -25,7 +26,7 @@ export function useFavoriteToggle() {
 
   return {
     isDisabled: !isAuthenticated,
-    isFavorite: (id: Identifier) => !!ids?.some((favorite) => String(favorite) === String(id)),
+    isFavorite: (id: Identifier) => !!ids?.some((favorite) => isSameId(favorite, id)),
 
     /** The mark changes at once, and back when the backend doesn't take it. */
     async toggleFavorite(id: Identifier, isFavorite: boolean) {
