@@ -16,10 +16,10 @@ export function useDownload() {
     setIsDownloading(true);
     try {
       await downloadFileFromURL(url, options);
-      showSuccessToast(translateKey('downloads:file:success:downloaded'));
+      showSuccessToast(translateKey('downloads:file.success.downloaded'));
     } catch (error) {
       const message = error instanceof Error && error.message;
-      showErrorToast(message || translateKey('downloads:file:error:unknown'));
+      showErrorToast(message || translateKey('downloads:file.error.unknown'));
     } finally {
       setIsDownloading(false);
     }
@@ -44,7 +44,7 @@ const needsPermission = () => Platform.OS === 'android' && Platform.Version < 29
 async function downloadFileFromURL(url: string, options: DownloadOptions) {
   if (Platform.OS === 'ios') return openURL(url);
   if (needsPermission() && !(await checkWritePermission())) {
-    throw new Error(translateKey('downloads:file:error:no-file-access-permission'));
+    throw new Error(translateKey('downloads:file.error.no-file-access-permission'));
   }
   await save(url, options).catch(() => Promise.reject());
 }

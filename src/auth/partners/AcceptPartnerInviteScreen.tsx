@@ -42,14 +42,14 @@ export const AcceptPartnerInviteScreen = ({ route }: AppScreenProps<'AcceptPartn
         <>
           <Alert
             type="danger"
-            title={t('common:generic-error:title')}
-            message={t('common:generic-error:message')}
+            title={t('common:generic-error.title')}
+            message={t('common:generic-error.message')}
           />
           <Button onPress={accept}>{t('common:generic-error.retry-button')}</Button>
         </>
       )}
       <Button type={error ? 'secondary' : 'primary'} onPress={navigateToMap}>
-        {t('session:summary:button')}
+        {t('session:summary.button')}
       </Button>
     </ScreenContainerScrollView>
   );

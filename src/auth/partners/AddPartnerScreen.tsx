@@ -64,8 +64,8 @@ export const AddPartnerScreen = () => {
       {isError && !isLoading && (
         <Alert
           type="danger"
-          title={t('common:generic-error:title')}
-          message={t('common:generic-error:message')}
+          title={t('common:generic-error.title')}
+          message={t('common:generic-error.message')}
         />
       )}
     </ScreenContainerScrollView>

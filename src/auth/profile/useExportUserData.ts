@@ -13,7 +13,7 @@ export function useExportUserData() {
 
   const handleExportData = async () => {
     const { data: url } = await getExportUrl();
-    if (!url) return showErrorToast(translateKey('downloads:file:error:unknown'));
+    if (!url) return showErrorToast(translateKey('downloads:file.error.unknown'));
     await fromUrl(url, {
       extension: Extensions.YAML,
       fileName: `profile_${formatDate(new Date())}.yaml`,

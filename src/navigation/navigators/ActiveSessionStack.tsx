@@ -11,7 +11,7 @@ const screens: StackScreens = {
     title: 'session:running.charging',
     headerShown: false,
   },
-  EditRfIdTag: { getComponent: () => EditRfIdTagScreen, title: 'rfids:titles:edit' },
+  EditRfIdTag: { getComponent: () => EditRfIdTagScreen, title: 'rfids:titles.edit' },
   AddPaymentMethod,
   PaymentSessionMethods,
 };

@@ -19,7 +19,7 @@ import {
 
 const screens: StackScreens = {
   ChargingHistory: { getComponent: () => ChargingHistoryScreen, title: 'menu:items.history' },
-  SessionSummary: { getComponent: () => SessionSummaryScreen, title: 'session:summary:title' },
+  SessionSummary: { getComponent: () => SessionSummaryScreen, title: 'session:summary.title' },
   TopUpBalance,
   UserInvoice,
   PaymentMethods,

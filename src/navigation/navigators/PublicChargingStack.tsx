@@ -39,7 +39,7 @@ const screens: StackScreens = {
   },
   EmbeddedWebApp: { getComponent: () => EmbeddedWebAppScreen, headerShown: false },
   EmbeddedWebAppError: { getComponent: () => EmbeddedWebAppErrorScreen, headerShown: false },
-  SessionSummary: { getComponent: () => SessionSummaryScreen, title: 'session:summary:title' },
+  SessionSummary: { getComponent: () => SessionSummaryScreen, title: 'session:summary.title' },
   AdHocChargingSteps: {
     getComponent: () => AdHocChargingStepsScreen,
     title: 'session:start.ad-hoc-charging-steps-title',

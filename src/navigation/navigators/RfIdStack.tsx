@@ -13,20 +13,20 @@ import { ScreenStack, type StackScreens } from './ScreenStack';
 import { AddPaymentMethod, PaymentSessionMethods } from './sharedScreens';
 
 const screens: StackScreens = {
-  RfId: { getComponent: () => RfIdScreen, title: 'menu:items:rfidCards' },
+  RfId: { getComponent: () => RfIdScreen, title: 'menu:items.rfidCards' },
   RfIdSetupInstructions: {
     getComponent: () => RfIdSetupInstructionsScreen,
-    title: 'rfids:titles:add',
+    title: 'rfids:titles.add',
   },
-  ScanQR: { getComponent: () => ScanQRScreen, title: 'rfids:titles:scan' },
-  ReadRfIdTag: { getComponent: () => ReadRfIdTagScreen, title: 'rfids:titles:read' },
+  ScanQR: { getComponent: () => ScanQRScreen, title: 'rfids:titles.scan' },
+  ReadRfIdTag: { getComponent: () => ReadRfIdTagScreen, title: 'rfids:titles.read' },
   CompleteRfIdTagSetup: {
     getComponent: () => CompleteRfIdTagSetupScreen,
-    title: 'rfids:titles:setup',
+    title: 'rfids:titles.setup',
     gestureEnabled: false,
   },
-  RfIdManualCreate: { getComponent: () => RfIdManualCreateScreen, title: 'rfids:titles:setup' },
-  EditRfIdTag: { getComponent: () => EditRfIdTagScreen, title: 'rfids:titles:edit' },
+  RfIdManualCreate: { getComponent: () => RfIdManualCreateScreen, title: 'rfids:titles.setup' },
+  EditRfIdTag: { getComponent: () => EditRfIdTagScreen, title: 'rfids:titles.edit' },
   AddPaymentMethod,
   PaymentSessionMethods,
 };

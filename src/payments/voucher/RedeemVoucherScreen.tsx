@@ -52,7 +52,7 @@ export const RedeemVoucherScreen = () => {
   if (!isEnabled || !isSignedIn) {
     return (
       <ScreenContainerScrollView>
-        <Alert title={isEnabled ? t('redeem:please-login') : t('common:generic-error:message')} />
+        <Alert title={isEnabled ? t('redeem:please-login') : t('common:generic-error.message')} />
       </ScreenContainerScrollView>
     );
   }

@@ -35,7 +35,7 @@ export function useStartPosition(
     if (isToastShown.current) return;
     isToastShown.current = true;
     setIsLost(true);
-    showWarningToast(t('message:error:no-location'), {
+    showWarningToast(t('message:error.no-location'), {
       visibilityTime: 4 * DEFAULT_TOAST_DURATION,
       props: { testID: MapTestID.NO_LOCATION_PERMISSION_TOAST },
     });

@@ -99,6 +99,6 @@ function useLinkedCode(qrCode: string | undefined, open: (code: string) => void)
 function useScanTitle(isTyping: boolean, target: ScanTarget) {
   const { t } = useTranslation();
   const scanTitle =
-    target === ScreenName.ReadRfIdTag ? t('rfids:titles:scan') : t('rfids:tab-label');
+    target === ScreenName.ReadRfIdTag ? t('rfids:titles.scan') : t('rfids:tab-label');
   useScreenTitle(isTyping ? t('enterCode:title') : scanTitle);
 }
