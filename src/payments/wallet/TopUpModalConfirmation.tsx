@@ -12,7 +12,7 @@ interface TopUpModalConfirmationProps {
   threshold?: number;
   title: string;
   /** The key of a text that names what is charged, and what it brings. */
-  description: `top-up-package:confirm_${string}_description`;
+  description: string;
   confirmText: string;
   isLoading: boolean;
   onConfirm: () => void;
