@@ -1,15 +1,10 @@
-import {
-  RfidCardStatusEnum,
-  SubscriptionTypeEnum,
-  UserSubscriptionStatusEnum,
-} from '@/platform/backend-client';
+import { SubscriptionTypeEnum, UserSubscriptionStatusEnum } from '@/platform/backend-client';
 
 const days = 'monday tuesday wednesday thursday friday saturday sunday';
 const profileFields =
   'firstName middleName lastName email phone country state city address postalCode vehicleNo ' +
   'personalId bank_account_number bank_iban bank_name bank_address bank_code';
 const stopReasons = 'authorization_amount_reached balance_exceeded energy_exceeded time_limit';
-const steps = ['1', '2', '3'];
 const renewalCycles = ['annually', 'monthly'];
 
 /**
@@ -19,15 +14,6 @@ const renewalCycles = ['annually', 'monthly'];
 export const builtKeys: Record<string, readonly string[]> = {
   'location:working-hours.*': days.split(' '),
   'profile:label.*': profileFields.split(' '),
-  'rfids:register.*.descr': steps,
-  'rfids:register.*.title': steps,
-  'rfids:status-*': Object.values(RfidCardStatusEnum),
-  'session:running.optimised-off-peak.*': [
-    'charge-wait-after-initial-charge',
-    'charge-wait-charge',
-  ],
-  'session:start.pricing.dynamic-optimised.how-to-section.*.description': steps,
-  'session:start.pricing.dynamic-optimised.how-to-section.*.title': steps,
   'session:summary.*': stopReasons.split(' '),
   'subscriptionPlans:allowance_text.*': Object.values(SubscriptionTypeEnum),
   'subscriptionPlans:renewal_*': renewalCycles,

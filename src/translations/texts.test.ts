@@ -66,12 +66,12 @@ test('every key in the code has an English text', () => {
   const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter(
     (file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file),
   );
-  const faults = files.flatMap((file) =>
-    findKeys(readFileSync(path.join(source, file), 'utf8'))
-      .filter((key) => !english.has(key) && !builtKeys[key])
-      .map((key) => `${file}: ${key}`),
+  const keys = files.flatMap((file) =>
+    findKeys(readFileSync(path.join(source, file), 'utf8')).map((key) => ({ file, key })),
   );
-  expect(faults).toEqual([]);
+  expect(keys.filter(({ key }) => !english.has(key) && !builtKeys[key])).toEqual([]);
+  const found = new Set(keys.map(({ key }) => key));
+  expect(Object.keys(builtKeys).filter((key) => !found.has(key))).toEqual([]);
 });
 
 test('every key that the code can put together has an English text', () => {
