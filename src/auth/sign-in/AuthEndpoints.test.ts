@@ -139,6 +139,16 @@ test.each([
   expect(await make()).toBe(true);
 });
 
+test('an account that nobody could tell of is looked for before it is asked for again', async () => {
+  const { control, store } = app;
+  control.answers({ operation: 'token.registration', answers: [{ carriedOut: true, drop: true }] });
+  control.answers({ operation: 'token.password', answers: [{ drop: true }] });
+  const make = () =>
+    store.dispatch(register.initiate({ email: 'new@demo.test', password: 'Passw0rd!' }));
+  expect((await make()).error).toBeTruthy();
+  expect((await make()).data).toEqual({ isAuthenticated: true });
+});
+
 test('of a failed single sign-on no more is logged than message and status', async () => {
   offer(sso);
   app.control.answers({

@@ -83,6 +83,7 @@ export const AuthEndpoints = api
             return { isAuthenticated: true as const };
           };
           return {
+            once: `account of ${email}`,
             write: async () => {
               const country = selectOperatorCountry(state) ?? '';
               const language = selectUserLanguage(state);
@@ -91,7 +92,7 @@ export const AuthEndpoints = api
               );
             },
             read: (failure) => tryPassword(failure, email, password, signal),
-            find: enter,
+            find: (token?: OAuth2Token) => token && enter(token),
           };
         }),
         invalidatesTags: [SettingsApiTag.Billing],

@@ -11,6 +11,11 @@ export async function tryPassword(
   password: string,
   signal?: AbortSignal,
 ) {
-  if (isRefused(failure)) throw failure;
-  return mobileSDK.acquireToken(email, password, signal);
+  if (isRefused(failure)) return undefined;
+  try {
+    return await mobileSDK.acquireToken(email, password, signal);
+  } catch (refusal) {
+    if (isRefused(refusal)) return undefined;
+    throw refusal;
+  }
 }
