@@ -11,6 +11,7 @@ import { catalogues } from '../src/translations/catalogues';
 import { findCutTexts } from './findCutTexts';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
 
 const root = path.join(__dirname, '..');
 const wanted = process.env.LANGUAGE_TAG;
@@ -45,7 +46,7 @@ function createGuide(page: Page, backend: DemoBackend, tag: string) {
   /** Takes a picture, and fails in the end where a text is cut. */
   async function look(name: string) {
     await settle(page);
-    await page.screenshot({ path: path.join(root, '.cache', 'languages', tag, `${name}.png`) });
+    await takePicture(page, name, path.join(root, '.cache', 'languages', tag, `${name}.png`));
     expect.soft(await findCutTexts(page), `"${name}" in ${tag}`).toEqual([]);
   }
 

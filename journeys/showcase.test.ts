@@ -1,5 +1,8 @@
+import type { Page } from '@playwright/test';
+
 import { pages } from '../src/design_system/docs/pages';
 import { expect, test } from './harness';
+import { isWatched, takePicture } from './takePicture';
 
 // The pictures tell enough, and a trace of all pages takes its time.
 test.use({ trace: 'off' });
@@ -14,6 +17,14 @@ const heightOfContent = () => {
   return innerHeight + Math.max(...hidden);
 };
 
+/** The app's sizes follow the window that it started in. */
+async function takeWholePicture(page: Page, name: string) {
+  const height = await page.evaluate(heightOfContent);
+  await page.setViewportSize({ width: 375, height });
+  await takePicture(page, name);
+  await page.setViewportSize({ width: 375, height: 812 });
+}
+
 for (const theme of ['light', 'dark']) {
   test(`every page of the showcase opens in the ${theme} theme`, async ({ page }) => {
     test.setTimeout(120_000);
@@ -25,11 +36,7 @@ for (const theme of ['light', 'dark']) {
       await page.getByRole('button', { name: new RegExp(`^View ${name}( |$)`) }).click();
       const back = page.getByRole('button', { name: 'Back' }).first();
       await expect(back).toBeVisible();
-      // A picture shows the whole page. The app's sizes follow the window that it started in.
-      const height = await page.evaluate(heightOfContent);
-      await page.setViewportSize({ width: 375, height });
-      await page.screenshot({ path: test.info().outputPath(`${name}.png`), scale: 'css' });
-      await page.setViewportSize({ width: 375, height: 812 });
+      if (isWatched) await takeWholePicture(page, name);
       await back.click();
       await expect(heading).toBeVisible();
     }

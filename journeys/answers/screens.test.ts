@@ -1,6 +1,7 @@
 import type { AxeResults, RunOptions } from 'axe-core';
 
 import { expect, test } from '../harness';
+import { takePicture } from '../takePicture';
 import { createPhone } from './createPhone';
 import { screens } from './screens';
 
@@ -24,7 +25,7 @@ for (const screen of screens) {
     for (const colorScheme of ['light', 'dark'] as const) {
       await page.emulateMedia({ colorScheme });
       await phone.settle({ held: 1 });
-      await page.screenshot({ path: test.info().outputPath(`${colorScheme}.png`) });
+      await takePicture(page, colorScheme);
       const { violations } = await page.evaluate((options) => axe.run(document, options), {
         runOnly,
         resultTypes: ['violations'],
