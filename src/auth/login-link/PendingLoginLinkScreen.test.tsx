@@ -1,30 +1,21 @@
 /** @jest-environment node */
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
 import { mobileSDK } from '@/core/backend-client';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
-import { startStore } from '@/core/start/startStore';
-import { Storage } from '@/core/storage';
+import { startStoreForEach } from '@/core/start/startStore';
 
 import { PendingLoginScreen } from './PendingLoginLinkScreen';
 
 const Root = createNativeStackNavigator<AppParamList>();
 const Section = createNativeStackNavigator<AppParamList>();
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
-});
+const app = startStoreForEach();
 
 async function openLink(loginCode: string) {
   render(

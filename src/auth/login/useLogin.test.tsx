@@ -1,13 +1,13 @@
 /** @jest-environment node */
 import '@/platform/google-sign-in';
 
-import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
 import { putAnswer } from '@/core/api';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
-import { startStore } from '@/core/start/startStore';
-import { AuthStorage, Storage } from '@/core/storage';
+import { startStoreForEach } from '@/core/start/startStore';
+import { AuthStorage } from '@/core/storage';
 
 import type { LoginRequest } from '../sign-in/loginServiceProvider';
 import { useLogin } from './useLogin';
@@ -28,21 +28,15 @@ const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
 const LAST_READ = 'sessions.getSessionActive';
 const singleSignOn: LoginRequest = { grantType: 'third-party', type: 'auth0' };
 
-let app: Awaited<ReturnType<typeof startStore>>;
+const app = startStoreForEach();
 let result: { current: ReturnType<typeof useLogin> };
 beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
   const ssoDetails = { type: 'auth0', loginUrl: 'login.demo.test', clientId: 'demo-sso' };
   app.store.dispatch(putAnswer(getLoginAndSignupSettings, undefined, { ssoDetails } as never));
   ({ result } = renderHook(useLogin, { wrapper: app.Frame }));
   await act(() => app.settled());
 });
-afterEach(async () => {
-  window.device.signIn('succeed');
-  cleanup();
-  await app.stop();
-});
+afterEach(() => window.device.signIn('succeed'));
 
 const state = () => app.store.getState().authentication;
 const login = (request: LoginRequest) => act(() => result.current.login(request));

@@ -1,11 +1,11 @@
 /** @jest-environment node */
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { cleanup, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 import '@/translations';
 
 import { AcceptPartnerInviteScreen } from './AcceptPartnerInviteScreen';
@@ -13,14 +13,7 @@ import { AcceptPartnerInviteScreen } from './AcceptPartnerInviteScreen';
 const Stack = createNativeStackNavigator();
 const operation = 'partners.createProfileAcceptInvite';
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  app = await startStore();
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
-});
+const app = startStoreForEach();
 
 function open(code: string) {
   const routes = [{ name: 'AcceptPartnerInvite', params: { code } }];

@@ -4,8 +4,8 @@ import '@/platform/google-sign-in';
 import { putAnswer } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
-import { startStore } from '@/core/start/startStore';
-import { AuthStorage, Storage } from '@/core/storage';
+import { startStoreForEach } from '@/core/start/startStore';
+import { AuthStorage } from '@/core/storage';
 
 import { AuthEndpoints } from './AuthEndpoints';
 import type { LoginRequest } from './loginServiceProvider';
@@ -27,15 +27,8 @@ const offer = (ssoDetails?: object) =>
 jest.spyOn(console, 'log').mockImplementation();
 const warn = jest.spyOn(console, 'warn').mockImplementation();
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(async () => {
-  window.device.signIn('succeed');
-  await app.stop();
-});
+const app = startStoreForEach();
+afterEach(() => window.device.signIn('succeed'));
 
 test.each<[string, LoginRequest, object | undefined, string]>([
   ['a password', { grantType: 'password', data }, undefined, 'password'],

@@ -1,19 +1,17 @@
 /** @jest-environment node */
-import { skipWaits, startStore } from '@/core/start/startStore';
+import { skipWaits, startStoreForEach } from '@/core/start/startStore';
 
 import { FavoritesEndpoints } from './FavoritesEndpoints';
 
 const { getFavorites, getFavoritesLocations, addFavorite, deleteFavorite } =
   FavoritesEndpoints.endpoints;
 
-let app: Awaited<ReturnType<typeof startStore>>;
+const app = startStoreForEach();
 beforeEach(async () => {
-  app = await startStore();
   await app.signIn('full');
   app.control.changeState({ path: 'accounts.full.favorites', value: ['4', '21', '22'] });
   app.takeAsked();
 });
-afterEach(() => app.stop());
 
 const shown = () => getFavorites.select()(app.store.getState()).data;
 const add = (id: number) => app.store.dispatch(addFavorite.initiate(id));

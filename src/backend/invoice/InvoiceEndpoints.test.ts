@@ -1,16 +1,12 @@
 /** @jest-environment node */
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 
 import { ProfileEndpoints } from '../profile';
 import { InvoiceEndpoints } from './InvoiceEndpoints';
 
 const { getInvoiceDetails, updateInvoice } = InvoiceEndpoints.endpoints;
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  app = await startStore();
-});
-afterEach(() => app.stop());
+const app = startStoreForEach();
 
 test('invoice details are saved, and read again also when they are refused', async () => {
   const { dispatch, getState } = app.store;

@@ -1,18 +1,14 @@
 /** @jest-environment node */
 import { waitFor } from '@testing-library/react-native';
 
-import { skipWaits, startStore } from '@/core/start/startStore';
+import { skipWaits, startStoreForEach } from '@/core/start/startStore';
 
 import { getEvseByIdentifier } from '../map';
 import { LocationEndpoints } from './LocationEndpoints';
 
 const { getPin, getFilters, getLocationByEvseIdentifier } = LocationEndpoints.endpoints;
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  app = await startStore();
-});
-afterEach(() => app.stop());
+const app = startStoreForEach();
 
 test('a pin that is asked for is the only one on the map', async () => {
   const { data } = await app.store.dispatch(getPin.initiate(4));

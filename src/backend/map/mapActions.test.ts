@@ -2,7 +2,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 import { createStore } from '@/core/start/store';
 import { Storage, StorageKeyEnum } from '@/core/storage';
 
@@ -17,12 +17,7 @@ import { setMapFilters } from './mapSlice';
 
 const { MAP_FILTERS } = StorageKeyEnum;
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(() => app.stop());
+const app = startStoreForEach();
 
 const slice = () => app.store.getState().publicCharging;
 const shownPins = () => slice().pins.map(({ properties }) => properties.id);

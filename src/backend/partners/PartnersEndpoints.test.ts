@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 
 import { PaymentsEndpoints } from '../payments';
 import { ProfileEndpoints } from '../profile';
@@ -9,16 +9,11 @@ const { acceptPartnerInvite, getPartners, updateProfilePartners } = PartnersEndp
 const { getProfile } = ProfileEndpoints.endpoints;
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
 
-let app: Awaited<ReturnType<typeof startStore>>;
+const app = startStoreForEach();
 beforeEach(async () => {
-  app = await startStore();
   await app.signIn('partner');
   await app.store.dispatch(getPaymentMethods.initiate());
   app.takeAsked();
-});
-afterEach(async () => {
-  await app.settled();
-  await app.stop();
 });
 
 async function namesOfMethods() {

@@ -1,7 +1,6 @@
 /** @jest-environment node */
 import { mobileSDK } from '@/core/backend-client';
-import { startStore } from '@/core/start/startStore';
-import { Storage } from '@/core/storage';
+import { startStoreForEach } from '@/core/start/startStore';
 import '@/platform/payments';
 
 import { PaymentProcessorService } from './PaymentProcessorService';
@@ -15,15 +14,12 @@ const {
   deletePaymentMethod,
 } = PaymentsEndpoints.endpoints;
 
-let app: Awaited<ReturnType<typeof startStore>>;
+const app = startStoreForEach();
 beforeEach(async () => {
-  Storage.clearAllKeys();
   window.device.card('succeed');
-  app = await startStore();
   await app.signIn('full');
   await app.store.dispatch(getPaymentMethods.initiate());
 });
-afterEach(() => app.stop());
 
 const shown = () => getPaymentMethods.select()(app.store.getState()).data!;
 const shownDefault = () => shown().find((method) => method.default)?.id;

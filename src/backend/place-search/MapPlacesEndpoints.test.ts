@@ -1,17 +1,15 @@
 /** @jest-environment node */
 import { integrationConfiguration } from '@/core/configuration';
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 
 import { MapPlacesCacheKeys, MapPlacesEndpoints } from './MapPlacesEndpoints';
 
 const { getGooglePlaces, getGooglePlaceDetails } = MapPlacesEndpoints.endpoints;
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  app = await startStore();
+const app = startStoreForEach();
+beforeEach(() => {
   integrationConfiguration.google!.placesHost = app.url;
 });
-afterEach(() => app.stop());
 
 test('a typed text arrives whole, and what it finds can be looked up', async () => {
   const { data } = await app.store.dispatch(

@@ -3,8 +3,8 @@ import { waitFor } from '@testing-library/react-native';
 
 import { mobileSDK } from '@/core/backend-client';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
-import { startStore } from '@/core/start/startStore';
-import { Storage, UserStorage } from '@/core/storage';
+import { startStoreForEach } from '@/core/start/startStore';
+import { UserStorage } from '@/core/storage';
 import { restart } from '@/platform/restart';
 import { changeLanguage } from '@/translations';
 
@@ -16,15 +16,12 @@ const { getProfile, updateLanguage } = ProfileEndpoints.endpoints;
 const restarted = jest.spyOn(restart, 'restart');
 const turned = jest.spyOn(restart, 'setRightToLeft');
 
-let app: Awaited<ReturnType<typeof startStore>>;
+const app = startStoreForEach();
 beforeEach(async () => {
-  Storage.clearAllKeys();
   await changeLanguage('en');
   jest.clearAllMocks();
-  app = await startStore();
   await app.signIn('full');
 });
-afterEach(() => app.stop());
 
 const speak = (locale: string) =>
   app.control.changeState({ path: 'accounts.full.profile.locale', value: locale });

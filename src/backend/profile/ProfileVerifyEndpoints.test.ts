@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 
 import { ProfileEndpoints } from '.';
 import { ProfileVerifyEndpoints } from './ProfileVerifyEndpoints';
@@ -8,15 +8,13 @@ const { getProfile } = ProfileEndpoints.endpoints;
 const { sendVerifyEmailLink } = ProfileVerifyEndpoints.endpoints;
 const LINK = 'https://charge.demo.test/public/profile/verify/email/1?signature=a%2Fb%3d';
 
-let app: Awaited<ReturnType<typeof startStore>>;
+const app = startStoreForEach();
 const ask = jest.spyOn(globalThis, 'fetch');
 beforeEach(async () => {
   ask.mockReset();
-  app = await startStore();
   await app.signIn('unverified');
   await app.store.dispatch(getProfile.initiate());
 });
-afterEach(() => app.stop());
 
 const follow = (link: string) => app.store.dispatch(sendVerifyEmailLink.initiate(link));
 const verifiedAt = () => getProfile.select()(app.store.getState()).data?.email_verified_at;

@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { setProvider } from '@/core/authentication/authenticationSlice';
 import { mobileSDK } from '@/core/backend-client';
-import { startStore } from '@/core/start/startStore';
-import { AuthStorage, Storage } from '@/core/storage';
+import { startStoreForEach } from '@/core/start/startStore';
+import { AuthStorage } from '@/core/storage';
 
 import { ProfileEndpoints } from '.';
 
@@ -18,12 +18,7 @@ const {
   verifyProfile,
 } = ProfileEndpoints.endpoints;
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(() => app.stop());
+const app = startStoreForEach();
 
 const profile = () => getProfile.select()(app.store.getState()).data!;
 async function signIn(account: string) {

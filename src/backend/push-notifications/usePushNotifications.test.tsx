@@ -1,10 +1,9 @@
 /** @jest-environment node */
-import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { createTestNavigators } from '@/core/navigation/createTestNavigators';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
-import { startStore } from '@/core/start/startStore';
-import { Storage } from '@/core/storage';
+import { startStoreForEach } from '@/core/start/startStore';
 import '@/platform/push';
 
 import { PushNotificationsStorage } from './PushNotificationsStorage';
@@ -12,15 +11,7 @@ import { usePushNotifications } from './usePushNotifications';
 
 const { getSettings } = SettingsEndpoints.endpoints;
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
-});
+const app = startStoreForEach();
 
 const screens = { HomeTabs: {}, MyBalanceStack: { MyBalance: {}, TopUpBalance: {} } };
 

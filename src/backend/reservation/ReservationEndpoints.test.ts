@@ -1,6 +1,5 @@
 /** @jest-environment node */
-import { startStore } from '@/core/start/startStore';
-import { Storage } from '@/core/storage';
+import { startStoreForEach } from '@/core/start/startStore';
 
 import { ReservationEndpoints } from '.';
 
@@ -10,15 +9,12 @@ const { createReservation, deleteReservation } = operations;
 
 const REFUSED = 'Your reservation request cannot be handled at this time. Please, try again later.';
 
-let app: Awaited<ReturnType<typeof startStore>>;
+const app = startStoreForEach();
 beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
   await app.signIn('full');
   await app.store.dispatch(getActiveReservation.initiate());
   await app.store.dispatch(getReservationRestriction.initiate());
 });
-afterEach(() => app.stop());
 
 const shown = () => getActiveReservation.select()(app.store.getState()).data;
 const restriction = () => getReservationRestriction.select()(app.store.getState()).data;

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 import type { IdTagTypeEnum } from '@/platform/backend-client';
 
 import { RfIdEndpoints } from './RfIdEndpoints';
@@ -14,16 +14,14 @@ const {
   updateRfIdTag,
 } = RfIdEndpoints.endpoints;
 
-let app: Awaited<ReturnType<typeof startStore>>;
+const app = startStoreForEach();
 beforeEach(async () => {
-  app = await startStore();
   await app.signIn('full');
   await app.store.dispatch(getRfIdTags.initiate('rfid'));
   await app.store.dispatch(getRfIdTags.initiate('mac_address'));
   await app.store.dispatch(getRfIdTagBeingSetUp.initiate());
   app.takeAsked();
 });
-afterEach(() => app.stop());
 
 const shown = (type: IdTagTypeEnum) =>
   getRfIdTags

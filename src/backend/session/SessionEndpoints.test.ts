@@ -2,8 +2,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
-import { skipWaits, startStore } from '@/core/start/startStore';
-import { Storage } from '@/core/storage';
+import { skipWaits, startStoreForEach } from '@/core/start/startStore';
 
 import '@/platform/payments';
 
@@ -18,14 +17,11 @@ const { getProfile } = ProfileEndpoints.endpoints;
 
 const CHARGER = { evseId: 11, paymentMethodId: 41 };
 
-let app: Awaited<ReturnType<typeof startStore>>;
+const app = startStoreForEach();
 beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
   await app.signIn('full');
   app.takeAsked();
 });
-afterEach(() => app.stop());
 
 const activeSession = () => getActiveSession.select()(app.store.getState()).data?.session;
 const asked = () => app.control.log().map(({ operation, args }) => [operation, ...args]);

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { format } from 'date-fns/format';
 
-import { skipWaits, startStore } from '@/core/start/startStore';
+import { skipWaits, startStoreForEach } from '@/core/start/startStore';
 
 import { TariffsEndpoints } from '.';
 
@@ -15,11 +15,7 @@ interface Result {
 
 const today = format(new Date(), 'yyyy-MM-dd');
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  app = await startStore();
-});
-afterEach(() => app.stop());
+const app = startStoreForEach();
 
 test.each([
   [

@@ -8,28 +8,23 @@ import {
   TabRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { act, cleanup, render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import { Fragment, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { selectLocations } from '@/backend/map';
 import { setIsAdHoc } from '@/core/authentication/authenticationSlice';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 import '@/translations';
 
 import { ActiveSessionScreen } from './ActiveSessionScreen';
 
-let app: Awaited<ReturnType<typeof startStore>>;
+const app = startStoreForEach();
 beforeEach(async () => {
-  app = await startStore();
   await app.signIn('full');
   app.control.session({ email: 'full', do: 'start', evseId: 13 });
   app.control.session({ email: 'full', do: 'plugIn' });
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
 });
 
 const nextFrame = () => new Promise(requestAnimationFrame);

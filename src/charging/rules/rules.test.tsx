@@ -1,23 +1,14 @@
 /** @jest-environment node */
-import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { getEvse, fetchLocations, selectLocations } from '@/backend/map';
-import { startStore } from '@/core/start/startStore';
-import { Storage } from '@/core/storage';
+import { startStoreForEach } from '@/core/start/startStore';
 
 import { useCanStartCharging } from './useCanStartCharging';
 import { useInvoiceDetails } from './useInvoiceDetails';
 import { useLocationDetails } from './useLocationDetails';
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
-});
+const app = startStoreForEach();
 
 const DETAILS = 'locations.createLocations';
 

@@ -1,23 +1,14 @@
 /** @jest-environment node */
-import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { setPaymentSessionMethod } from '@/backend/payments';
 import { showActiveSession } from '@/backend/session';
 import { mobileSDK } from '@/core/backend-client';
-import { startStore } from '@/core/start/startStore';
-import { Storage } from '@/core/storage';
+import { startStoreForEach } from '@/core/start/startStore';
 
 import { useChargingSession } from './useChargingSession';
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
-});
+const app = startStoreForEach();
 
 /** The store tells of its last changes with the next frame. */
 const run = (step: () => unknown) =>

@@ -1,12 +1,11 @@
 /** @jest-environment node */
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { TopUpCacheKeys, useCreateTopUpPurchaseMutation } from '@/backend/wallet';
-import { startStore } from '@/core/start/startStore';
-import { Storage } from '@/core/storage';
+import { startStoreForEach } from '@/core/start/startStore';
 import { Button, ToastContainer } from '@/design_system/components';
 
 import { useSuccessfulTopUpAlert } from './useSuccessfulTopUpAlert';
@@ -24,16 +23,8 @@ const TopUp = () => {
   return <Button onPress={() => void buy({ topUpId: 5, payload })}>Buy</Button>;
 };
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-  await app.signIn('full');
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
-});
+const app = startStoreForEach();
+beforeEach(() => app.signIn('full'));
 
 test('a top-up is announced once, on the way back', async () => {
   render(

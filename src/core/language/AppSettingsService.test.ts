@@ -4,18 +4,13 @@ import { restart } from '@/platform/restart';
 
 import { OperatorStorage } from '../operator-setup/OperatorStorage';
 import { SettingsEndpoints } from '../settings/SettingsEndpoints';
-import { startStore } from '../start/startStore';
-import { Storage, UserStorage } from '../storage';
+import { startStoreForEach } from '../start/startStore';
+import { UserStorage } from '../storage';
 import { AppSettingsService } from './AppSettingsService';
 
 const { getSettings } = SettingsEndpoints.endpoints;
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(() => app.stop());
+const app = startStoreForEach();
 
 test.each([
   ['nb', 'nb-NO'],

@@ -26,7 +26,7 @@ import { setHasSkippedSetup, setOperatorCountry } from '../operator-setup/operat
 import { OperatorStorage } from '../operator-setup/OperatorStorage';
 import { setUserLanguage, setUserTheme } from '../settings/settingsSlice';
 import { AuthStorage, DEV_SERVER_KEYS, Storage, storageInstance, StorageKeyEnum } from '../storage';
-import { startStore } from './startStore';
+import { startStoreForEach } from './startStore';
 import { createStore } from './store';
 
 const sessions = SessionEndpoints.endpoints;
@@ -43,12 +43,7 @@ const KEPT = [
   StorageKeyEnum.PUSH_NOTIFICATIONS_PERMISSION_STATUS,
 ];
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(() => app.stop());
+const app = startStoreForEach();
 
 test('nothing that the backend told a driver is left for the next one', async () => {
   const { dispatch, getState } = app.store;

@@ -6,9 +6,9 @@ import { api, toCacheResult } from '../api';
 import { AuthenticationService } from '../authentication/AuthenticationService';
 import { setIsAdHoc } from '../authentication/authenticationSlice';
 import { mobileSDK } from '../backend-client';
-import { AuthStorage, Storage } from '../storage';
+import { AuthStorage } from '../storage';
 import { setUserUnAuth } from '../store/globalErrors';
-import { startStore } from './startStore';
+import { startStoreForEach } from './startStore';
 
 const { getProfile } = ProfileEndpoints.endpoints;
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
@@ -20,12 +20,7 @@ const { signIn: signInAgain } = api.injectEndpoints({
   }),
 }).endpoints;
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(() => app.stop());
+const app = startStoreForEach();
 
 test('a refused login signs out once, however many reads it refuses', async () => {
   const { store, control, signIn } = app;

@@ -6,6 +6,7 @@ import { AuthenticationService } from '../authentication/AuthenticationService';
 import { setIsAuthenticated } from '../authentication/authenticationSlice';
 import { mobileSDK } from '../backend-client';
 import { startBackend } from '../backend-client/startBackend';
+import { Storage } from '../storage';
 import type { AppStore } from '../store';
 import { createStore } from './store';
 
@@ -39,6 +40,17 @@ export async function startStore() {
       await backend.close();
     },
   };
+}
+
+/** One for each test of a file, with nothing stored. */
+export function startStoreForEach() {
+  const app = {} as Awaited<ReturnType<typeof startStore>>;
+  beforeEach(async () => {
+    Storage.clearAllKeys();
+    Object.assign(app, await startStore());
+  });
+  afterEach(() => app.stop());
+  return app;
 }
 
 export async function stopStore({ dispatch }: AppStore) {

@@ -1,25 +1,18 @@
 /** @jest-environment node */
 import { NavigationContainer } from '@react-navigation/native';
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import {
   selectShouldShowPostSignUpFlow,
   setShouldShowPostSignUpFlow,
 } from '@/backend/user-setup/userSetupSlice';
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 import '@/translations';
 
 import { PaymentsStackComponent } from './PaymentsStack';
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  app = await startStore();
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
-});
+const app = startStoreForEach();
 
 const isSettingUp = () => selectShouldShowPostSignUpFlow(app.store.getState());
 

@@ -1,23 +1,16 @@
 /** @jest-environment node */
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, cleanup, render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { TermsEndpoints } from '@/backend/terms';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 import '@/translations';
 
 import { ViewTermsOfServiceStack } from './ViewTermsOfServiceStack';
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  app = await startStore();
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
-});
+const app = startStoreForEach();
 
 test.each([
   ['1.2', true, 'TermsOfService'],

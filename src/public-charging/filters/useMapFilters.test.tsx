@@ -1,8 +1,8 @@
 /** @jest-environment node */
-import { act, cleanup, renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 
 import { fetchPins } from '@/backend/map';
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 import { Storage, StorageKeyEnum } from '@/core/storage';
 
 import { useMapFilters } from './useMapFilters';
@@ -13,15 +13,7 @@ const mapBoundaries = {
 };
 const stored = () => Storage.getKey(StorageKeyEnum.MAP_FILTERS);
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
-});
+const app = startStoreForEach();
 
 test('filters come into force once the map is read with them, or before it ever was', async () => {
   const { result } = renderHook(useMapFilters, { wrapper: app.Frame });

@@ -1,21 +1,14 @@
 /** @jest-environment node */
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { ProfileEndpoints } from '@/backend/profile';
 import { createTestNavigators } from '@/core/navigation/createTestNavigators';
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 import '@/translations';
 
 import { VerifyProfileAlert } from './VerifyProfileAlert';
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  app = await startStore();
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
-});
+const app = startStoreForEach();
 
 const verify = (type: 'email' | 'phone') =>
   app.store.dispatch(

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import {
   fetchPins,
@@ -8,23 +8,14 @@ import {
   setFavoriteLocation,
   setMapFilters,
 } from '@/backend/map';
-import { startStore } from '@/core/start/startStore';
-import { Storage } from '@/core/storage';
+import { startStoreForEach } from '@/core/start/startStore';
 
 import { getBoundaries } from './regions';
 import { useVisiblePins } from './useVisiblePins';
 
 const region = { latitude: 52.4, longitude: 4.8, latitudeDelta: 0.1, longitudeDelta: 0.1 };
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
-});
+const app = startStoreForEach();
 
 async function showMap() {
   const { result } = renderHook(

@@ -1,16 +1,8 @@
 /** @jest-environment node */
-import {
-  act,
-  cleanup,
-  fireEvent,
-  renderHook,
-  screen,
-  waitFor,
-} from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 
 import { createTestNavigators } from '@/core/navigation/createTestNavigators';
-import { startStore } from '@/core/start/startStore';
-import { Storage } from '@/core/storage';
+import { startStoreForEach } from '@/core/start/startStore';
 
 import { ActiveReservationAlert } from './ActiveReservationAlert';
 import { useReservation } from './useReservation';
@@ -19,15 +11,7 @@ const screensOverMap = { PublicCharging: {}, StartChargingSession: {} };
 const screens = { HomeTabs: { PublicChargingStack: { PublicChargingDrawer: screensOverMap } } };
 
 let navigation: ReturnType<typeof createTestNavigators>['navigation'];
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
-});
+const app = startStoreForEach();
 
 async function open(account: string) {
   await app.signIn(account);

@@ -1,26 +1,19 @@
 /** @jest-environment node */
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, cleanup, render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 import { scanner } from '@/platform/scanner';
 
 import { ScanQRScreen } from './ScanQRScreen';
 
 const LOOK_UP = 'locations.getLocationWithEVSEIdentifierById';
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  app = await startStore();
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
-});
+const app = startStoreForEach();
 
 const Stack = createNativeStackNavigator<AppParamList>();
 const ReadTag = () => null;
