@@ -1,14 +1,13 @@
 /** @jest-environment node */
-import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { setIsAlreadyAuthenticated } from '@/core/authentication/authenticationSlice';
 import { createTestNavigators } from '@/core/navigation/createTestNavigators';
-import { startStore } from '@/core/start/startStore';
-import { Storage } from '@/core/storage';
+import { startStoreForEach } from '@/core/start/startStore';
 
 import { useEmbeddedWebApp } from '.';
 
-let app: Awaited<ReturnType<typeof startStore>>;
+const app = startStoreForEach();
 let navigation: ReturnType<typeof createTestNavigators>['navigation'];
 let webApps: { current: ReturnType<typeof useEmbeddedWebApp> };
 
@@ -17,15 +16,6 @@ const screens = {
   HomeTabs: { PublicChargingStack: { PublicChargingDrawer: screensOverMap } },
   Favorites: {},
 };
-
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
-});
 
 async function open(group?: number) {
   await app.signIn('full');

@@ -1,17 +1,11 @@
 /** @jest-environment node */
-import { skipWaits, startStore } from '@/core/start/startStore';
-import { Storage } from '@/core/storage';
+import { skipWaits, startStore, startStoreForEach } from '@/core/start/startStore';
 
 import { TermsEndpoints, TermsStorage } from '.';
 
 const { consent, getTerms, loadTermContent } = TermsEndpoints.endpoints;
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(() => app.stop());
+const app = startStoreForEach();
 
 const due = () =>
   getTerms

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import {
@@ -9,22 +9,20 @@ import {
   setStepsPostSignUpFlow,
 } from '@/backend/user-setup/userSetupSlice';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
-import { ScreenName } from '@/core/ScreenName';
+import type { ScreenName } from '@/core/ScreenName';
 import { startStoreForEach } from '@/core/start/startStore';
 import '@/translations';
 
 import { UserSetupNavigationComponent } from './UserSetupStack';
 
 const app = startStoreForEach();
+const navigation = createNavigationContainerRef<AppParamList>();
+const isSettingUp = () => selectShouldShowPostSignUpFlow(app.store.getState());
 
-test('each step follows the one on show, also after the way back, and the last one ends it', async () => {
-  const { dispatch, getState } = app.store;
-  const navigation = createNavigationContainerRef<AppParamList>();
-  const isSettingUp = () => selectShouldShowPostSignUpFlow(getState());
-  await app.signIn('nocard');
-  const { AddPartner, UserDetails, PaymentsStack } = ScreenName;
-  dispatch(setStepsPostSignUpFlow([AddPartner, UserDetails, PaymentsStack]));
-  dispatch(setShouldShowPostSignUpFlow(true));
+async function open(account: string, ...steps: ScreenName[]) {
+  await app.signIn(account);
+  app.store.dispatch(setStepsPostSignUpFlow(steps));
+  app.store.dispatch(setShouldShowPostSignUpFlow(true));
   render(
     <Provider store={app.store}>
       <NavigationContainer ref={navigation}>
@@ -32,6 +30,10 @@ test('each step follows the one on show, also after the way back, and the last o
       </NavigationContainer>
     </Provider>,
   );
+}
+
+test('each step follows the one on show, also after the way back, and the last one ends it', async () => {
+  await open('nocard', 'AddPartner', 'UserDetails', 'PaymentsStack');
   // The screen stays under the finger for a moment: a double press skips one step, not two.
   const skip = async () => {
     const button = (await screen.findAllByRole('button', { name: /^Skip for now/ })).at(-1)!;
@@ -52,5 +54,16 @@ test('each step follows the one on show, also after the way back, and the last o
   await skip();
   expect(isSettingUp()).toBe(true);
   await skip();
+  expect(isSettingUp()).toBe(false);
+});
+
+test.each([
+  ['nocard', true],
+  ['full', false],
+])('its cross ends it; %s can skip the card: %s', async (account, canSkip) => {
+  await open(account, 'PaymentsStack');
+  await screen.findByRole('button', { name: 'Add' });
+  await waitFor(() => expect(!!screen.queryByText(/Skip for now/)).toBe(canSkip));
+  fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
   expect(isSettingUp()).toBe(false);
 });

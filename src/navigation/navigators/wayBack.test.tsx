@@ -6,19 +6,19 @@ import {
   NavigationContainer,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 import '@/translations';
 
 import { ChargingHistoryStackComponent } from './ChargingHistoryStack';
 import { MyBalanceStackComponent } from './MyBalanceStack';
 import { UserProfileStackComponent } from './UserStack';
 
-let app: Awaited<ReturnType<typeof startStore>>;
+const app = startStoreForEach();
 const navigation = createNavigationContainerRef<AppParamList>();
 
 /** The home drawer without its animation. */
@@ -32,7 +32,6 @@ const Drawer = ({ children }: { children: ReactNode }) => {
 const { Navigator, Screen } = createNavigatorFactory(Drawer)();
 
 beforeEach(async () => {
-  app = await startStore();
   await app.signIn('full');
   render(
     <Provider store={app.store}>
@@ -46,10 +45,6 @@ beforeEach(async () => {
       </NavigationContainer>
     </Provider>,
   );
-});
-afterEach(async () => {
-  cleanup();
-  await app.stop();
 });
 
 const where = () => {
