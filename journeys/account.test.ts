@@ -3,13 +3,11 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { button, field } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const SAVE = 'profile.updateProfile';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 async function openProfile(page: Page, backend: DemoBackend, stored = {}) {
   await storeLogin(page, backend, 'full', stored);

@@ -3,15 +3,13 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { alert, button } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const email = 'full';
 const READ = 'sessions.getSessionBySessionId';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const alert = (page: Page, text: string | RegExp) =>
-  page.getByRole('alert').filter({ hasText: text });
 const summary = (page: Page) => page.getByText('Session Summary').last();
 const charging = (page: Page) => page.getByRole('tab', { name: 'Charging...' });
 /** The text beside a name. */

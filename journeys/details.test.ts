@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { button, field } from './onScreen';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -10,8 +11,6 @@ import { takePicture } from './takePicture';
 const SAVE = 'profile.updateProfile';
 const INVOICE = 'invoices.createInvoiceDetails';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const save = (page: Page) => button(page, 'Save Changes');
 
 async function choose(page: Page, list: string, option: string) {

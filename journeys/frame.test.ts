@@ -3,10 +3,10 @@ import type { Page } from '@playwright/test';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { heading } from './onScreen';
 import { storeLogin } from './storeLogin';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 const tabs = (page: Page) => page.getByRole('tab');
 
 test('each row of the menu opens its section, whose way back leads to the menu', async ({

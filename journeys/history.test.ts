@@ -4,6 +4,7 @@ import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { button } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -12,7 +13,6 @@ const READ = 'sessions.getSessionBySessionId';
 const PAY = 'sessions.createSessionPay';
 const LIST = 'sessions.getProfileSessionHistory';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const sheet = (page: Page) => page.getByRole('dialog');
 
 async function openHistory(page: Page, backend: DemoBackend) {

@@ -3,13 +3,10 @@ import type { Page } from '@playwright/test';
 import { acceptTerms } from './acceptTerms';
 import { drags } from './drags';
 import { expect, test } from './harness';
+import { button, field, heading } from './onScreen';
 import { takePicture } from './takePicture';
 
 const email = 'new@demo.test';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
 /** Chooses the theme as on an earlier visit, on a page of the same address that is not the app. */
 async function openApp(page: Page, theme: string) {

@@ -3,15 +3,13 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { alert, press } from './onScreen';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).click();
 const bin = (page: Page, name: string) =>
   page.getByRole('button', { name: `Delete: ${name}`, exact: true });
 const method = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
-const alert = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
 const STORE = 'payment.createProfilePaymentMethods';
 
 async function openPaymentMethods(

@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test';
 
 import { acceptTerms } from './acceptTerms';
 import { expect, test } from './harness';
+import { button } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const SAVE = 'profile.updateProfile';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 const theme = (page: Page) => page.getByRole('combobox', { name: 'Theme' });
 

@@ -3,13 +3,12 @@ import type { Page } from '@playwright/test';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { field, press } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const MINUTE_MS = 60_000;
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const setUp = (page: Page) => page.getByRole('heading', { name: 'Contact Details' });
 const map = (page: Page) => page.getByRole('tab', { name: 'Find Charger', selected: true });
 
@@ -52,35 +51,26 @@ test('a new driver learns what his password lacks, and a known one stays signed 
   await expect(map(page)).toBeVisible();
 });
 
-test('a new driver signs up, also when the backend fails halfway', async ({ page, backend }) => {
-  await chooseCountry(page, 'Netherlands');
-  await continueWith(page, 'new@demo.test');
-  backend.control.answers({ operation: 'profile.getProfile', answers: [{ status: 503 }] });
-  await field(page, 'Password').fill('Passw0rd!');
-  await press(page, 'Sign up');
-  await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
-  await press(page, 'Sign up');
-  await acceptTerms(page);
-  await expect(setUp(page)).toBeVisible();
-  expect(callsOf(backend, 'token.registration')).toHaveLength(1);
-});
-
-test('a sign-up goes on as a login where the backend has ended the first one', async ({
-  page,
-  backend,
-}) => {
-  await chooseCountry(page, 'Netherlands');
-  await continueWith(page, 'new@demo.test');
-  const answers = [{ status: 401 }, { status: 401 }];
-  backend.control.answers({ operation: 'profile.getProfile', answers });
-  await field(page, 'Password').fill('Passw0rd!');
-  await press(page, 'Sign up');
-  await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
-  await press(page, 'Sign up');
-  await acceptTerms(page);
-  await expect(setUp(page)).toBeVisible();
-  expect(callsOf(backend, 'token.registration')).toHaveLength(1);
-});
+for (const [trouble, ...answers] of [
+  ['fails halfway', { status: 503 }],
+  ['has ended the login that came with the account', { status: 401 }, { status: 401 }],
+] as const) {
+  test(`a new driver signs up once, also when the backend ${trouble}`, async ({
+    page,
+    backend,
+  }) => {
+    await chooseCountry(page, 'Netherlands');
+    await continueWith(page, 'new@demo.test');
+    backend.control.answers({ operation: 'profile.getProfile', answers });
+    await field(page, 'Password').fill('Passw0rd!');
+    await press(page, 'Sign up');
+    await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
+    await press(page, 'Sign up');
+    await acceptTerms(page);
+    await expect(setUp(page)).toBeVisible();
+    expect(callsOf(backend, 'token.registration')).toHaveLength(1);
+  });
+}
 
 test('a known driver is asked for no new account while the backend is out of reach', async ({
   page,

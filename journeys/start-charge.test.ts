@@ -2,14 +2,13 @@ import type { Page } from '@playwright/test';
 
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { alert } from './onScreen';
 import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const startButton = (page: Page) => page.getByRole('button', { name: 'Start Charging' });
-const alert = (page: Page, text: string | RegExp) =>
-  page.getByRole('alert').filter({ hasText: text });
 
 const CHECK = 'sessions.optionsSessionStart';
 const START = 'sessions.createSessionStart';

@@ -2,16 +2,14 @@ import type { Page } from '@playwright/test';
 
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { button, heading, press } from './onScreen';
 import { storeLogin } from './storeLogin';
 
 const CONSENT = 'content.createTermConsent';
 const BOTH = { path: 'accounts.full.dueTerms', value: ['3', '1.2'] };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string) => button(page, name).click();
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name });
 const map = (page: Page) => page.getByRole('tab', { name: 'Find Charger', selected: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
 test('a guest accepts the terms once, until somebody has signed in and out', async ({
   page,

@@ -4,14 +4,13 @@ import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { button, field } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const VERIFY = 'profile.createProfileVerify';
 const PROFILE = 'accounts.unverified.profile';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const code = (page: Page) => field(page, 'Confirmation code');
 const pending = (page: Page) => page.getByText('Profile verification is pending');
 const sms = (page: Page) => page.getByText(/^An SMS verification code/);

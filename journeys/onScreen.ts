@@ -1,0 +1,14 @@
+import type { Page } from '@playwright/test';
+
+/** What a driver finds by the words on it. */
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+export const press = (page: Page, name: string | RegExp) => button(page, name).click();
+
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+
+export const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+export const alert = (page: Page, text: string | RegExp) =>
+  page.getByRole('alert').filter({ hasText: text });
