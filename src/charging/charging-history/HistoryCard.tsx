@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
 
 import { ScreenName } from '@/core/ScreenName';
 import { Button, Icon, Item, ItemsGroup, SpacingComponent } from '@/design_system/components';
@@ -21,6 +20,7 @@ import {
   useNumberFormatters,
   usePriceFieldsFormatter,
 } from '@/shared';
+import { Figure, Figures } from '@/shared/Figures';
 
 const { Failed, Paid, PartiallyPaid } = PaymentStatusEnum;
 
@@ -69,24 +69,22 @@ export const HistoryCard = memo(function HistoryCard({
         leftElement={<Icon icon={session.isPersonal ? house : mapLocation} />}
         title={note}
       />
-      <View style={{ flexDirection: 'row', columnGap: theme.spacingItemsGroup }}>
-        <Item
-          sharpBorder
-          leftElement={<Icon icon={boltSolid} />}
+      <Figures>
+        <Figure
+          size="S"
+          icon={boltSolid}
           title={formatEnergy(session.energy)}
           description={t('personalAssets:configuration.settings.description.energy')}
-          style={{ flex: 1 }}
         />
         {hasCost && (
-          <Item
-            sharpBorder
-            leftElement={<Icon icon={coins} />}
+          <Figure
+            size="S"
+            icon={coins}
             title={formatFieldPrice(amount, currency)}
             description={t('personalAssets:configuration.settings.description.costs')}
-            style={{ flex: 1 }}
           />
         )}
-      </View>
+      </Figures>
       {isUnpaid && Number(amountDue) > 0 && (
         <Item
           sharpBorder

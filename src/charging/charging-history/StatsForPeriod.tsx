@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 
 import { useGetProfileSessionStatsQuery } from '@/backend/session';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
-import { Alert, Icon, Item, ItemsGroup, Loader } from '@/design_system/components';
-import { boltSolid, coins, house, mapLocation, type IconDefinition } from '@/design_system/icons';
-import { themedStyles } from '@/design_system/theme';
+import { Alert, ItemsGroup, Loader } from '@/design_system/components';
+import { boltSolid, coins, house, mapLocation } from '@/design_system/icons';
+import { useTheme } from '@/design_system/theme';
 import { useCurrency, usePriceFieldsFormatter } from '@/shared';
+import { Figure, Figures } from '@/shared/Figures';
 
 import type { DateRange } from './useHistory';
 
@@ -21,7 +21,7 @@ export const StatsForPeriod = ({
   isPersonalChargingEnabled,
 }: StatsForPeriodProps) => {
   const { t } = useTranslation();
-  const styles = useStyles();
+  const { theme } = useTheme();
   const { formatFieldPrice } = usePriceFieldsFormatter();
   const { currentData, isFetching, isError } = useGetProfileSessionStatsQuery(
     startAndEndDate,
@@ -41,54 +41,35 @@ export const StatsForPeriod = ({
     );
   }
   return (
-    <ItemsGroup rowGap={styles.row.columnGap}>
-      <View style={styles.row}>
+    <ItemsGroup rowGap={theme.spacingItemsGroup}>
+      <Figures>
         <Figure
           icon={boltSolid}
-          value={energy?.all_kwh}
-          name={t('personalAssets:configuration.settings.description.energy')}
+          title={toText(energy?.all_kwh)}
+          description={t('personalAssets:configuration.settings.description.energy')}
         />
         <Figure
           icon={coins}
-          value={formatFieldPrice(totalCost?.amount ?? 0, currency)}
-          name={t('sessions-history:total-cost')}
+          title={formatFieldPrice(totalCost?.amount ?? 0, currency)}
+          description={t('sessions-history:total-cost')}
         />
-      </View>
+      </Figures>
       {isPersonalChargingEnabled && (
-        <View style={styles.row}>
+        <Figures>
           <Figure
             icon={house}
-            value={energy?.personal_kwh}
-            name={t('sessions-history:home-charging')}
+            title={toText(energy?.personal_kwh)}
+            description={t('sessions-history:home-charging')}
           />
           <Figure
             icon={mapLocation}
-            value={energy?.public_kwh}
-            name={t('sessions-history:public-charging')}
+            title={toText(energy?.public_kwh)}
+            description={t('sessions-history:public-charging')}
           />
-        </View>
+        </Figures>
       )}
     </ItemsGroup>
   );
 };
 
-interface FigureProps {
-  icon: IconDefinition;
-  value?: string | number;
-  name: string;
-}
-
-const Figure = ({ icon, value = '', name }: FigureProps) => (
-  <Item
-    size="L"
-    sharpBorder
-    leftElement={<Icon icon={icon} />}
-    title={String(value)}
-    description={name}
-    style={{ flex: 1 }}
-  />
-);
-
-const useStyles = themedStyles((theme) =>
-  StyleSheet.create({ row: { flexDirection: 'row', columnGap: theme.spacingItemsGroup } }),
-);
+const toText = (kwh: unknown) => String(kwh ?? '');

@@ -1,12 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, Item, ItemsGroup, Typography } from '@/design_system/components';
+import { Icon, ItemsGroup, Typography } from '@/design_system/components';
 import { coins } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
 import { PaymentStatusEnum, type ChargingSessionSchema } from '@/platform/backend-client';
 import { usePriceFieldsFormatter } from '@/shared';
+import { Figure, Figures } from '@/shared/Figures';
 
 import { getTaxNote } from './summaryTexts';
 import type { PaymentData } from './usePaymentData';
@@ -34,29 +35,25 @@ export const AmountPaidView = ({
   const taxNote = getTaxNote(t, taxName);
   return (
     <View style={styles.view}>
-      <ItemsGroup direction="row" style={styles.row}>
-        <Item
-          size="L"
-          sharpBorder
-          leftElement={<Icon icon={coins} size="M" />}
-          title={formatFieldPrice(totalAmount ?? 0, currency)}
-          description={t('session:summary.state-periods.amount')}
-          style={styles.half}
-        />
-        {!isTariffFree && !!paymentData.name && (
-          <Item
-            size="L"
-            sharpBorder
-            leftElement={getCreditCardImage(paymentData.type)}
-            title={paymentData.name}
-            description={
-              paymentStatus === PaymentStatusEnum.Failed
-                ? t('pay-for-session:payment-method')
-                : t('session:summary.payment-method')
-            }
-            style={styles.half}
+      <ItemsGroup>
+        <Figures>
+          <Figure
+            leftElement={<Icon icon={coins} size="M" />}
+            title={formatFieldPrice(totalAmount ?? 0, currency)}
+            description={t('session:summary.state-periods.amount')}
           />
-        )}
+          {!isTariffFree && !!paymentData.name && (
+            <Figure
+              leftElement={getCreditCardImage(paymentData.type)}
+              title={paymentData.name}
+              description={
+                paymentStatus === PaymentStatusEnum.Failed
+                  ? t('pay-for-session:payment-method')
+                  : t('session:summary.payment-method')
+              }
+            />
+          )}
+        </Figures>
       </ItemsGroup>
       {taxNote && (
         <Typography type="bodySmall" bold>
@@ -67,10 +64,4 @@ export const AmountPaidView = ({
   );
 };
 
-const useStyles = themedStyles((theme) =>
-  StyleSheet.create({
-    view: { gap: theme.spacingXS },
-    row: { columnGap: theme.spacingItemsGroup },
-    half: { flex: 1 },
-  }),
-);
+const useStyles = themedStyles((theme) => StyleSheet.create({ view: { gap: theme.spacingXS } }));
