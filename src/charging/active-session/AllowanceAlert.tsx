@@ -4,7 +4,7 @@ import { useActiveSession } from '@/charging/session-control';
 import { Alert } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
-import { useNumberFormatters } from '@/shared';
+import { useNumberFormatters } from '@/shared/numbers/useNumberFormatters';
 
 import { calculateRemainingAllowance } from './sessionRules';
 

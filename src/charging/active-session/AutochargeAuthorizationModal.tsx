@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { useUpdateRfIdTagMutation } from '@/backend/rfid/RfIdEndpoints';
 import { SessionEndpoints, useGetAutochargeAuthorizationIdQuery } from '@/backend/session';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch } from '@/core/store';
 import { Button, Modal, Typography, useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { IdTagTypeEnum } from '@/platform/backend-client';
-import { useAppNavigation } from '@/shared';
 
 /** Asks whether a car that the charger has recognised may start its charges by itself. */
 export const AutochargeAuthorizationModal = () => {

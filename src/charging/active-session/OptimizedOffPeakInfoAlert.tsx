@@ -11,7 +11,8 @@ import {
   type ChargingSessionSchema,
   type Identifier,
 } from '@/platform/backend-client';
-import { parseDate, parseTime, TimeFormats } from '@/shared';
+import { parseDate, parseTime } from '@/shared/dates/dates';
+import { TimeFormats } from '@/shared/dates/useDateTimeFormat';
 
 interface OptimizedOffPeakInfoAlertProps extends Pick<
   ChargingSessionSchema,

@@ -6,7 +6,7 @@ import { PaymentProcessorService } from '@/backend/payments';
 import { Button, Modal, SpacingComponent, Typography, useToast } from '@/design_system/components';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import type { PaymentTransactionSchema } from '@/platform/backend-client';
-import { useScreenFocusEffect } from '@/shared';
+import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
 interface ScaVerificationModalProps {
   scaPendingTransaction: PaymentTransactionSchema;

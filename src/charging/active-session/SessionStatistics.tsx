@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useActiveSession } from '@/charging/session-control';
+import { useSettings } from '@/core/settings/useSettings';
 import { TableList } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import {
@@ -10,7 +11,8 @@ import {
   type ChargingSessionSchema,
   type Coded,
 } from '@/platform/backend-client';
-import { useNumberFormatters, usePriceFieldsFormatter, useSettings } from '@/shared';
+import { useNumberFormatters } from '@/shared/numbers/useNumberFormatters';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 interface SessionStatisticsProps {
   capabilities?: Coded<EvseCapabilityEnum>[] | null;

@@ -4,14 +4,16 @@ import { useStore } from 'react-redux';
 import { useLazyGetProfileQuery } from '@/backend/profile';
 import { showActiveSession, useLazyGetSessionQuery } from '@/backend/session';
 import { askToReadAgain } from '@/charging/session-control';
+import { selectIsOffline } from '@/core/app-state/offlineSlice';
 import { useAppState } from '@/core/app-state/useAppState';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch, type RootState } from '@/core/store';
 import {
   SessionStatusEnum,
   type ChargingSessionSchema,
   type Identifier,
 } from '@/platform/backend-client';
-import { selectIsOffline, useAppNavigation, useNetworkConnection } from '@/shared';
+import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnection';
 
 import { isOver } from './sessionRules';
 

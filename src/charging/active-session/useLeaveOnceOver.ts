@@ -4,11 +4,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { SubscriptionsApiTag, SubscriptionsEndpoints } from '@/backend/subscriptions';
 import type { useBoostSession } from '@/charging/session-control';
 import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
-import { useAppNavigation } from '@/shared';
 
 import { isOver } from './sessionRules';
 import { useCheckForCompletedSession } from './useCheckForCompletedSession';

@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { Alert, Loader } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
-import { ScreenContainerView, useAppNavigation } from '@/shared';
+import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { Header } from './Header';
 import { HistoryCard } from './HistoryCard';

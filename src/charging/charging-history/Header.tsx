@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
+import { useSettings } from '@/core/settings/useSettings';
 import { Checkbox, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
-import { useSettings } from '@/shared';
 import { Dropdown } from '@/shared/Dropdown';
 
 import { StatsForPeriod } from './StatsForPeriod';

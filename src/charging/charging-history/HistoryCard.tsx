@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Button, Icon, Item, ItemsGroup, SpacingComponent } from '@/design_system/components';
 import {
@@ -14,13 +15,10 @@ import {
 } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { PaymentStatusEnum, type SessionHistorySchema } from '@/platform/backend-client';
-import {
-  useAppNavigation,
-  useDateTimeFormat,
-  useNumberFormatters,
-  usePriceFieldsFormatter,
-} from '@/shared';
+import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 import { Figure, Figures } from '@/shared/Figures';
+import { useNumberFormatters } from '@/shared/numbers/useNumberFormatters';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 const { Failed, Paid, PartiallyPaid } = PaymentStatusEnum;
 

@@ -5,8 +5,9 @@ import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { Alert, ItemsGroup, Loader } from '@/design_system/components';
 import { boltSolid, coins, house, mapLocation } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
-import { useCurrency, usePriceFieldsFormatter } from '@/shared';
 import { Figure, Figures } from '@/shared/Figures';
+import { useCurrency } from '@/shared/prices/useCurrency';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 import type { DateRange } from './useHistory';
 

@@ -4,7 +4,8 @@ import { useGetProfileSessionHistoryQuery } from '@/backend/session';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';
-import { getDateBefore, useDateTimeFormat } from '@/shared';
+import { getDateBefore } from '@/shared/dates/dates';
+import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 
 /** The periods that the history can show. */
 export const PeriodValues = {

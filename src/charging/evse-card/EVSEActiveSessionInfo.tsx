@@ -5,7 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { EVSESchema } from '@/platform/backend-client';
-import { differenceInSeconds, useNumberFormatters } from '@/shared';
+import { differenceInSeconds } from '@/shared/dates/dates';
+import { useNumberFormatters } from '@/shared/numbers/useNumberFormatters';
 
 import { getBatteryIcon } from './getBatteryIcon';
 

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store';
 import { Button, Icon, Item } from '@/design_system/components';
 import { rtlChevronIcon, tagSolid } from '@/design_system/icons';
 import type { EVSESchema, Identifier } from '@/platform/backend-client';
-import { usePriceFieldsFormatter } from '@/shared';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 import { getEvsePrice } from './getEvsePrice';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/design_system/components';
 import { circle1, circle2, circle3 } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
-import { Accordion } from '@/shared';
+import { Accordion } from '@/shared/Accordion';
 
 import { IconParagraph } from './OptimizedAlert';
 

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { Alert, Separator } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { CurrencySchema, TariffSchema } from '@/platform/backend-client';
-import { TimePicker } from '@/shared';
+import { TimePicker } from '@/shared/TimePicker';
 
 import { OptimizedSlider } from './OptimizedSlider';
 import { getMaxCharge, type OffPeakPlan } from './planOffPeak';

@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
+import { useSettings } from '@/core/settings/useSettings';
 import { Slider, SliderSlotValue, TableList, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { DefaultUnitsEnum, type CurrencySchema } from '@/platform/backend-client';
 import { formatDistance } from '@/public-charging/map/distance';
-import { usePriceFieldsFormatter, useSettings } from '@/shared';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 interface OptimizedSliderProps {
   optimizedLabel?: string | null;

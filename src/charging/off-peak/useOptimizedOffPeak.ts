@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useGetTariffOffPeakSettingsQuery } from '@/backend/tariff';
 import type { EVSESchema, Identifier, TariffSchema } from '@/platform/backend-client';
-import { addToDate, getDateByString } from '@/shared';
+import { addToDate, getDateByString } from '@/shared/dates/dates';
 
 import {
   getBoostPrice,

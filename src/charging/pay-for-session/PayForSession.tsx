@@ -4,13 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { requiresSCA } from '@/backend/payments';
 import { usePaymentMethodAllowed } from '@/charging/payment-choice/usePaymentMethodAllowed';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppSelector } from '@/core/store';
 import { Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import type { ChargingSessionSchema, EVSESchema, Identifier } from '@/platform/backend-client';
-import { useAppNavigation, usePriceFieldsFormatter } from '@/shared';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 import { getTextForPayment } from './getTextForPayment';
 import { usePaymentForSession } from './usePaymentForSession';

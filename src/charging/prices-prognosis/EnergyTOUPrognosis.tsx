@@ -7,12 +7,10 @@ import { ScreenName } from '@/core/ScreenName';
 import { Alert, TableList } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
-import {
-  defaultLayoutPaddings,
-  useCurrency,
-  useDateTimeFormat,
-  usePriceFieldsFormatter,
-} from '@/shared';
+import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
+import { useCurrency } from '@/shared/prices/useCurrency';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
+import { defaultLayoutPaddings } from '@/shared/screen-container/defaultLayoutPaddings';
 
 import { PricingChart } from './PricingChart';
 import { DaySelect, PrognosisFrame } from './PrognosisFrame';

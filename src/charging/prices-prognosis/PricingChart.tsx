@@ -1,6 +1,6 @@
 import { PricingPeriodsChart } from '@/design_system/components';
 import type { CurrencySchema } from '@/platform/backend-client';
-import { usePriceFieldsFormatter } from '@/shared';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 import { useChartTime } from './useChartTime';
 

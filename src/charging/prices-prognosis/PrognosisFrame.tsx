@@ -6,8 +6,8 @@ import { useTariffInfo } from '@/charging/rules';
 import { TariffInfo } from '@/charging/tariff/TariffInfo';
 import { themedStyles } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
-import { ScreenContainerScrollView } from '@/shared';
 import { Dropdown, type DropdownProps } from '@/shared/Dropdown';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 interface PrognosisFrameProps extends ComponentProps<typeof ScreenContainerScrollView> {
   evseTariffId: Identifier;

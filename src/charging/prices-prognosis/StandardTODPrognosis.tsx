@@ -5,14 +5,10 @@ import { useLazyGetTariffPricePeriodsQuery } from '@/backend/tariff';
 import { Alert, Button, TableList, type TableListRow } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import type { CurrencySchema, Identifier, PricePeriodSchema } from '@/platform/backend-client';
-import {
-  addToDate,
-  DateFormats,
-  parseDate,
-  useCurrency,
-  useDateTimeFormat,
-  usePriceFieldsFormatter,
-} from '@/shared';
+import { addToDate, parseDate } from '@/shared/dates/dates';
+import { DateFormats, useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
+import { useCurrency } from '@/shared/prices/useCurrency';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 import { DaySelect, PrognosisFrame } from './PrognosisFrame';
 

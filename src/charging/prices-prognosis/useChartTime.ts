@@ -1,4 +1,5 @@
-import { getTimeAsString, useDateTimeFormat } from '@/shared';
+import { getTimeAsString } from '@/shared/dates/dates';
+import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 
 import { getMiddle } from './getMiddle';
 

@@ -2,7 +2,7 @@ import { selectTariffs } from '@/backend/map';
 import { Logger } from '@/core/Logger';
 import { useAppSelector } from '@/core/store';
 import type { Identifier, TariffSchema } from '@/platform/backend-client';
-import { openURL } from '@/shared';
+import { openURL } from '@/shared/openURL';
 
 import { getTariff } from './tariffLookups';
 

@@ -7,7 +7,7 @@ import { isOccupiedByDriver } from '@/charging/rules/evseRules';
 import { useChargingSession, type SessionError } from '@/charging/session-control';
 import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
 import { useReservation } from '@/public-charging/reservation/useReservation';
-import { useScreenFocusEffect } from '@/shared';
+import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
 import { AddInvoiceDetailsButton, AddTopUpButton, UnpaidSessionButton } from './RemedyButtons';
 import { StartOptions, type StartOptionsProps } from './StartOptions';

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Button } from '@/design_system/components';
 import { plus, rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
-import { useAppNavigation } from '@/shared';
 
 export const AddInvoiceDetailsButton = () => {
   const { t } = useTranslation();

@@ -8,6 +8,7 @@ import {
 import type { OffPeakPlan } from '@/charging/off-peak/planOffPeak';
 import { useCanStartCharging } from '@/charging/rules';
 import type { OffPeakOptions, useChargingSession } from '@/charging/session-control';
+import { useSettings } from '@/core/settings/useSettings';
 import {
   PriceTypeEnum,
   SmartChargingModeEnum,
@@ -16,7 +17,7 @@ import {
 } from '@/platform/backend-client';
 import { Reservations } from '@/public-charging/reservation/Reservations';
 import type { useReservation } from '@/public-charging/reservation/useReservation';
-import { format, useSettings } from '@/shared';
+import { format } from '@/shared/dates/dates';
 
 import { StartAlerts } from './StartAlerts';
 import {

@@ -3,11 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { hasSessionEnded, useLazyGetSessionQuery } from '@/backend/session';
 import { askToReadAgain, type useChargingSession } from '@/charging/session-control';
 import { useOnReturn } from '@/core/app-state/useAppState';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch } from '@/core/store';
 import type { Identifier } from '@/platform/backend-client';
 import { haptics } from '@/platform/haptics';
-import { useAppNavigation, useNetworkConnection } from '@/shared';
+import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnection';
 
 interface FollowSessionOptions {
   isFocused: boolean;

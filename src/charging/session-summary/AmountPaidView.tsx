@@ -6,8 +6,8 @@ import { coins } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
 import { PaymentStatusEnum, type ChargingSessionSchema } from '@/platform/backend-client';
-import { usePriceFieldsFormatter } from '@/shared';
 import { Figure, Figures } from '@/shared/Figures';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 import { getTaxNote } from './summaryTexts';
 import type { PaymentData } from './usePaymentData';

@@ -4,7 +4,9 @@ import { View } from 'react-native';
 import { Table, Typography } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import type { CurrencySchema, SessionChargingPeriodSchema } from '@/platform/backend-client';
-import { useDateTimeFormat, useNumberFormatters, usePriceFieldsFormatter } from '@/shared';
+import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
+import { useNumberFormatters } from '@/shared/numbers/useNumberFormatters';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 import { getPeriodLabel } from './summaryTexts';
 

@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
+import { useSettings } from '@/core/settings/useSettings';
 import { Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
-import { useAppNavigation, useSettings } from '@/shared';
 
 interface ChargingStoppedViewProps {
   locationId?: Identifier;

@@ -7,7 +7,7 @@ import {
   type ChargingSessionSchema,
   type Identifier,
 } from '@/platform/backend-client';
-import { usePriceFieldsFormatter } from '@/shared';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 interface OptimizedSavingsInfoAlertProps extends Pick<
   ChargingSessionSchema,

@@ -13,7 +13,7 @@ import {
   type LocationSchema,
 } from '@/platform/backend-client';
 import { LocationTitle } from '@/public-charging/location/LocationTitle';
-import { useReceipt } from '@/shared';
+import { useReceipt } from '@/shared/useDownload';
 
 import { AmountPaidView } from './AmountPaidView';
 import { ChargingPeriodsTable } from './ChargingPeriodsTable';

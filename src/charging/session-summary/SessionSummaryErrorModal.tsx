@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { setPaymentSessionMethod } from '@/backend/payments';
 import { PayForSession } from '@/charging/pay-for-session/PayForSession';
 import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { Modal } from '@/design_system/components';
@@ -15,7 +16,6 @@ import {
   type ChargingSessionSchema,
   type EVSESchema,
 } from '@/platform/backend-client';
-import { useAppNavigation } from '@/shared';
 
 import { ChargingStoppedView } from './ChargingStoppedView';
 

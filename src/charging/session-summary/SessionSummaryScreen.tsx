@@ -11,7 +11,7 @@ import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useTheme } from '@/design_system/theme';
-import { ScreenContainerScrollView } from '@/shared';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { SessionSummary } from './SessionSummary';
 import { SessionSummaryErrorModal } from './SessionSummaryErrorModal';

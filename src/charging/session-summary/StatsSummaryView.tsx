@@ -2,7 +2,9 @@ import { useTranslation } from 'react-i18next';
 
 import { TableList } from '@/design_system/components';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
-import { isNumber, useDateTimeFormat, useNumberFormatters } from '@/shared';
+import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
+import { isNumber } from '@/shared/numbers/numbers';
+import { useNumberFormatters } from '@/shared/numbers/useNumberFormatters';
 
 type StatsSummaryViewProps = Pick<
   ChargingSessionSchema,

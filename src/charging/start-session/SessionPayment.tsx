@@ -5,6 +5,7 @@ import { isSelectedPaymentMethodCard } from '@/backend/payments';
 import { SessionCacheKeys, useStartSessionMutation } from '@/backend/session';
 import type { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
 import { useActiveSession } from '@/charging/session-control';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
@@ -15,7 +16,6 @@ import {
   type ChargingSessionSchema,
   type EVSESchema,
 } from '@/platform/backend-client';
-import { useAppNavigation } from '@/shared';
 
 const { Failed, Finished, Expired, Unknown } = SessionStatusEnum;
 const LEAVES_CHOICE = new Set<unknown>([undefined, Failed, Finished, Expired, Unknown]);

@@ -11,14 +11,15 @@ import { ChargingSessionButtonsContainer } from '@/charging/session-buttons/Char
 import { Pricing } from '@/charging/tariff/Pricing';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useGetCurrencyQuery } from '@/core/settings/SettingsEndpoints';
+import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
 import { Alert, ItemsGroup, SpacingComponent } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import { PriceTypeEnum, type EVSESchema, type LocationSchema } from '@/platform/backend-client';
 import { LocationTitle } from '@/public-charging/location/LocationTitle';
-import { useAppNavigation, useSettings } from '@/shared';
 
 import { SessionPayment } from './SessionPayment';
 import { SignInInvitation } from './SignInInvitation';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 
 import { PushService } from '@/backend/push-notifications/PushService';
+import { useSettings } from '@/core/settings/useSettings';
 import { UserStorage } from '@/core/storage';
 import type { EVSESchema } from '@/platform/backend-client';
-import { useSettings } from '@/shared';
 
 import { getOneSignalStartSessionInAppMessage } from './getOneSignalStartSessionInAppMessage';
 

@@ -11,7 +11,7 @@ import {
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useToast } from '@/design_system/components';
 import { haptics } from '@/platform/haptics';
-import { usePriceFieldsFormatter } from '@/shared';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 /** Says what a top-up has brought, once, on the screen that the driver comes back to. */
 export function useSuccessfulTopUpAlert() {

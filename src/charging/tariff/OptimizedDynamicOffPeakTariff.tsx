@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { useTheme } from '@/design_system/theme';
-import { useDateTimeFormat } from '@/shared';
+import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 
 import { PricingTable } from './PricingTable';
 import { usePriceRows, type AllowanceProps, type TariffViewProps } from './usePriceRows';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { Typography } from '@/design_system/components';
-import { useDateTimeFormat } from '@/shared';
+import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 
 import { PricingTable, RowHeader } from './PricingTable';
 import { usePriceRows, type AllowanceProps, type TariffViewProps } from './usePriceRows';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import type { PowerLevelSchema } from '@/platform/backend-client';
-import { usePriceFieldsFormatter } from '@/shared';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 import { JoinedTable, JoinedTables, PricingTable } from './PricingTable';
 import { usePriceRows, type TariffViewProps } from './usePriceRows';

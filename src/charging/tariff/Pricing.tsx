@@ -12,7 +12,8 @@ import {
   type CurrencySchema,
   type TariffSchema,
 } from '@/platform/backend-client';
-import { ChevronLink, HtmlRenderer } from '@/shared';
+import { ChevronLink } from '@/shared/ChevronLink';
+import { HtmlRenderer } from '@/shared/HtmlRenderer';
 
 import { DurationEnergyTariff, DurationEnergyTODTariff } from './DurationEnergyTariff';
 import { EnergyTOUMainPricing, StandardTODMainPricing } from './MainPricing';

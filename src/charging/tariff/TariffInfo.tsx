@@ -6,7 +6,7 @@ import { Button, Modal } from '@/design_system/components';
 import { rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
-import { HtmlRenderer } from '@/shared';
+import { HtmlRenderer } from '@/shared/HtmlRenderer';
 
 interface TariffInfoProps {
   evseTariffId?: Identifier | null;

@@ -7,7 +7,7 @@ import type {
   TariffFieldsByPriceType,
   TariffOfPriceType,
 } from '@/platform/backend-client';
-import { usePriceFieldsFormatter } from '@/shared';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 export interface TariffViewProps<PriceType extends keyof typeof TariffFieldsByPriceType> {
   tariff: TariffOfPriceType<PriceType>;

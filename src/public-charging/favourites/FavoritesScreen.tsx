@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { ScreenName } from '@/core/ScreenName';
 import { devicePosition, type Position } from '@/platform/location';
-import { ScreenContainerView } from '@/shared';
+import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { useNewestPosition } from '../location/useNewestPosition';
 import { useLatePosition } from '../map/useLatePosition';

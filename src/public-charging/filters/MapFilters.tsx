@@ -5,7 +5,7 @@ import type { MapFilters as Filters } from '@/backend/map';
 import { Alert, ItemsGroup, Loader, Typography } from '@/design_system/components';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import { ElectricityTypeEnum, type FiltersSchema } from '@/platform/backend-client';
-import { defaultLayoutPaddings } from '@/shared';
+import { defaultLayoutPaddings } from '@/shared/screen-container/defaultLayoutPaddings';
 
 import { ConnectorTypesForm } from './ConnectorTypesForm';
 import { FilterButtons, type FilterWork } from './FilterButtons';

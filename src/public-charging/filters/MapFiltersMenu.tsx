@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { useGetFiltersQuery } from '@/backend/locations/LocationEndpoints';
 import { selectMapFilters } from '@/backend/map';
+import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
-import { useSettings } from '@/shared';
 import { useBorrowedFocus } from '@/shared/focus';
 
 import type { FilterWork } from './FilterButtons';

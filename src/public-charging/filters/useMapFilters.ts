@@ -4,9 +4,9 @@ import {
   setMapFilters,
   type MapFilters,
 } from '@/backend/map';
+import { useSettings } from '@/core/settings/useSettings';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useLocations } from '@/public-charging/map/useLocations';
-import { useSettings } from '@/shared';
 
 /** Both fail when the map can't be read with the new filters, and then the old ones stay in force. */
 export function useMapFilters() {

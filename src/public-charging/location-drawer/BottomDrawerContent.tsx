@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useTheme } from '@/design_system/theme';
 import type { LocationSchema } from '@/platform/backend-client';
-import { HtmlRenderer } from '@/shared';
+import { HtmlRenderer } from '@/shared/HtmlRenderer';
 
 import { Gallery } from './Gallery';
 import { What3WordsItem } from './What3WordsItem';

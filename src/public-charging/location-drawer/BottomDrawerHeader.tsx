@@ -1,7 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
+import { useSettings } from '@/core/settings/useSettings';
 import { Button } from '@/design_system/components';
 import { qrcode } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
@@ -9,7 +11,6 @@ import type { LocationSchema } from '@/platform/backend-client';
 import type { Position } from '@/platform/location';
 import { Location } from '@/public-charging/location/Location';
 import { useNewestPosition } from '@/public-charging/location/useNewestPosition';
-import { useAppNavigation, useSettings } from '@/shared';
 
 import { BounceArrow } from './BounceArrow';
 import { FavoriteButton } from './FavoriteButton';

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Item } from '@/design_system/components';
 import { showAlert } from '@/platform/alert';
-import { openURL } from '@/shared';
+import { openURL } from '@/shared/openURL';
 
 import { InfoButton } from './InfoButton';
 

@@ -2,12 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { selectMapFilters } from '@/backend/map';
+import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
 import type { BottomDrawerHandle } from '@/design_system/components';
 import { takeBackButton } from '@/platform/back-button';
 import type { Identifier } from '@/platform/backend-client';
 import type { BottomSheetMethods } from '@/platform/sheet';
-import { useSettings } from '@/shared';
 
 import { useDrawerScroll, type ScrollTarget } from './useDrawerScroll';
 

@@ -1,5 +1,6 @@
 import { useEmbeddedWebApp } from '@/backend/embedded-web-app';
 import { isOwnSession, useDriverState } from '@/charging/rules';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import {
   EmbeddedWebAppTrigger,
@@ -7,7 +8,6 @@ import {
   type EVSESchema,
   type Identifier,
 } from '@/platform/backend-client';
-import { useAppNavigation } from '@/shared';
 
 import { useStableCallback } from '../map/useStableCallback';
 

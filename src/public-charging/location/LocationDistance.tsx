@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 
 import { readPosition } from '@/backend/map/ClustersService';
+import { useSettings } from '@/core/settings/useSettings';
 import { Button, Icon, Item } from '@/design_system/components';
 import { route, rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import type { LocationSchema } from '@/platform/backend-client';
 import type { Position } from '@/platform/location';
 import { mapsLauncher } from '@/platform/maps-launcher';
-import { useSettings } from '@/shared';
 import { translateKey } from '@/translations';
 
 import { calculateDistance, formatDistance } from '../map/distance';

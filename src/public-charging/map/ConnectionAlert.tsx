@@ -1,10 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
+import { selectIsOffline } from '@/core/app-state/offlineSlice';
 import { useAppSelector } from '@/core/store';
 import { Alert } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
-import { defaultLayoutPaddings, selectIsOffline } from '@/shared';
+import { defaultLayoutPaddings } from '@/shared/screen-container/defaultLayoutPaddings';
 
 /** Over the top of the map while it can't be read. */
 export const ConnectionAlert = () => {

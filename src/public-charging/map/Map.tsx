@@ -10,12 +10,12 @@ import {
 import { usePushNotifications } from '@/backend/push-notifications/usePushNotifications';
 import { useAppState } from '@/core/app-state/useAppState';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
 import { useThemeInForce } from '@/core/theme/useThemeInForce';
 import { ThemeEnum, type Identifier } from '@/platform/backend-client';
 import type { Position } from '@/platform/location';
 import { DeviceMap, type MapHandle } from '@/platform/map';
-import { useSettings } from '@/shared';
 import { LoadingProgressBar } from '@/shared/LoadingProgressBar';
 
 import { ConnectionAlert } from './ConnectionAlert';

@@ -7,10 +7,10 @@ import {
   type MapFeature,
   type PinFeature,
 } from '@/backend/map';
+import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
 import { useThemeInForce } from '@/core/theme/useThemeInForce';
 import { ThemeEnum, type LocationSchema } from '@/platform/backend-client';
-import { useSettings } from '@/shared';
 
 import { ClusterOnMap, PinOnMap } from './MarkersOnMap';
 import { calculatePointAvailability, getElectricityType } from './pinRules';

@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { Pressable } from 'react-native';
 
 import { useProfileStatuses } from '@/backend/profile';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert } from '@/design_system/components';
-import { useAppNavigation } from '@/shared';
 
 /** Lies over the map until the driver has proved his e-mail address and phone number. */
 export const VerifyProfileAlert = () => {

@@ -13,7 +13,7 @@ import { endWish } from '@/core/navigation/useWish';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Identifier } from '@/platform/backend-client';
 import type { MapHandle } from '@/platform/map';
-import { useScreenFocusEffect } from '@/shared';
+import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
 import { getRegionAt, makeRoomForDrawer, zooms } from './regions';
 

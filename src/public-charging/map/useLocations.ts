@@ -8,9 +8,9 @@ import {
   type MapFilters,
   type PinFeature,
 } from '@/backend/map';
+import { useSettings } from '@/core/settings/useSettings';
 import { useAppDispatch, type AppDispatch } from '@/core/store';
 import type { Position } from '@/platform/location/types';
-import { useSettings } from '@/shared';
 
 import { findNearestPin } from './distance';
 import { centerOnCoordinate, zoomOnCoordinates } from './regions';

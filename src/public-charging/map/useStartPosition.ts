@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
+import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast/ToastService';
 import { devicePosition, type Position } from '@/platform/location';
-import { useSettings } from '@/shared';
 
 import { useLatePosition } from './useLatePosition';
 

@@ -14,9 +14,10 @@ import {
   type MapRegion,
   type PinFeature,
 } from '@/backend/map';
+import { useSettings } from '@/core/settings/useSettings';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
 import { useToast } from '@/design_system/components';
-import { useDebouncedCallback, useSettings } from '@/shared';
+import { useDebouncedCallback } from '@/shared/useDebouncedCallback';
 
 import { awaitEarlyPins } from './earlyPins';
 import { getBoundaries, isInRegion } from './regions';

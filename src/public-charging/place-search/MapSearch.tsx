@@ -5,7 +5,7 @@ import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { endWish } from '@/core/navigation/useWish';
 import { Input } from '@/design_system/components';
 import { magnifyingGlass } from '@/design_system/icons';
-import { useFocusWithin } from '@/shared';
+import { useFocusWithin } from '@/shared/focus';
 
 import { SuggestionList, type Suggestion } from './SuggestionList';
 import { usePlaceSearch } from './usePlaceSearch';

@@ -10,7 +10,7 @@ import { useWish } from '@/core/navigation/useWish';
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import { useAppSelector } from '@/core/store';
 import { devicePosition } from '@/platform/location';
-import { useDebouncedCallback } from '@/shared';
+import { useDebouncedCallback } from '@/shared/useDebouncedCallback';
 
 const TYPING_PAUSE_MS = 500;
 const RADIUS_M = 50_000;

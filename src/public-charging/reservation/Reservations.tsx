@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 
 import { useGetReservationQueueByEvseIdQuery, whenKept } from '@/backend/reservation';
 import { SessionAlert } from '@/charging/rules';
+import { useSettings } from '@/core/settings/useSettings';
 import { Alert, SpacingComponent } from '@/design_system/components';
 import { EVSEStatusEnum, type EVSESchema } from '@/platform/backend-client';
-import { useSettings } from '@/shared';
 
 import { CancelReservationButton } from './CancelReservationButton';
 import { getActiveReservationDescription, getStartReservationDescription } from './descriptions';

@@ -8,7 +8,7 @@ import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { useWish } from '@/core/navigation/useWish';
 import { useToast } from '@/design_system/components';
-import { useNetworkConnection } from '@/shared';
+import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnection';
 
 /** The charge point that is kept for the driver, or that he queues for. */
 export function useActiveReservation() {

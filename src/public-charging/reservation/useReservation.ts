@@ -11,7 +11,7 @@ import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';
 import { showAlert } from '@/platform/alert';
 import { ReservationStatus } from '@/platform/backend-client';
-import { getRemainingSeconds, useCountdown } from '@/shared';
+import { getRemainingSeconds, useCountdown } from '@/shared/useCountdown';
 
 import { useActiveReservation } from './useActiveReservation';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Button, Input } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
-import { useFocusWithin } from '@/shared';
+import { useFocusWithin } from '@/shared/focus';
 
 export interface ChargerIdFormProps {
   isLoading: boolean;

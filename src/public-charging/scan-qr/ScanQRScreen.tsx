@@ -3,11 +3,13 @@ import { use, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useScreenTitle } from '@/core/navigation/useScreenTitle';
 import { ScreenName } from '@/core/ScreenName';
+import { useSettings } from '@/core/settings/useSettings';
 import { useTheme } from '@/design_system/theme';
 import { useSafeAreaInsets } from '@/platform/safe-area';
-import { ScreenContainerView, useAppNavigation, useSettings } from '@/shared';
+import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { LookupFailureAlert } from './LookupFailureAlert';
 import { ManualInputView } from './ManualInputView';

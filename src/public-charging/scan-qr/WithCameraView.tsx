@@ -6,7 +6,8 @@ import { Button, Flashlight } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { Gesture, GestureDetector, useSharedValue } from '@/platform/motion';
 import { scanner } from '@/platform/scanner';
-import { LoadingOverlay, useScreenFocusEffect } from '@/shared';
+import { LoadingOverlay } from '@/shared/LoadingOverlay';
+import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
 interface WithCameraViewProps {
   isLoading: boolean;

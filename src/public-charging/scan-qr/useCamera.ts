@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useOnReturn } from '@/core/app-state/useAppState';
 import { errorReporter } from '@/platform/errors';
 import { scanner } from '@/platform/scanner';
-import { useScreenFocusEffect } from '@/shared';
+import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
 /** Asks for the camera where it is wanted. `isUsable` is undefined until the phone has answered. */
 export function useCamera(isWanted: boolean) {

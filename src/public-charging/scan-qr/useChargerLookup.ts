@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { RegexMatchers } from '@/core/navigation/RegexMatchers';
 import { endWish, useWish } from '@/core/navigation/useWish';
+import { useSettings } from '@/core/settings/useSettings';
 import { haptics } from '@/platform/haptics';
-import { useSettings } from '@/shared';
 
 import type { LookupFailure } from './LookupFailureAlert';
 import { useFindCharger } from './useFindCharger';

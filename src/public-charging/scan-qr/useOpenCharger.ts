@@ -1,8 +1,8 @@
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
 import type { Identifier } from '@/platform/backend-client';
-import { useAppNavigation } from '@/shared';
 
 export type ScanTarget = NonNullable<AppParamList['ScanQR']>['onSuccessNavToScreen'];
 
