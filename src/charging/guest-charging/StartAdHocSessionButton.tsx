@@ -8,13 +8,14 @@ import { isOccupiedByDriver } from '@/charging/rules/evseRules';
 import { StartAlerts } from '@/charging/session-buttons/StartAlerts';
 import { useFollowSession } from '@/charging/session-buttons/useFollowSession';
 import { useChargingSession } from '@/charging/session-control';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button } from '@/design_system/components';
 import { circleQuestion } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import type { EVSESchema } from '@/platform/backend-client';
-import { useAppNavigation, useScreenFocusEffect } from '@/shared';
+import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
 import { useAdHocLogin } from './useAdHocLogin';
 import { useAdHocStart } from './useAdHocStart';

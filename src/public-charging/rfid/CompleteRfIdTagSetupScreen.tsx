@@ -5,21 +5,18 @@ import { StyleSheet } from 'react-native';
 
 import { useDeleteRfIdTagMutation, useUpdateRfIdTagMutation } from '@/backend/rfid/RfIdEndpoints';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { yup } from '@/core/validation';
 import { Alert, Button, Typography } from '@/design_system/components';
+import { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';
 import { themedStyles } from '@/design_system/theme';
 import { takeBackButton } from '@/platform/back-button';
 import { IdTagTypeEnum } from '@/platform/backend-client';
-import {
-  FormInput,
-  KeyboardAvoidingViewComponent,
-  ScreenContainerScrollView,
-  useAppNavigation,
-  useSchemaForm,
-} from '@/shared';
 import { useSaving } from '@/shared/forms/DescribedFormFrame';
-import { useValues } from '@/shared/forms/useSchemaForm';
+import { FormInput } from '@/shared/forms/FormInput';
+import { useSchemaForm, useValues } from '@/shared/forms/useSchemaForm';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { ScanRfId } from './ScanRfId';
 import { TagPayment, useTagPayment } from './TagPayment';

@@ -9,6 +9,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useScreenTitle } from '@/core/navigation/useScreenTitle';
 import { useWish } from '@/core/navigation/useWish';
 import { Alert, Button, Typography, useToast } from '@/design_system/components';
+import { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';
 import { themedStyles } from '@/design_system/theme';
 import {
   IdTagTypeEnum,
@@ -16,16 +17,11 @@ import {
   RFidVehicleTypeEnum,
   type RfidCardSchema,
 } from '@/platform/backend-client';
-import {
-  FormInput,
-  getFailureMessage,
-  getFormError,
-  KeyboardAvoidingViewComponent,
-  ScreenContainerScrollView,
-  useSchemaForm,
-} from '@/shared';
+import { FormInput } from '@/shared/forms/FormInput';
 import { FormSelect } from '@/shared/forms/FormSelect';
-import { useValues } from '@/shared/forms/useSchemaForm';
+import { getFailureMessage, getFormError } from '@/shared/forms/getFailureMessage';
+import { useSchemaForm, useValues } from '@/shared/forms/useSchemaForm';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { generateSchema, type TagValues } from './generateSchema';
 import { TagPayment, useTagPayment } from './TagPayment';

@@ -5,11 +5,12 @@ import { StyleSheet } from 'react-native';
 import { getEvseById } from '@/backend/map';
 import { useLocationDetails } from '@/charging/rules';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button, Loader, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { EVSESchema } from '@/platform/backend-client';
-import { ScreenContainerScrollView, useAppNavigation } from '@/shared';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { LocationTitle } from '../location/LocationTitle';
 import { ScanRfId } from './ScanRfId';

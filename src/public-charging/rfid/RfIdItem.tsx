@@ -17,7 +17,7 @@ import {
 } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import { IdTagTypeEnum, type RfidCardSchema } from '@/platform/backend-client';
-import { useDateTimeFormat } from '@/shared';
+import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 
 import { getRfIdPaymentLabel } from './getRfIdPaymentLabel';
 

@@ -2,17 +2,15 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { useCreateRfIdTagMutation } from '@/backend/rfid/RfIdEndpoints';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { yup } from '@/core/validation';
 import { Alert, Button } from '@/design_system/components';
+import { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';
 import { themedStyles } from '@/design_system/theme';
-import {
-  FormInput,
-  KeyboardAvoidingViewComponent,
-  ScreenContainerScrollView,
-  useAppNavigation,
-  useSchemaForm,
-} from '@/shared';
 import { useSaving } from '@/shared/forms/DescribedFormFrame';
+import { FormInput } from '@/shared/forms/FormInput';
+import { useSchemaForm } from '@/shared/forms/useSchemaForm';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { TagPayment, useTagPayment } from './TagPayment';
 

@@ -15,7 +15,8 @@ import { useAppSelector } from '@/core/store';
 import { Alert, Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { IdTagTypeEnum } from '@/platform/backend-client';
-import { getFailureMessage, ScreenContainerView } from '@/shared';
+import { getFailureMessage } from '@/shared/forms/getFailureMessage';
+import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { DeleteRfIdModal } from './DeleteRfIdModal';
 import { RfIdItem } from './RfIdItem';

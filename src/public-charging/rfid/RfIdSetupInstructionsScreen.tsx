@@ -8,7 +8,7 @@ import { ScreenName } from '@/core/ScreenName';
 import { Button, Separator, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { device } from '@/platform/device';
-import { ScreenContainerScrollView } from '@/shared';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 /** How a card comes onto the account at a charger's reader. */
 export const RfIdSetupInstructionsScreen = () => {

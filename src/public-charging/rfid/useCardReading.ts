@@ -5,9 +5,11 @@ import {
   useRegisterRfIdMutation,
 } from '@/backend/rfid/RfIdEndpoints';
 import { isRefused } from '@/core/api';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useWish } from '@/core/navigation/useWish';
 import { useToast } from '@/design_system/components';
-import { getFailureMessage, useAppNavigation, useCountdown } from '@/shared';
+import { getFailureMessage } from '@/shared/forms/getFailureMessage';
+import { useCountdown } from '@/shared/useCountdown';
 
 import { useHeldCard } from './useHeldCard';
 
