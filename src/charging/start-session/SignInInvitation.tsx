@@ -1,11 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
+import { SignInButton } from '@/auth/login/SignInButton';
 import { StartAdHocSessionButton } from '@/charging/guest-charging/StartAdHocSessionButton';
-import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
-import { useAppDispatch } from '@/core/store';
-import { Alert, Button, Separator, Typography } from '@/design_system/components';
-import { rtlSignInIcon } from '@/design_system/icons';
+import { Alert, Separator, Typography } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import type { EVSESchema } from '@/platform/backend-client';
 
@@ -19,7 +17,6 @@ interface SignInInvitationProps {
 export const SignInInvitation = ({ evse, isAdHoc }: SignInInvitationProps) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const dispatch = useAppDispatch();
   return (
     <View style={{ gap: theme.spacingS, marginTop: theme.spacingS }}>
       {isAdHoc ? (
@@ -33,9 +30,7 @@ export const SignInInvitation = ({ evse, isAdHoc }: SignInInvitationProps) => {
       ) : (
         <Alert title={t('session:start.please-login')} />
       )}
-      <Button leftIcon={rtlSignInIcon} onPress={() => dispatch(setIsAuthenticationSkipped(false))}>
-        {t('menu:login-or-register-button')}
-      </Button>
+      <SignInButton />
     </View>
   );
 };

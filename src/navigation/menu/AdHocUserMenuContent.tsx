@@ -1,12 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
+import { SignInButton } from '@/auth/login/SignInButton';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
-import { useAppDispatch } from '@/core/store';
-import { Button, Typography } from '@/design_system/components';
-import { clipboardCheck, gear, rtlSignInIcon } from '@/design_system/icons';
+import { Typography } from '@/design_system/components';
+import { clipboardCheck, gear } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 
 import { MenuItem } from './MenuItem';
@@ -16,7 +15,6 @@ import { useOpenTerms } from './useOpenTerms';
 export const AdHocUserMenuContent = () => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const openTerms = useOpenTerms();
   return (
@@ -24,9 +22,7 @@ export const AdHocUserMenuContent = () => {
       <Typography type="h1" accessibilityRole="header" style={styles.heading}>
         {t('menu:welcome')}
       </Typography>
-      <Button leftIcon={rtlSignInIcon} onPress={() => dispatch(setIsAuthenticationSkipped(false))}>
-        {t('menu:login-or-register-button')}
-      </Button>
+      <SignInButton />
       <MenuItem
         icon={gear}
         description={t('menu:items.settings')}
