@@ -1,15 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, type ScrollView } from 'react-native';
 
 import { setTermsAccepted, TermsStorage, useGetTermsQuery } from '@/backend/terms';
 import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
+import { useBackButton } from '@/core/navigation/useBackButton';
 import { useAppDispatch } from '@/core/store';
 import { Button } from '@/design_system/components';
 import { rtlSignOutIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
-import { takeBackButton } from '@/platform/back-button';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { AdHocTermsForm } from './TermsForm';
@@ -21,7 +20,8 @@ export const AdHocTermsScreen = () => {
   const frame = useRef<ScrollView>(null);
   const dispatch = useAppDispatch();
   const { data: terms, isLoading, refetch } = useGetTermsQuery();
-  const returnToSignIn = useReturnToSignIn();
+  const returnToSignIn = () => void dispatch(setIsAuthenticationSkipped(false));
+  useBackButton(returnToSignIn);
 
   const accept = () => {
     TermsStorage.setTermsAccepted();
@@ -46,16 +46,5 @@ export const AdHocTermsScreen = () => {
     </ScreenContainerScrollView>
   );
 };
-
-/** The phone's back button does the same as the one on the screen. */
-function useReturnToSignIn() {
-  const dispatch = useAppDispatch();
-  const returnToSignIn = useCallback(
-    () => void dispatch(setIsAuthenticationSkipped(false)),
-    [dispatch],
-  );
-  useFocusEffect(useCallback(() => takeBackButton(returnToSignIn), [returnToSignIn]));
-  return returnToSignIn;
-}
 
 const useStyles = themedStyles((theme) => StyleSheet.create({ page: { gap: theme.spacingXS } }));

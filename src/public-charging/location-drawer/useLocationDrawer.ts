@@ -1,11 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { selectMapFilters } from '@/backend/map';
+import { useBackButton } from '@/core/navigation/useBackButton';
 import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
 import type { BottomDrawerHandle } from '@/design_system/components';
-import { takeBackButton } from '@/platform/back-button';
 import type { Identifier } from '@/platform/backend-client';
 import type { BottomSheetMethods } from '@/platform/sheet';
 
@@ -34,13 +33,7 @@ export function useLocationDrawer() {
     return () => clearTimeout(opening.current);
   }, [filters]);
 
-  const isOpen = snapIndex !== CLOSED;
-  useFocusEffect(
-    useCallback(
-      () => (isOpen ? takeBackButton(() => drawerRef.current?.close()) : undefined),
-      [isOpen],
-    ),
-  );
+  useBackButton(() => drawerRef.current?.close(), snapIndex !== CLOSED);
 
   function expandTo(target: ScrollTarget) {
     aimAt(target);

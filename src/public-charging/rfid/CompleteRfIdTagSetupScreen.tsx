@@ -1,17 +1,15 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { useDeleteRfIdTagMutation, useUpdateRfIdTagMutation } from '@/backend/rfid/RfIdEndpoints';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useBackButton } from '@/core/navigation/useBackButton';
 import { ScreenName } from '@/core/ScreenName';
 import { yup } from '@/core/validation';
 import { Alert, Button, Typography } from '@/design_system/components';
 import { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';
 import { themedStyles } from '@/design_system/theme';
-import { takeBackButton } from '@/platform/back-button';
 import { IdTagTypeEnum } from '@/platform/backend-client';
 import { useSaving } from '@/shared/forms/DescribedFormFrame';
 import { FormInput } from '@/shared/forms/FormInput';
@@ -125,13 +123,6 @@ const NewCard = ({ id }: { id: string }) => {
 function useOpenCards() {
   const { navigate } = useAppNavigation();
   return () => navigate(ScreenName.RfId, undefined, { pop: true });
-}
-
-/** The phone's back button does the same as "Cancel". */
-function useBackButton(cancel: () => void) {
-  const isFocused = useIsFocused();
-  const goBack = useEffectEvent(cancel);
-  useEffect(() => (isFocused ? takeBackButton(() => goBack()) : undefined), [isFocused]);
 }
 
 const useStyles = themedStyles((theme) =>
