@@ -1,3 +1,4 @@
+import { isSameId } from '@/backend/isSameId';
 import { useGetProfileQuery } from '@/backend/profile';
 import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
@@ -10,7 +11,7 @@ export function usePaymentForSession(evseOperatorId: EVSESchema['operatorId'] | 
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const { currentData: profile } = useGetProfileQuery(undefined, useIfSignedIn());
   // A guest has no operator of his own.
-  const isCrossOperator = String(profile?.operatorId ?? '') !== String(evseOperatorId ?? '');
+  const isCrossOperator = !isSameId(profile?.operatorId, evseOperatorId);
   const { paymentId, paymentType, paymentMethodTitle } = useSessionPaymentMethod({
     skipBalance: true,
     // Nor can he change his default method: if it fails, only the one that he picks can pay.

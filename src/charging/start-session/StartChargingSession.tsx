@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import { isSameId } from '@/backend/isSameId';
 import { useProfileStatuses } from '@/backend/profile';
 import { useGetCanUseChargingAllowanceQuery } from '@/backend/subscriptions';
 import { EVSE } from '@/charging/evse-card/EVSE';
@@ -130,5 +131,5 @@ function useCanUseChargingAllowance({ id }: EVSESchema) {
 /** Whether the charge point belongs to another operator than the driver's account. */
 function useIsCrossOperator({ operatorId }: EVSESchema) {
   const { profile } = useProfileStatuses();
-  return !!profile && String(profile.operatorId ?? '') !== String(operatorId ?? '');
+  return !!profile && !isSameId(profile.operatorId, operatorId);
 }
