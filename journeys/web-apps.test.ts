@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -61,13 +62,17 @@ test('the page about a charger leads to its start, also where it fails', async (
   await expect(start).toBeVisible();
 });
 
-test('whoever signs in is greeted once', async ({ page, backend }) => {
-  await storeLogin(page, backend, null);
-  await page.goto('/');
+async function signInAsMember(page: Page) {
   await page.getByRole('textbox').fill('member@demo.test');
   await button(page, 'Continue with email').click();
   await page.getByRole('textbox').fill('Passw0rd!');
   await button(page, 'Login').click();
+}
+
+test('whoever signs in is greeted once', async ({ page, backend }) => {
+  await storeLogin(page, backend, null);
+  await page.goto('/');
+  await signInAsMember(page);
   await expect(operatorsPage(page).getByText('Welcome to Veldhaven')).toBeVisible();
   await takePicture(page, 'greeting');
   await button(page, 'Go back').click();
@@ -75,6 +80,21 @@ test('whoever signs in is greeted once', async ({ page, backend }) => {
   await page.reload();
   await expect(map(page)).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('a late greeting leaves the driver at the charger of his link', async ({ page, backend }) => {
+  const operation = 'embeddedWebApps.getEmbeddedUrls';
+  backend.control.answers({ operation, answers: [{ hold: 'pages' }], repeat: true });
+  await storeLogin(page, backend, null);
+  await page.goto('/public/cs/5001');
+  await signInAsMember(page);
+  await expect(page.getByText('ID: 5001')).toBeVisible();
+  const answer = page.waitForResponse(/embedded/);
+  backend.control.release({ hold: 'pages' });
+  await answer;
+  await button(page, 'Change').click();
+  await expect(page.getByRole('heading', { name: 'Payment' })).toBeVisible();
+  expect(callsOf(backend, 'embeddedWebApps.getEmbeddedUrlTrigger')).toEqual([]);
 });
 
 test('the help keeps what it has shown', async ({ page, backend }) => {

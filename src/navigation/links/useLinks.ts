@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
@@ -35,6 +35,7 @@ export function useLinks(branch: Branch) {
   const { getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const clearTheWay = useClearTheWay();
+  const hasLedDriver = useRef(false);
 
   const open = useEffectEvent((link: string) => {
     const isSignedIn = selectIsAuthenticated(getState());
@@ -43,6 +44,7 @@ export function useLinks(branch: Branch) {
     endWish();
     if (branch === 'main') clearTheWay();
     navigation.dispatch(action);
+    hasLedDriver.current = isSignedIn;
     return true;
   });
 
@@ -54,4 +56,6 @@ export function useLinks(branch: Branch) {
       if (follow === followHere) follow = undefined;
     };
   }, []);
+
+  return { hasLedDriver };
 }

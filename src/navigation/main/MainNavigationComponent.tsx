@@ -15,9 +15,9 @@ const Stack = createNativeStackNavigator<AppParamList>();
 /** What a driver sees who has signed in or went on without it. */
 export const MainNavigationComponent = () => {
   useFetchRequiredInitialData();
-  useWelcome();
+  const { hasLedDriver } = useLinks('main');
+  useWelcome(hasLedDriver);
   useSummaryOfGuest();
-  useLinks('main');
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
       <Stack.Screen
