@@ -139,7 +139,8 @@ test('the map is read once for several drags, for where they end', async ({ page
   await storeLogin(page, backend, 'full');
   await page.goto(ORDER);
   await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
-  await page.clock.pauseAt(Date.now() + 60_000);
+  // After a longer leap the live connection counts as lost, and the map is read once more.
+  await page.clock.pauseAt(Date.now() + 5000);
   backend.control.clearLog();
 
   await map(page).hover();
