@@ -164,11 +164,11 @@ test('a check without an answer keeps nobody from a start, and a lost start is f
     answers: [{ status: 503 }, { carriedOut: true, status: 504 }],
   });
   await startButton(page).click();
-  await expect(alert(page, /^Unable to start charging/)).toBeVisible();
+  await expect(alert(page, /^We cannot start charging/)).toBeVisible();
   await takePicture(page, 'failed');
   await startButton(page).click();
   await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
-  await expect(alert(page, /^Unable to start|^Occupied/)).toHaveCount(0);
+  await expect(alert(page, /^We cannot start|^Occupied/)).toHaveCount(0);
   expect(callsOf(backend, START)).toHaveLength(2);
 });
 
@@ -183,7 +183,7 @@ test('a start that nobody can tell about is asked for until somebody can', async
   backend.control.answers({ operation: read, answers: [{ status: 503 }] });
   backend.control.answers({ operation: START, answers: [{ carriedOut: true, status: 504 }] });
   await startButton(page).click();
-  await expect(alert(page, /^Unable to start charging|^Occupied/)).toBeVisible();
+  await expect(alert(page, /^We cannot start charging|^Occupied/)).toBeVisible();
   await page.clock.runFor(5000);
   await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
 });

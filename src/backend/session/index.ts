@@ -1,5 +1,5 @@
 export * from './SessionEndpoints';
 export { selectActiveSessionEvseErrorCode, setActiveSessionEvseErrorCode } from './sessionSlice';
 export * from './sessionStatus';
-export { toSessionStartError, type SessionStartError } from './toSessionStartError';
+export { isStartRefused, toSessionStartError, type SessionStartError } from './toSessionStartError';
 export { useHasRunningSession } from './useHasRunningSession';

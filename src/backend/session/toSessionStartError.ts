@@ -18,3 +18,9 @@ export function toSessionStartError(failure: unknown): SessionStartError {
   const { sessionId, message } = (failure as RequestError).response?.data ?? {};
   return { status, sessionId: sessionId as Identifier | undefined, message };
 }
+
+/** Somebody has looked at it. Otherwise an answer got lost, or a server fell over. */
+export function isStartRefused(failure: unknown) {
+  const { status } = (failure ?? {}) as SessionStartError;
+  return !!status && status < 500;
+}

@@ -1,5 +1,4 @@
-import { SessionCacheKeys, useStartSessionMutation } from '@/backend/session';
-import { isRefusal } from '@/charging/session-control/useChargingSession';
+import { isStartRefused, SessionCacheKeys, useStartSessionMutation } from '@/backend/session';
 import type { Identifier, PaymentMethodSchema } from '@/platform/backend-client';
 
 /** Starts a guest's charge. The card that he has given last pays for it. */
@@ -10,6 +9,6 @@ export function useAdHocStart() {
   return {
     startAsAdHoc: (evseId: Identifier, cards: PaymentMethodSchema[]) =>
       void start({ evseId: Number(evseId), paymentMethodId: cards.at(-1)?.id }),
-    wasStartRefused: isRefusal(error),
+    wasStartRefused: isStartRefused(error),
   };
 }

@@ -50,7 +50,8 @@ test.each([
   [413, 'Said by the backend', {}],
   [418, 'Add Payment method to be able to start charging.', {}],
   [425, /^You must complete the account verification/, { shouldVerifyProfile: true }],
-  [500, 'Unable to start charging. Please try another payment method', {}],
+  [422, 'Unable to start charging. Please try another payment method', {}],
+  [500, later, {}],
   [undefined, later, {}],
 ])('%s says why, and which button helps', async (status, message, expected) => {
   const session = await render('full');

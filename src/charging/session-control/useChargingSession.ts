@@ -1,5 +1,6 @@
 import {
   hasActiveRunningSession,
+  isStartRefused,
   SessionCacheKeys,
   showActiveSession,
   useLazyCheckCanSessionStartQuery,
@@ -42,12 +43,6 @@ function toSmartCharging(
   return undefined;
 }
 
-/** A check without an answer tells nothing against a start, which has an answer of its own. */
-export function isRefusal(failure?: unknown) {
-  const { status } = (failure ?? {}) as SessionStartError;
-  return !!status && status < 500;
-}
-
 const selectAll = (activeSession?: ChargingSessionSchema) => ({ activeSession });
 
 /**
@@ -65,7 +60,8 @@ export function useChargingSession({ corporateId, isCrossOperator }: ChargingSes
   const ending = useEndSession();
   const { boostError, ...boosting } = useBoostSession(activeSession);
 
-  const refusal = isRefusal(checking.error) ? checking.error : undefined;
+  // A check without an answer tells nothing against a start, which has an answer of its own.
+  const refusal = isStartRefused(checking.error) ? checking.error : undefined;
   const failure = (refusal ?? starting.error ?? boostError) as SessionStartError | undefined;
   const status = activeSession?.status;
 

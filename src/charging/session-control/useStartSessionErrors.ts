@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { useProfileStatuses } from '@/backend/profile';
-import type { SessionStartError } from '@/backend/session';
+import { isStartRefused, type SessionStartError } from '@/backend/session';
 import { useGetTopUpStatusQuery } from '@/backend/wallet';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { LimitChargingWhenProfileIncompleteEnum } from '@/platform/backend-client';
@@ -36,6 +36,8 @@ export function useStartSessionErrors(failure?: SessionStartError): SessionError
     errorMessage,
     ...help,
   });
+  // Another card wouldn't help.
+  if (!isStartRefused(failure)) return explain(t('session:start.failure'));
   switch (status) {
     case 402:
       return explain(t('session:start.unpaid-session-failure'), {
@@ -61,7 +63,6 @@ export function useStartSessionErrors(failure?: SessionStartError): SessionError
       return explain(verificationError ?? t('session:start.account_verification_not_complete'), {
         shouldVerifyProfile: true,
       });
-    case undefined: // no answer
     case 404:
     case 406:
       return explain(t('session:start.failure'));
