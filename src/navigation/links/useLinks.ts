@@ -44,6 +44,7 @@ export function useLinks(branch: Branch) {
     endWish();
     if (branch === 'main') clearTheWay();
     navigation.dispatch(action);
+    // A guest may follow one and sign in later.
     hasLedDriver.current = isSignedIn;
     return true;
   });
