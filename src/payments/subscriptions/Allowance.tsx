@@ -38,7 +38,7 @@ export const Allowance = ({
       <ItemsGroup style={styles.row}>
         <Item
           sharpBorder
-          leftElement={<Icon icon={boltSolid} />}
+          leftElement={<Icon size="M" icon={boltSolid} />}
           title={title}
           description={suspended.toLocaleUpperCase(i18n.language)}
           style={styles.half}
@@ -53,7 +53,7 @@ export const Allowance = ({
         size="L"
         sharpBorder
         reverseTitle
-        leftElement={<Icon icon={boltSolid} />}
+        leftElement={<Icon size="M" icon={boltSolid} />}
         title={[title, suspended.toLocaleLowerCase(i18n.language)].filter(Boolean).join(' - ')}
         description={t(`subscriptionPlans:allowance_text.${plan.type}`)}
       />

@@ -43,14 +43,14 @@ export const CurrentSubscriptionMainInfo = ({
     <ItemsGroup rowGap={styles.row.columnGap}>
       <Fact
         title={t('subscriptionPlans:current.status')}
-        icon={<Icon icon={icon} iconColor={color} />}
+        icon={<Icon size="M" icon={icon} iconColor={color} />}
         value={t(`subscriptionPlans:statuses.${status}`)}
         valueStyle={{ color, textTransform: 'uppercase' }}
       />
       {hasFee && (
         <Fact
           title={t('subscriptionPlans:current.fee')}
-          icon={<Icon icon={coins} />}
+          icon={<Icon size="M" icon={coins} />}
           value={`${formatPrice(plan.price)} / ${t(`subscriptionPlans:renewal_${plan.renewalCycle}`)}`}
         />
       )}
@@ -96,7 +96,7 @@ const AmountDue = ({ amount }: { amount: string }) => {
       <Item
         size="L"
         sharpBorder
-        leftElement={<Icon icon={coins} />}
+        leftElement={<Icon size="M" icon={coins} />}
         title={amount}
         description={t('subscriptionPlans:amount_due')}
         style={styles.half}
@@ -104,7 +104,7 @@ const AmountDue = ({ amount }: { amount: string }) => {
       <Item
         size="L"
         sharpBorder
-        leftElement={<Icon externalSVG={getCreditCardImage(payingMethod?.type)} />}
+        leftElement={<Icon size="M" externalSVG={getCreditCardImage(payingMethod?.type)} />}
         title={payingMethod?.name}
         description={t('session:summary.payment-method')}
         style={styles.half}

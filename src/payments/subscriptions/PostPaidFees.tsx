@@ -38,7 +38,7 @@ export const PostPaidFees = ({
           size="L"
           sharpBorder
           reverseTitle
-          leftElement={<Icon icon={coins} />}
+          leftElement={<Icon size="M" icon={coins} />}
           title={t('subscriptionPlans:fees_label')}
           description={
             Number(plan.usageThreshold) > 0

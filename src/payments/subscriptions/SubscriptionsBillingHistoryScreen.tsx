@@ -106,7 +106,7 @@ const PaidVia = ({
   const styles = useStyles();
   return (
     <View style={styles.method}>
-      <Icon externalSVG={getCreditCardImage(paymentMethodType)} />
+      <Icon size="M" externalSVG={getCreditCardImage(paymentMethodType)} />
       <Typography>{`(**** ${paymentMethodLast4 ?? ''})`}</Typography>
     </View>
   );
