@@ -38,8 +38,10 @@ export const ConfirmationModal = ({
       testID={testID}
     >
       <View style={styles.content}>
-        <Typography type="h1">{title}</Typography>
-        <Typography>{message}</Typography>
+        <Typography type="h1" style={styles.text}>
+          {title}
+        </Typography>
+        <Typography style={styles.text}>{message}</Typography>
         <Button leftIcon={circleCheckSolid} isLoading={isLoading} onPress={onConfirm}>
           {confirmText}
         </Button>
@@ -51,4 +53,6 @@ export const ConfirmationModal = ({
   );
 };
 
-const useStyles = themedStyles((theme) => StyleSheet.create({ content: { gap: theme.spacingS } }));
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({ content: { gap: theme.spacingS }, text: { textAlign: 'center' } }),
+);
