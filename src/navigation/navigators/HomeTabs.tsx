@@ -6,9 +6,9 @@ import { useHasRunningSession } from '@/backend/session';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 import { useSettings } from '@/core/settings/useSettings';
+import type { ContentResponseSchema } from '@/platform/backend-client';
 import { ScanQRScreen } from '@/public-charging/scan-qr/ScanQRScreen';
 
-import { hasInfoCenterContent } from '../info-center/hasInfoCenterContent';
 import { InfoScreen } from '../info-center/HelpScreen';
 import { ActiveSessionStackComponent } from './ActiveSessionStack';
 import { BottomTabs } from './BottomTabs';
@@ -61,3 +61,7 @@ export const HomeTabsNavigationComponent = () => {
     </Tab.Navigator>
   );
 };
+
+/** Whether the operator has told drivers anything that helps. */
+const hasInfoCenterContent = (content?: ContentResponseSchema) =>
+  !!content?.faq?.length || Object.keys(content?.helpCenter ?? {}).length > 0;

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -9,10 +10,16 @@ import { defaultLayoutPaddings } from '@/shared/screen-container/defaultLayoutPa
 
 import { ConnectorTypesForm } from './ConnectorTypesForm';
 import { FilterButtons, type FilterWork } from './FilterButtons';
-import { toggleCurrent, togglePlug, toMapFilters } from './filterChoice';
+import {
+  isSameChoice,
+  toFilterChoice,
+  toggleCurrent,
+  togglePlug,
+  toMapFilters,
+  type FilterChoice,
+} from './filterChoice';
 import { FilterCheckbox } from './FilterCheckbox';
 import { PowerFilterController } from './PowerFilterController';
-import { useFilterChoice } from './useFilterChoice';
 
 interface MapFiltersProps {
   /** What the map is filtered by now. */
@@ -112,6 +119,18 @@ export const MapFilters = ({
     </View>
   );
 };
+
+/** What the driver sets before he applies it. Begins anew whenever other filters come into force. */
+function useFilterChoice(filters: Filters) {
+  const [draft, setDraft] = useState<{ basis: Filters; choice: FilterChoice }>();
+  const inForce = toFilterChoice(filters);
+  const choice = draft?.basis === filters ? draft.choice : inForce;
+  return {
+    choice,
+    isChanged: !isSameChoice(choice, inForce),
+    change: (next: FilterChoice) => setDraft({ basis: filters, choice: next }),
+  };
+}
 
 const Heading = ({ children }: { children: string }) => {
   const styles = useStyles();
