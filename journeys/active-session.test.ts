@@ -142,6 +142,10 @@ test('a charge can be ended also where its location can not be read', async ({ p
 
 test('a charge that ended while the app slept shows its summary', async ({ page, backend }) => {
   await openCharge(page, backend);
+  await page.evaluate(() => window.device.background());
+  await page.evaluate(() => window.device.foreground());
+  await expect.poll(() => callsOf(backend, READ)).toHaveLength(1);
+  await expect(summary(page)).toHaveCount(0);
   await sleepToTheEnd(page, backend);
   await expect(summary(page)).toBeVisible();
 });
@@ -220,7 +224,7 @@ test('who has left the screen stays where he is when the answer comes', async ({
   await expect(button(page, 'Menu')).toBeInViewport();
 });
 
-test('while the cable waits to be taken, the way back leads to the map', async ({
+test('while the cable waits to be taken, both ways back lead to the map', async ({
   page,
   backend,
 }) => {
@@ -231,6 +235,10 @@ test('while the cable waits to be taken, the way back leads to the map', async (
   await expect(button(page, 'Menu')).toBeInViewport();
   await charging(page).click();
   await expect(summary(page)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Period:')).toBeInViewport();
+  await page.goBack();
+  await expect(button(page, 'Menu')).toBeInViewport();
 });
 
 test('a planned charge says when it goes on, and a boost does not wait', async ({
