@@ -1,13 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
 
 import { useChangePasswordMutation, type PasswordChange } from '@/backend/profile';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useWish } from '@/core/navigation/useWish';
 import { useToast } from '@/design_system/components';
-import { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';
 import { getFormError } from '@/shared/forms/getFailureMessage';
-import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+import { ScreenContainerForm } from '@/shared/screen-container/ScreenContainerForm';
 
 import { ChangePasswordForm } from './ChangePasswordForm';
 
@@ -34,12 +32,8 @@ export const ChangePasswordScreen = () => {
     });
 
   return (
-    <KeyboardAvoidingViewComponent testID={TestID.ChangePasswordContainer} style={styles.page}>
-      <ScreenContainerScrollView>
-        <ChangePasswordForm onSubmit={change} isLoading={isLoading} error={getFormError(error)} />
-      </ScreenContainerScrollView>
-    </KeyboardAvoidingViewComponent>
+    <ScreenContainerForm testID={TestID.ChangePasswordContainer}>
+      <ChangePasswordForm onSubmit={change} isLoading={isLoading} error={getFormError(error)} />
+    </ScreenContainerForm>
   );
 };
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

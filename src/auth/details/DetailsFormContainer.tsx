@@ -8,7 +8,8 @@ import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
-import { DescribedFormFrame, useSaving } from '@/shared/forms/DescribedFormFrame';
+import { DescribedFormFrame } from '@/shared/forms/DescribedFormFrame';
+import { useSaving } from '@/shared/forms/useSaving';
 
 import { NextStepPostSignUpButton } from '../post-sign-up/NextStepPostSignUpButton';
 import { useNextStepPostSignUpFlow } from '../post-sign-up/useNextStepPostSignUpFlow';

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Typography } from '@/design_system/components';
 import { IconDrawing } from '@/design_system/components/Icon';
-import { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';
 import { useAnnouncement } from '@/design_system/components/useAnnouncement';
 import type { IconDefinition } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
-import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+import { ScreenContainerForm } from '@/shared/screen-container/ScreenContainerForm';
 
 interface ProfileVerifyStepProps {
   icon: IconDefinition;
@@ -21,17 +20,15 @@ export const ProfileVerifyStep = ({ icon, description, children }: ProfileVerify
   const styles = useStyles();
   useAnnouncement(description);
   return (
-    <KeyboardAvoidingViewComponent style={styles.screen}>
-      <ScreenContainerScrollView style={styles.page}>
-        <View style={styles.disc}>
-          <IconDrawing icon={icon} width={88} height={88} fill={theme.colorTextOnPrimary} />
-        </View>
-        <Typography aria-live="polite" style={styles.description}>
-          {description}
-        </Typography>
-        {children}
-      </ScreenContainerScrollView>
-    </KeyboardAvoidingViewComponent>
+    <ScreenContainerForm style={styles.page}>
+      <View style={styles.disc}>
+        <IconDrawing icon={icon} width={88} height={88} fill={theme.colorTextOnPrimary} />
+      </View>
+      <Typography aria-live="polite" style={styles.description}>
+        {description}
+      </Typography>
+      {children}
+    </ScreenContainerForm>
   );
 };
 
@@ -39,7 +36,6 @@ const DISC_SIDE = 160;
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
-    screen: { flex: 1 },
     page: { gap: theme.spacingS },
     disc: {
       alignItems: 'center',

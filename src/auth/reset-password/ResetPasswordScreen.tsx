@@ -3,9 +3,8 @@ import { useTranslation } from 'react-i18next';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useWish } from '@/core/navigation/useWish';
 import { useToast } from '@/design_system/components';
-import { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';
 import { LoginGrantTypeEnum } from '@/platform/backend-client';
-import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+import { ScreenContainerForm } from '@/shared/screen-container/ScreenContainerForm';
 
 import { useScreenLogin } from '../login/useLogin';
 import { useResetPasswordMutation } from '../sign-in/AuthEndpoints';
@@ -45,14 +44,12 @@ const ResetPasswordContainer = ({ resetCode }: { resetCode?: string }) => {
     });
 
   return (
-    <KeyboardAvoidingViewComponent testID={TestID.ResetPasswordContainer} style={{ flex: 1 }}>
-      <ScreenContainerScrollView>
-        <ResetPasswordForm
-          onSubmit={submit}
-          isLoading={isResetting || isSigningIn}
-          error={isError ? { message: t('reset_password:error') } : error}
-        />
-      </ScreenContainerScrollView>
-    </KeyboardAvoidingViewComponent>
+    <ScreenContainerForm testID={TestID.ResetPasswordContainer}>
+      <ResetPasswordForm
+        onSubmit={submit}
+        isLoading={isResetting || isSigningIn}
+        error={isError ? { message: t('reset_password:error') } : error}
+      />
+    </ScreenContainerForm>
   );
 };

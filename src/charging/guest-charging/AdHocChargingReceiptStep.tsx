@@ -5,12 +5,11 @@ import { useUpdateAdHocEmailMutation } from '@/backend/profile';
 import { useSettings } from '@/core/settings/useSettings';
 import { yup } from '@/core/validation';
 import { Alert, Button, Separator, Typography } from '@/design_system/components';
-import { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';
 import { themedStyles } from '@/design_system/theme';
 import { FormInput } from '@/shared/forms/FormInput';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 import { useSchemaForm } from '@/shared/forms/useSchemaForm';
-import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+import { ScreenContainerForm } from '@/shared/screen-container/ScreenContainerForm';
 
 const email = yup.string().defined().trim().email();
 
@@ -32,44 +31,40 @@ export const AdHocChargingReceiptStep = ({ onNextStep }: { onNextStep: () => voi
   });
 
   return (
-    <KeyboardAvoidingViewComponent style={styles.screen}>
-      <ScreenContainerScrollView style={styles.page}>
-        {!!error && <Alert type="danger" title={getFailureMessage(error)} />}
-        <Typography type="h1" accessibilityRole="header">
-          {t('email-receipt:title')}
-        </Typography>
-        <Alert title={t('email-receipt:description')} />
-        <FormInput
-          control={control}
-          name="email"
-          label={t('email-receipt:placeholder')}
-          keyboardType="email-address"
-          autoComplete="email"
-          disabled={isLoading}
-          returnKeyType="send"
-          onSubmitEditing={submit}
-        />
-        <Button isLoading={isLoading && !isSkipping} disabled={isSkipping} onPress={submit}>
-          {t('email-receipt:continue')}
-        </Button>
-        {canSkip && (
-          <>
-            <Separator />
-            <Button
-              type="secondary"
-              isLoading={isSkipping}
-              disabled={isLoading && !isSkipping}
-              onPress={() => void send({ sendEmail: false })}
-            >
-              {t('email-receipt:skip')}
-            </Button>
-          </>
-        )}
-      </ScreenContainerScrollView>
-    </KeyboardAvoidingViewComponent>
+    <ScreenContainerForm style={styles.page}>
+      {!!error && <Alert type="danger" title={getFailureMessage(error)} />}
+      <Typography type="h1" accessibilityRole="header">
+        {t('email-receipt:title')}
+      </Typography>
+      <Alert title={t('email-receipt:description')} />
+      <FormInput
+        control={control}
+        name="email"
+        label={t('email-receipt:placeholder')}
+        keyboardType="email-address"
+        autoComplete="email"
+        disabled={isLoading}
+        returnKeyType="send"
+        onSubmitEditing={submit}
+      />
+      <Button isLoading={isLoading && !isSkipping} disabled={isSkipping} onPress={submit}>
+        {t('email-receipt:continue')}
+      </Button>
+      {canSkip && (
+        <>
+          <Separator />
+          <Button
+            type="secondary"
+            isLoading={isSkipping}
+            disabled={isLoading && !isSkipping}
+            onPress={() => void send({ sendEmail: false })}
+          >
+            {t('email-receipt:skip')}
+          </Button>
+        </>
+      )}
+    </ScreenContainerForm>
   );
 };
 
-const useStyles = themedStyles((theme) =>
-  StyleSheet.create({ screen: { flex: 1 }, page: { gap: theme.spacingS } }),
-);
+const useStyles = themedStyles((theme) => StyleSheet.create({ page: { gap: theme.spacingS } }));

@@ -7,7 +7,8 @@ import {
 } from '@/backend/invoice/InvoiceEndpoints';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { DescribedFormFrame, useSaving } from '@/shared/forms/DescribedFormFrame';
+import { DescribedFormFrame } from '@/shared/forms/DescribedFormFrame';
+import { useSaving } from '@/shared/forms/useSaving';
 
 import { InvoiceForm } from './InvoiceForm';
 

@@ -8,13 +8,12 @@ import { useBackButton } from '@/core/navigation/useBackButton';
 import { ScreenName } from '@/core/ScreenName';
 import { yup } from '@/core/validation';
 import { Alert, Button, Typography } from '@/design_system/components';
-import { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';
 import { themedStyles } from '@/design_system/theme';
 import { IdTagTypeEnum } from '@/platform/backend-client';
-import { useSaving } from '@/shared/forms/DescribedFormFrame';
 import { FormInput } from '@/shared/forms/FormInput';
 import { useSchemaForm, useValues } from '@/shared/forms/useSchemaForm';
-import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+import { useSaving } from '@/shared/forms/useSaving';
+import { ScreenContainerForm } from '@/shared/screen-container/ScreenContainerForm';
 
 import { ScanRfId } from './ScanRfId';
 import { TagPayment, useTagPayment } from './TagPayment';
@@ -25,11 +24,9 @@ export const CompleteRfIdTagSetupScreen = ({
 }: AppScreenProps<'CompleteRfIdTagSetup'>) => {
   const styles = useStyles();
   return (
-    <KeyboardAvoidingViewComponent style={styles.frame}>
-      <ScreenContainerScrollView style={styles.page}>
-        {params.id === null ? <TakenCard /> : <NewCard id={params.id} />}
-      </ScreenContainerScrollView>
-    </KeyboardAvoidingViewComponent>
+    <ScreenContainerForm style={styles.page}>
+      {params.id === null ? <TakenCard /> : <NewCard id={params.id} />}
+    </ScreenContainerForm>
   );
 };
 
@@ -127,7 +124,6 @@ function useOpenCards() {
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
-    frame: { flex: 1 },
     page: { gap: theme.spacingS },
     text: { textAlign: 'center' },
   }),

@@ -9,7 +9,6 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useScreenTitle } from '@/core/navigation/useScreenTitle';
 import { useWish } from '@/core/navigation/useWish';
 import { Alert, Button, Typography, useToast } from '@/design_system/components';
-import { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';
 import { themedStyles } from '@/design_system/theme';
 import {
   IdTagTypeEnum,
@@ -21,7 +20,7 @@ import { FormInput } from '@/shared/forms/FormInput';
 import { FormSelect } from '@/shared/forms/FormSelect';
 import { getFailureMessage, getFormError } from '@/shared/forms/getFailureMessage';
 import { useSchemaForm, useValues } from '@/shared/forms/useSchemaForm';
-import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+import { ScreenContainerForm } from '@/shared/screen-container/ScreenContainerForm';
 
 import { generateSchema, type TagValues } from './generateSchema';
 import { TagPayment, useTagPayment } from './TagPayment';
@@ -31,7 +30,6 @@ type Params = AppParamList['EditRfIdTag'];
 /** Changes a card, or a car that chargers recognise. */
 export const EditRfIdTagScreen = ({ route: { params } }: AppScreenProps<'EditRfIdTag'>) => {
   const { t } = useTranslation();
-  const styles = useStyles();
   const { id, tagType = IdTagTypeEnum.Rfid } = params;
   const { currentData: tags, isFetching, refetch } = useGetRfIdTagsQuery(tagType, useIfSignedIn());
   const tag = tags?.find((candidate) => candidate.id === Number(id));
@@ -39,14 +37,12 @@ export const EditRfIdTagScreen = ({ route: { params } }: AppScreenProps<'EditRfI
   useScreenTitle(tagType === IdTagTypeEnum.MacAddress ? tag?.vid : t('rfids:titles.edit'));
 
   return (
-    <KeyboardAvoidingViewComponent style={styles.page}>
-      <ScreenContainerScrollView
-        showLoading={!tags && isFetching}
-        errorComponent={{ show: !tags, onErrorRetry: () => void refetch() }}
-      >
-        <TagForm {...params} tagType={tagType} tag={tag} />
-      </ScreenContainerScrollView>
-    </KeyboardAvoidingViewComponent>
+    <ScreenContainerForm
+      showLoading={!tags && isFetching}
+      errorComponent={{ show: !tags, onErrorRetry: () => void refetch() }}
+    >
+      <TagForm {...params} tagType={tagType} tag={tag} />
+    </ScreenContainerForm>
   );
 };
 
@@ -162,7 +158,6 @@ const getValues = (tag?: RfidCardSchema): TagValues => ({
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
-    page: { flex: 1 },
     form: { gap: theme.spacingS },
     // The open list lies over the buttons below.
     status: { zIndex: 1 },

@@ -5,12 +5,11 @@ import { useCreateRfIdTagMutation } from '@/backend/rfid/RfIdEndpoints';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { yup } from '@/core/validation';
 import { Alert, Button } from '@/design_system/components';
-import { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';
 import { themedStyles } from '@/design_system/theme';
-import { useSaving } from '@/shared/forms/DescribedFormFrame';
 import { FormInput } from '@/shared/forms/FormInput';
 import { useSchemaForm } from '@/shared/forms/useSchemaForm';
-import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+import { useSaving } from '@/shared/forms/useSaving';
+import { ScreenContainerForm } from '@/shared/screen-container/ScreenContainerForm';
 
 import { TagPayment, useTagPayment } from './TagPayment';
 
@@ -38,29 +37,25 @@ export const RfIdManualCreateScreen = () => {
   const field = { control, disabled: saving.isLoading };
 
   return (
-    <KeyboardAvoidingViewComponent style={styles.frame}>
-      <ScreenContainerScrollView style={styles.page}>
-        <FormInput
-          {...field}
-          name="token"
-          label={`${t('rfids:tag-token-placeholder')}*`}
-          autoCapitalize="characters"
-          autoCorrect={false}
-        />
-        <FormInput {...field} name="name" label={`${t('rfids:tag-name-placeholder')}*`} />
-        <TagPayment disabled={saving.isLoading} />
-        {alertText && <Alert type="danger" title={t('rfids:titles.error')} message={alertText} />}
-        <Button isLoading={saving.isLoading} onPress={submit}>
-          {t('rfids:add-button')}
-        </Button>
-        <Button type="secondary" onPress={goBack}>
-          {t('rfids:cancel-button')}
-        </Button>
-      </ScreenContainerScrollView>
-    </KeyboardAvoidingViewComponent>
+    <ScreenContainerForm style={styles.page}>
+      <FormInput
+        {...field}
+        name="token"
+        label={`${t('rfids:tag-token-placeholder')}*`}
+        autoCapitalize="characters"
+        autoCorrect={false}
+      />
+      <FormInput {...field} name="name" label={`${t('rfids:tag-name-placeholder')}*`} />
+      <TagPayment disabled={saving.isLoading} />
+      {alertText && <Alert type="danger" title={t('rfids:titles.error')} message={alertText} />}
+      <Button isLoading={saving.isLoading} onPress={submit}>
+        {t('rfids:add-button')}
+      </Button>
+      <Button type="secondary" onPress={goBack}>
+        {t('rfids:cancel-button')}
+      </Button>
+    </ScreenContainerForm>
   );
 };
 
-const useStyles = themedStyles((theme) =>
-  StyleSheet.create({ frame: { flex: 1 }, page: { gap: theme.spacingS } }),
-);
+const useStyles = themedStyles((theme) => StyleSheet.create({ page: { gap: theme.spacingS } }));

@@ -1,12 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
-import { StyleSheet, type ScrollView } from 'react-native';
+import type { ScrollView } from 'react-native';
 
-import { useWish } from '@/core/navigation/useWish';
-import { KeyboardAvoidingViewComponent } from '@/design_system/components/KeyboardAvoidingViewComponent';
-import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
-
-import type { DescribedValues } from './DescribedControl';
-import { getFormError } from './getFailureMessage';
+import { ScreenContainerForm } from '../screen-container/ScreenContainerForm';
 
 interface DescribedFormFrameProps {
   /** What the form waits for. */
@@ -22,40 +17,14 @@ export const DescribedFormFrame = ({
   scrollViewRef,
   children,
 }: DescribedFormFrameProps) => (
-  <KeyboardAvoidingViewComponent style={styles.page}>
-    <ScreenContainerScrollView
-      ref={scrollViewRef}
-      showLoading={!children && queries.some(({ isFetching }) => isFetching)}
-      errorComponent={{
-        show: !children,
-        onErrorRetry: () => queries.forEach(({ refetch }) => void refetch()),
-      }}
-    >
-      {children}
-    </ScreenContainerScrollView>
-  </KeyboardAvoidingViewComponent>
+  <ScreenContainerForm
+    ref={scrollViewRef}
+    showLoading={!children && queries.some(({ isFetching }) => isFetching)}
+    errorComponent={{
+      show: !children,
+      onErrorRetry: () => queries.forEach(({ refetch }) => void refetch()),
+    }}
+  >
+    {children}
+  </ScreenContainerForm>
 );
-
-type Mutation<Values> = readonly [
-  save: (values: Values) => Promise<{ error?: unknown }>,
-  state: { isLoading: boolean; error?: unknown },
-];
-
-/** Saves what a form holds and goes on, unless the driver has turned to something else meanwhile. */
-export function useSaving<Values = DescribedValues>(
-  [save, { isLoading, error }]: Mutation<Values>,
-  goOn: () => void,
-) {
-  const { wishFor } = useWish<Values>();
-  return {
-    isLoading,
-    error: getFormError(error),
-    onSubmit: (values: Values) =>
-      wishFor(values, async (signal) => {
-        const saved = await save(values);
-        if (!saved.error && !signal.aborted) goOn();
-      }),
-  };
-}
-
-const styles = StyleSheet.create({ page: { flex: 1 } });
