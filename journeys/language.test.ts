@@ -195,7 +195,8 @@ for (const tag of tags) {
     await look('invitation');
     await openLink(page, 'help');
     await look('help');
-    const [tips] = (content[tag] ?? content.en).customMenuItems!;
+    const [language = tag] = tag.split('-x-');
+    const [tips] = (content[language] ?? content.en).customMenuItems!;
     const operation = 'pages.webApp';
     backend.control.answers({ operation, answers: [{ drop: true }], repeat: true });
     await press('nav:map-tab-label', 'menu:title', tips!.text!);
