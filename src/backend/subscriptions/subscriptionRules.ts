@@ -5,12 +5,13 @@ import {
   type UserSubscriptionSchema,
 } from '@/platform/backend-client';
 
+import { isSameId } from '../isSameId';
 import { requiresSCA } from '../payments/paymentRules';
 
 type Subscription = UserSubscriptionSchema | null | undefined;
 
 export const hasPlan = (subscription: Subscription, planId: Identifier) =>
-  String(subscription?.plan.id) === String(planId);
+  isSameId(subscription?.plan.id, planId);
 
 /** Whether the driver can use the plan and has paid for it. */
 export const isPlanActive = (subscription: Subscription, planId: Identifier) =>

@@ -6,6 +6,7 @@ import {
   type PaymentTransactionSchema,
 } from '@/platform/backend-client';
 
+import { isSameId } from '../isSameId';
 import { PaymentApiTag } from '../payments/PaymentsEndpoints';
 import { selectBankQuestion, setBankQuestion, type BankQuestion } from '../payments/paymentsSlice';
 import { ProfileApiTag } from '../profile/ProfileEndpoints';
@@ -20,9 +21,8 @@ export const isSettled = (transaction?: Partial<PaymentTransactionSchema>) =>
 export const readTransaction = (id: Identifier) => (dispatch: AppDispatch) =>
   dispatch(getTopUpScaTransaction.initiate(id, afresh)).unwrap();
 
-/** Messages and answers may write the same id in two ways. */
 const isAbout = (question: BankQuestion | null, id?: Identifier): question is BankQuestion =>
-  !!question && String(question.transactionId) === String(id);
+  !!question && isSameId(question.transactionId, id);
 
 /** Puts it before the driver in the place of any other. Tells whether he is still there to answer. */
 export const askBankQuestion =

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { Button } from '@/design_system/components';
 import { fileArrowDown } from '@/design_system/icons';
-import { useReceipt } from '@/shared';
+import { useReceipt } from '@/shared/useDownload';
 
 /** Brings the receipt of a row, and opens it. */
 export const ReceiptButton = ({ url }: { url: string }) => {

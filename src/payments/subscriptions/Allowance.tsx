@@ -1,16 +1,16 @@
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 
 import { getRemainingAllowance } from '@/backend/subscriptions';
 import { Connector, Icon, Item, ItemsGroup } from '@/design_system/components';
 import { boltSolid } from '@/design_system/icons';
-import { themedStyles } from '@/design_system/theme';
+import { useTheme } from '@/design_system/theme';
 import {
   AllowanceTypeEnum,
   UserSubscriptionStatusEnum,
   type UserSubscriptionSchema,
 } from '@/platform/backend-client';
+import { Figure, Figures } from '@/shared/Figures';
 
 const { Expired, Suspended } = UserSubscriptionStatusEnum;
 
@@ -21,7 +21,7 @@ export const Allowance = ({
   userSubscription: UserSubscriptionSchema;
 }) => {
   const { t, i18n } = useTranslation();
-  const styles = useStyles();
+  const { theme } = useTheme();
   if (plan.allowanceType === AllowanceTypeEnum.None) return null;
   if (status === Expired && !isCancelled) return null;
 
@@ -35,20 +35,21 @@ export const Allowance = ({
 
   if (plan.allowanceType !== AllowanceTypeEnum.Separate) {
     return (
-      <ItemsGroup style={styles.row}>
-        <Item
-          sharpBorder
-          leftElement={<Icon size="M" icon={boltSolid} />}
-          title={title}
-          description={suspended.toLocaleUpperCase(i18n.language)}
-          style={styles.half}
-        />
-        <Remainder {...amountOf('ac')} />
+      <ItemsGroup>
+        <Figures>
+          <Figure
+            size="S"
+            leftElement={<Icon size="M" icon={boltSolid} />}
+            title={title}
+            description={suspended.toLocaleUpperCase(i18n.language)}
+          />
+          <Remainder {...amountOf('ac')} />
+        </Figures>
       </ItemsGroup>
     );
   }
   return (
-    <ItemsGroup rowGap={styles.row.columnGap}>
+    <ItemsGroup rowGap={theme.spacingItemsGroup}>
       <Item
         size="L"
         sharpBorder
@@ -57,10 +58,10 @@ export const Allowance = ({
         title={[title, suspended.toLocaleLowerCase(i18n.language)].filter(Boolean).join(' - ')}
         description={t(`subscriptionPlans:allowance_text.${plan.type}`)}
       />
-      <View style={styles.row}>
+      <Figures>
         <Remainder icon={<Connector variant="ac" />} {...amountOf('ac')} />
         <Remainder icon={<Connector variant="dc" />} {...amountOf('dc')} />
-      </View>
+      </Figures>
     </ItemsGroup>
   );
 };
@@ -74,12 +75,9 @@ interface RemainderProps {
 
 const Remainder = ({ icon, allowance, usage }: RemainderProps) => {
   const { t } = useTranslation();
-  const styles = useStyles();
   const isKnown = typeof allowance === 'number' && typeof usage === 'number';
   return (
-    <Item
-      size="L"
-      sharpBorder
+    <Figure
       leftElement={icon}
       title={isKnown ? t('units:kwh', { value: getRemainingAllowance(allowance, usage) }) : '-'}
       description={
@@ -87,14 +85,6 @@ const Remainder = ({ icon, allowance, usage }: RemainderProps) => {
           ? `${t('subscriptionPlans:left_of')} ${t('units:kwh', { value: allowance })}`
           : undefined
       }
-      style={styles.half}
     />
   );
 };
-
-const useStyles = themedStyles((theme) =>
-  StyleSheet.create({
-    row: { flexDirection: 'row', columnGap: theme.spacingItemsGroup },
-    half: { flex: 1 },
-  }),
-);

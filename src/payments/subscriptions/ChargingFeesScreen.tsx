@@ -15,7 +15,9 @@ import type {
   SubscriptionSessionHistoryItemSchema,
   UserSubscriptionSchema,
 } from '@/platform/backend-client';
-import { ScreenContainerView, useNumberFormatters } from '@/shared';
+import { Figure, Figures } from '@/shared/Figures';
+import { useNumberFormatters } from '@/shared/numbers/useNumberFormatters';
+import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { usePlanPrice } from './usePlanPrice';
 
@@ -70,7 +72,7 @@ export const ChargingFeesScreen = () => {
 /** Of the current billing period. */
 const Totals = ({ plan, fees }: Pick<UserSubscriptionSchema, 'plan' | 'fees'>) => {
   const { t } = useTranslation();
-  const styles = useStyles();
+  const { theme } = useTheme();
   const formatPrice = usePlanPrice(plan);
   const { total, paid, due } = fees.chargingFeeAmount;
   const isDue = due > 0;
@@ -81,7 +83,7 @@ const Totals = ({ plan, fees }: Pick<UserSubscriptionSchema, 'plan' | 'fees'>) =
       ] as const)
     : ([[t('subscriptionPlans:total_current_billing'), total]] as const);
   return (
-    <ItemsGroup rowGap={styles.row.columnGap}>
+    <ItemsGroup rowGap={theme.spacingItemsGroup}>
       <Item
         sharpBorder
         leftElement={<Icon icon={coins} />}
@@ -90,18 +92,11 @@ const Totals = ({ plan, fees }: Pick<UserSubscriptionSchema, 'plan' | 'fees'>) =
         }
         rightElement={isDue && <Typography bold>{formatPrice(due)}</Typography>}
       />
-      <View style={styles.row}>
+      <Figures>
         {figures.map(([name, amount]) => (
-          <Item
-            key={name}
-            size="L"
-            sharpBorder
-            title={formatPrice(amount)}
-            description={name}
-            style={styles.figure}
-          />
+          <Figure key={name} title={formatPrice(amount)} description={name} />
         ))}
-      </View>
+      </Figures>
     </ItemsGroup>
   );
 };
@@ -145,7 +140,5 @@ const useStyles = themedStyles((theme) =>
     header: { gap: theme.spacingS },
     filters: { flexDirection: 'row', gap: theme.spacingS },
     list: { gap: theme.spacingS, paddingTop: theme.spacingS, paddingBottom: theme.spacingM },
-    row: { flexDirection: 'row', columnGap: theme.spacingItemsGroup },
-    figure: { flex: 1 },
   }),
 );

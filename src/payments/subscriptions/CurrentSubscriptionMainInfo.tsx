@@ -1,16 +1,18 @@
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 
 import { Icon, Item, ItemsGroup, Typography } from '@/design_system/components';
 import { coins } from '@/design_system/icons';
-import { themedStyles } from '@/design_system/theme';
+import { useTheme } from '@/design_system/theme';
 import {
   SubscriptionTypeEnum,
   UserSubscriptionStatusEnum,
   type UserSubscriptionSchema,
 } from '@/platform/backend-client';
-import { useCurrency, useDateTimeFormat } from '@/shared';
+import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
+import { Figure, Figures } from '@/shared/Figures';
+import { useCurrency } from '@/shared/prices/useCurrency';
 
 import { getCreditCardImage } from '../card-pictures/getCreditCardImage';
 import { usePlanPrice } from './usePlanPrice';
@@ -31,7 +33,7 @@ export const CurrentSubscriptionMainInfo = ({
   showPaymentMethod,
 }: CurrentSubscriptionMainInfoProps) => {
   const { t } = useTranslation();
-  const styles = useStyles();
+  const { theme } = useTheme();
   const { formatDate } = useDateTimeFormat();
   const formatPrice = usePlanPrice(plan);
   const { icon, color } = useStatusLook(status);
@@ -40,7 +42,7 @@ export const CurrentSubscriptionMainInfo = ({
   const hasFee = plan.type === SubscriptionTypeEnum.PrePaid && status === Active && !!plan.price;
   const { due } = fees.totalAmount;
   return (
-    <ItemsGroup rowGap={styles.row.columnGap}>
+    <ItemsGroup rowGap={theme.spacingItemsGroup}>
       <Fact
         title={t('subscriptionPlans:current.status')}
         icon={<Icon size="M" icon={icon} iconColor={color} />}
@@ -89,33 +91,19 @@ const Fact = ({ title, icon, value, valueStyle }: FactProps) => (
 
 const AmountDue = ({ amount }: { amount: string }) => {
   const { t } = useTranslation();
-  const styles = useStyles();
   const { payingMethod } = useSubscriptionPayment();
   return (
-    <View style={styles.row}>
-      <Item
-        size="L"
-        sharpBorder
+    <Figures>
+      <Figure
         leftElement={<Icon size="M" icon={coins} />}
         title={amount}
         description={t('subscriptionPlans:amount_due')}
-        style={styles.half}
       />
-      <Item
-        size="L"
-        sharpBorder
+      <Figure
         leftElement={<Icon size="M" externalSVG={getCreditCardImage(payingMethod?.type)} />}
         title={payingMethod?.name}
         description={t('session:summary.payment-method')}
-        style={styles.half}
       />
-    </View>
+    </Figures>
   );
 };
-
-const useStyles = themedStyles((theme) =>
-  StyleSheet.create({
-    row: { flexDirection: 'row', columnGap: theme.spacingItemsGroup },
-    half: { flex: 1 },
-  }),
-);

@@ -15,7 +15,8 @@ import {
   UserSubscriptionStatusEnum,
   type UserSubscriptionSchema,
 } from '@/platform/backend-client';
-import { ChevronLink, ScreenContainerScrollView } from '@/shared';
+import { ChevronLink } from '@/shared/ChevronLink';
+import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { Allowance } from './Allowance';
 import { CurrentSubscriptionMainInfo } from './CurrentSubscriptionMainInfo';

@@ -6,7 +6,7 @@ import { Icon, Item, ItemsGroup, Typography } from '@/design_system/components';
 import { coins } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { SubscriptionTypeEnum, type UserSubscriptionSchema } from '@/platform/backend-client';
-import { ChevronLink } from '@/shared';
+import { ChevronLink } from '@/shared/ChevronLink';
 
 import { usePlanPrice } from './usePlanPrice';
 

@@ -15,7 +15,7 @@ import {
   type SubscriptionPlanSchema,
   type UserSubscriptionSchema,
 } from '@/platform/backend-client';
-import { Accordion, ChevronIcon } from '@/shared';
+import { Accordion, ChevronIcon } from '@/shared/Accordion';
 
 import { CurrentSubscriptionMainInfo } from './CurrentSubscriptionMainInfo';
 import { SubscriptionPricing } from './SubscriptionPricing';

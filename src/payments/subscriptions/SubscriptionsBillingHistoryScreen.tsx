@@ -9,7 +9,7 @@ import { Alert, Icon, Item, ItemsGroup, Typography } from '@/design_system/compo
 import { calendar, coins } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import type { SubscriptionBillingHistoryItemSchema } from '@/platform/backend-client';
-import { ScreenContainerView } from '@/shared';
+import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { getCreditCardImage } from '../card-pictures/getCreditCardImage';
 import { ReceiptButton } from '../receipt/ReceiptButton';

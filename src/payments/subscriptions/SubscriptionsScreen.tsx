@@ -11,7 +11,7 @@ import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { Alert } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
-import { ScreenContainerView } from '@/shared';
+import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { orderSubscriptionPlans } from './orderSubscriptionPlans';
 import { SubscriptionButtons } from './SubscriptionButtons';

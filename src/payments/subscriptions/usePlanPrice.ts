@@ -1,5 +1,6 @@
 import type { SubscriptionPlanSchema } from '@/platform/backend-client';
-import { useCurrency, usePriceFieldsFormatter } from '@/shared';
+import { useCurrency } from '@/shared/prices/useCurrency';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 /** Writes amounts in the plan's currency. */
 export function usePlanPrice(plan: Pick<SubscriptionPlanSchema, 'currencyId'> | undefined) {

@@ -5,7 +5,7 @@ import {
   UserSubscriptionStatusEnum,
   type UserSubscriptionSchema,
 } from '@/platform/backend-client';
-import { useDateTimeFormat } from '@/shared';
+import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 
 import { ActionType, type Question } from './subscriptionActions';
 import { usePlanPrice } from './usePlanPrice';

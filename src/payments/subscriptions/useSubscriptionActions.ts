@@ -21,7 +21,7 @@ import {
   type UserSubscriptionSchema,
 } from '@/platform/backend-client';
 import { haptics } from '@/platform/haptics';
-import { getFailureMessage } from '@/shared';
+import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 
 import { ActionType, answers, getConsequence, type Question } from './subscriptionActions';
 import { usePlanPrice } from './usePlanPrice';

@@ -14,7 +14,7 @@ import {
   SubscriptionTypeEnum,
   type UserSubscriptionSchema,
 } from '@/platform/backend-client';
-import { useScreenFocusEffect } from '@/shared';
+import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
 import { ActionType, isFulfilled, type Question } from './subscriptionActions';
 import { useQuestionTexts } from './useQuestionTexts';

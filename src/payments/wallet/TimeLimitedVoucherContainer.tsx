@@ -25,8 +25,8 @@ export const TimeLimitedVoucherContainer = () => {
 
   return (
     <View style={styles.section}>
-      <Typography type="h1">{t('wallet:time-limited-vouchers:title')}</Typography>
-      {isError && <Alert type="danger" title={t('wallet:time-limited-vouchers:unable-to-load')} />}
+      <Typography type="h1">{t('wallet:time-limited-vouchers.title')}</Typography>
+      {isError && <Alert type="danger" title={t('wallet:time-limited-vouchers.unable-to-load')} />}
       {data.timeLimited.map((voucher) => (
         <TimeLimitedItem key={voucher.id} voucher={voucher} />
       ))}
@@ -52,7 +52,7 @@ const TimeLimitedItem = ({ voucher }: { voucher: TimeLimitedVoucherSchema }) => 
       <Item
         sharpBorder
         leftElement={<Icon icon={handHoldingDollar} />}
-        description={t('wallet:time-limited-vouchers:original-value')}
+        description={t('wallet:time-limited-vouchers.original-value')}
         rightElement={<Typography bold>{formatFieldPrice(totalAmount, currency)}</Typography>}
       />
       <View style={styles.row}>
@@ -61,7 +61,7 @@ const TimeLimitedItem = ({ voucher }: { voucher: TimeLimitedVoucherSchema }) => 
           sharpBorder
           leftElement={<Icon icon={coins} />}
           title={formatFieldPrice(remainingAmount, currency)}
-          description={t('wallet:time-limited-vouchers:remaining')}
+          description={t('wallet:time-limited-vouchers.remaining')}
           style={styles.half}
         />
         <Item
@@ -70,7 +70,7 @@ const TimeLimitedItem = ({ voucher }: { voucher: TimeLimitedVoucherSchema }) => 
           leftElement={<Icon icon={calendar} />}
           title={formatDate(expiryDate)}
           titleStyle={isClose && { color: theme.colorDanger }}
-          description={t('wallet:time-limited-vouchers:expiry-date')}
+          description={t('wallet:time-limited-vouchers.expiry-date')}
           style={styles.half}
         />
       </View>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
+import { isSameId } from '@/backend/isSameId';
 import type { AppParamList, AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNavigate } from '@/core/navigation/useNavigate';
@@ -30,7 +31,7 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
   const [chosen, setChosen] = useState<TopUpPackageSchema>();
 
   const { paymentMethods, defaultPayment } = usePaymentMethods();
-  const wanted = paymentMethods?.find(({ id }) => String(id) === String(params?.paymentId));
+  const wanted = paymentMethods?.find(({ id }) => isSameId(id, params?.paymentId));
   const payment = wanted ?? defaultPayment;
 
   const choose = (offered: TopUpPackageSchema) => {
@@ -113,7 +114,7 @@ function usePreselection(
   const open = useEffectEvent(() => {
     if (opened.current === params) return;
     opened.current = params;
-    const wanted = packages?.find(({ id }) => String(id) === String(params?.packageId));
+    const wanted = packages?.find(({ id }) => isSameId(id, params?.packageId));
     if (wanted) choose(wanted);
   });
   const isReady = !!packages;
