@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, button } from './onScreen';
+import { alert, button, press } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -231,7 +231,7 @@ test('while the cable waits to be taken, both ways back lead to the map', async 
   await openCharge(page, backend);
   backend.control.session({ email, do: 'waitForLock' });
   await expect(summary(page)).toBeVisible();
-  await button(page, 'Go back').last().click();
+  await press(page, 'Go back');
   await expect(button(page, 'Menu')).toBeInViewport();
   await charging(page).click();
   await expect(summary(page)).toBeVisible();

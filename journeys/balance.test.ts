@@ -3,23 +3,20 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { alert, button, press } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const HISTORY = 'payment.getProfileBalanceHistory';
 const REDEEM = 'payment.createProfileRedeemVoucher';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' }).last();
-const alert = (page: Page, text: string | RegExp) =>
-  page.getByRole('alert').filter({ hasText: text });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 async function openFromMenu(page: Page, backend: DemoBackend, account: string, item: RegExp) {
   await storeLogin(page, backend, account);
   await page.goto('/');
-  await button(page, 'Menu').click();
-  await button(page, item).click();
+  await press(page, 'Menu');
+  await press(page, item);
 }
 
 test('the balance shows its history to the end, each operation once, while money comes in', async ({
@@ -63,7 +60,7 @@ test('an operation has its receipt or what the operator says about it', async ({
   await page.getByRole('button', { name: 'Info' }).first().click();
   await expect(page.getByText(/blocked for 35 minutes/)).toBeInViewport();
   await takePicture(page, 'info');
-  await button(page, 'Ok, got it').click();
+  await press(page, 'Ok, got it');
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Receipt' }).first().click();
   expect((await download).suggestedFilename()).toMatch(/^top-up-\d+\.pdf$/);
@@ -74,14 +71,14 @@ test('a voucher is redeemed once, and its money shows', async ({ page, backend }
   const field = page.getByRole('textbox', { name: 'Enter Voucher Code:' });
   await expect(button(page, 'Redeem Voucher')).toBeDisabled();
   await field.fill('GIFT5');
-  await button(page, 'Redeem Voucher').click();
+  await press(page, 'Redeem Voucher');
   await expect(alert(page, 'This voucher has been used.')).toBeVisible();
   await takePicture(page, 'refused');
 
   await field.fill('GIFT10');
   const answers = [{ carriedOut: true, status: 504 }];
   backend.control.answers({ operation: REDEEM, answers });
-  await button(page, 'Redeem Voucher').click();
+  await press(page, 'Redeem Voucher');
   await expect(title(page, 'My Balance')).toBeInViewport();
   await expect(page.getByText('20.00 EUR').first()).toBeVisible();
   expect(callsOf(backend, REDEEM)).toHaveLength(2);
@@ -95,7 +92,7 @@ test('a voucher of which nobody can tell shows where its money would be', async 
   await page.getByRole('textbox', { name: 'Enter Voucher Code:' }).fill('GIFT10');
   backend.control.answers({ operation: HISTORY, answers: [{ status: 500 }] });
   backend.control.answers({ operation: REDEEM, answers: [{ carriedOut: true, status: 504 }] });
-  await button(page, 'Redeem Voucher').click();
+  await press(page, 'Redeem Voucher');
   await expect(alert(page, 'Your payment is being processed.')).toBeVisible();
   await expect(page.getByTestId('CurrentBalanceSection')).toContainText('20.00 EUR');
 });
@@ -110,12 +107,12 @@ test('a voucher that comes by link is redeemed at each visit, but moves nobody w
       (url) => window.device.openLink(url),
       `https://charge.demo.test/public/v/${code}`,
     );
-  await button(page, 'Go back').click();
-  await button(page, /Settings/).click();
+  await press(page, 'Go back');
+  await press(page, /Settings/);
   backend.control.answers({ operation: REDEEM, answers: [{ hold: 'voucher' }] });
   await open('GIFT10');
   await expect.poll(() => callsOf(backend, REDEEM)).toEqual([[{ voucher: 'GIFT10' }]]);
-  await button(page, 'Go back').click();
+  await press(page, 'Go back');
   backend.control.release({ hold: 'voucher' });
   await expect.poll(() => callsOf(backend, 'profile.getProfile').length).toBeGreaterThan(1);
   await expect(title(page, 'My Balance')).toHaveCount(0);
@@ -134,13 +131,13 @@ for (const [balance, operation, text] of [
     const path = 'accounts.full.profile.balances.0.amount';
     backend.control.changeState({ path, value: balance });
     await openFromMenu(page, backend, 'full', /Balance/);
-    await button(page, 'Settings').click();
+    await press(page, 'Settings');
     const toggle = page.getByRole('switch', { name: 'Enable Top Up' });
     await toggle.click();
     await page.getByRole('radio').nth(2).click();
     await expect(page.getByText(text)).toBeInViewport();
     await takePicture(page, 'sheet');
-    await button(page, 'Confirm').click();
+    await press(page, 'Confirm');
     await expect(page.getByTestId('AutoTopUpSection')).toContainText('12.00 EUR');
     const writes = /createTopUp/;
     const asked = backend.control.log().filter((entry) => writes.test(entry.operation));
@@ -154,7 +151,7 @@ test('an automatic top-up that can not be switched off stays on, and says so', a
 }) => {
   const operation = 'topUps.deleteTopUpAutoTopUp';
   await openFromMenu(page, backend, 'auto', /Balance/);
-  await button(page, 'Settings').click();
+  await press(page, 'Settings');
   const toggle = page.getByRole('switch', { name: 'Enable Top Up' });
   await expect(toggle).toBeChecked();
   backend.control.answers({ operation, answers: Array(6).fill({ status: 500 }) });
@@ -169,6 +166,6 @@ test('an automatic top-up that can not be switched off stays on, and says so', a
   await toggle.click();
   await expect(toggle).not.toBeChecked();
   await expect(toggle).toBeEnabled();
-  await button(page, 'Go back').click();
+  await press(page, 'Go back');
   await expect(page.getByTestId('AutoTopUpSection')).toContainText('Off');
 });

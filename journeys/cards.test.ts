@@ -3,17 +3,14 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { button, heading, press } from './onScreen';
 import { storeLogin } from './storeLogin';
 
 const REGISTER = 'rfid.createProfileRfidRegister';
 const CANCEL = 'rfid.deleteProfileRfidRegister';
 const DELETE = 'rfid.deleteProfileRfid';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
-const card = (page: Page, name: string) => button(page, new RegExp(`^(\\d+ )?${name}$`));
+const card = (page: Page, name: string) => button(page, new RegExp(`^(\\d+ )?${name}$`)).last();
 const alert = (page: Page) => page.getByRole('alert').filter({ visible: true });
 
 async function openCards(page: Page, backend: DemoBackend, row = 'RFID Cards') {

@@ -4,6 +4,7 @@ import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { button, press } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -16,8 +17,6 @@ const OTHER = '5059';
 // Nobody presses what still slides in.
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string) => button(page, name).last().click();
 const guestStart = (page: Page) => button(page, 'Charge Ad-hoc');
 const token = (page: Page) => page.evaluate(() => sessionStorage.getItem('credentials:auth.token'));
 

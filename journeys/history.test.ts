@@ -4,7 +4,7 @@ import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { button } from './onScreen';
+import { button, press } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -51,7 +51,7 @@ test('what is due is paid once, with the card that the driver has chosen', async
   await expect(sheet(page)).toHaveCount(0);
   await expect(page.getByText('**** 4444')).toBeVisible();
   await takePicture(page, 'paid');
-  await button(page, 'Go back').last().click();
+  await press(page, 'Go back');
   await expect(page.getByText('Payment failed, 5.00 EUR due!')).toHaveCount(0);
 });
 
@@ -91,7 +91,7 @@ test("at another operator's the default card pays, and the driver is led to wher
   await page.getByRole('radio', { name: /4444/ }).click();
   await expect(page.getByRole('radio', { name: /4444/ })).toBeChecked();
   await takePicture(page, 'default');
-  await button(page, 'Go back').last().click();
+  await press(page, 'Go back');
   await button(page, 'Pay Now').click();
   await expect(page.getByText('Thank you!')).toBeVisible();
   expect(callsOf(backend, PAY)[0]![1]).toEqual({ paymentMethodId: 77 });
@@ -110,9 +110,9 @@ test('the history is read to its end, and the period chosen last is the one that
   }).toPass();
   expect(callsOf(backend, LIST).map((values) => values[2])).toEqual([2, 3]);
 
-  await button(page, 'View').last().click();
+  await press(page, 'View');
   await expect(page.getByRole('heading', { name: 'Summary' })).toBeInViewport();
-  await button(page, 'Go back').last().click();
+  await press(page, 'Go back');
   await expect.poll(() => callsOf(backend, LIST).length).toBeGreaterThan(2);
   await expect(button(page, 'View').last()).toBeInViewport();
   await expect(button(page, 'View')).toHaveCount(23);
@@ -204,11 +204,11 @@ test('a charge that the balance could not pay leads to a card, and then to the m
   await page.getByRole('radio', { name: /4444/ }).click();
   await choose.click();
   await expect(page.getByRole('radio', { name: /4444/ })).toBeChecked();
-  await button(page, 'Go back').last().click();
+  await press(page, 'Go back');
 
   await sheet(page).click({ position: { x: 180, y: 20 } });
   await expect(button(page, 'View').first()).toBeInViewport();
-  await button(page, 'Go back').last().click();
+  await press(page, 'Go back');
   await expect(button(page, 'Menu')).toBeInViewport();
 });
 
@@ -239,7 +239,7 @@ test('a guest is asked to pay until he leaves, and then nothing of him is left',
   await expect.poll(() => callsOf(backend, PAY)).toHaveLength(1);
   expect(callsOf(backend, PAY)[0]![1]).toEqual({ paymentMethodId: 77 });
 
-  await button(page, 'Go back').last().click();
+  await press(page, 'Go back');
   await expect(button(page, 'Menu')).toBeInViewport();
   await expect(page.getByRole('tab', { name: 'Charging...' })).toHaveCount(0);
   expect(await page.evaluate(() => sessionStorage.getItem('credentials:auth.token'))).toBeNull();

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { acceptTerms } from './acceptTerms';
 import { drags } from './drags';
 import { expect, test } from './harness';
-import { button, field, heading } from './onScreen';
+import { button, field, heading, press } from './onScreen';
 import { takePicture } from './takePicture';
 
 const email = 'new@demo.test';
@@ -46,7 +46,7 @@ for (const theme of ['LIGHT', 'DARK']) {
     await button(page, 'Save Changes').click();
     await expect(button(page, 'Add')).toBeInViewport();
     await picture('first-card');
-    await button(page, 'Skip for now and complete later').last().click();
+    await press(page, 'Skip for now and complete later');
 
     await expect(page.getByTestId('marker-pin-2')).toBeInViewport({ ratio: 1 });
     await picture('map');
@@ -63,7 +63,7 @@ for (const theme of ['LIGHT', 'DARK']) {
     await button(page, 'Add').click();
     await expect(heading(page, 'Payment Methods')).toBeInViewport();
     await picture('payment-methods');
-    await button(page, 'Add').last().click();
+    await press(page, 'Add');
     const form = page.frameLocator('iframe');
     await form.getByLabel('Card number').fill('4111 1111 1111 2222');
     await picture('card');
@@ -101,7 +101,7 @@ for (const theme of ['LIGHT', 'DARK']) {
     await button(page, 'Download receipt(s)').click();
     expect((await download).suggestedFilename()).toMatch(/^session-\d+\.pdf$/);
     await picture('receipt');
-    await button(page, 'Go back').last().click();
+    await press(page, 'Go back');
     await expect(button(page, 'Menu')).toBeInViewport();
   });
 }

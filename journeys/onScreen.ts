@@ -4,7 +4,8 @@ import type { Page } from '@playwright/test';
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
-export const press = (page: Page, name: string | RegExp) => button(page, name).click();
+/** Where two bear the name, the one of the topmost screen. */
+export const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
 
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 

@@ -3,15 +3,13 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { heading, press } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 
 const ACTIVATE = 'subscriptions.createSubscriptionActivate';
 const METHODS = 'payment.getProfilePaymentMethods';
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).click();
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
 async function openSection(page: Page, backend: DemoBackend, account: string, country = 'NL') {
   await storeLogin(page, backend, account, { 'operator.country': country });

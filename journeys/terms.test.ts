@@ -118,6 +118,6 @@ test('a document that fails can be read again, and one in another language is no
   await expect(heading(page, 'News and offers')).toBeInViewport();
   await expect(page.getByText('Translation error.')).toBeVisible();
   await expect(button(page, 'Retry')).toHaveCount(0);
-  await button(page, 'Go back').last().click();
+  await press(page, 'Go back');
   await expect(map(page)).toBeVisible();
 });

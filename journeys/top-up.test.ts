@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { alert, press } from './onScreen';
 import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
@@ -13,14 +14,6 @@ const LOOK = 'payment.getPaymentTransactionByPaymentTransactionId';
 const CANCEL = 'payment.updatePaymentTransactionCancelSca';
 const HISTORY = 'payment.getProfileBalanceHistory';
 const email = 'full';
-
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .last()
-    .click();
-const alert = (page: Page, text: string | RegExp) =>
-  page.getByRole('alert').filter({ hasText: text });
 
 /** The one for 10.00 EUR with a bonus of 2.00 EUR. */
 async function buy(page: Page) {

@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test';
 
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { button } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const operatorsPage = (page: Page) => page.frameLocator('iframe');
 const map = (page: Page) => page.getByRole('button', { name: 'Menu' });
 

@@ -1,6 +1,5 @@
 /** @jest-environment node */
-import { startStore } from '@/core/start/startStore';
-import { Storage } from '@/core/storage';
+import { startStoreForEach } from '@/core/start/startStore';
 
 import { InvoiceEndpoints } from './invoice/InvoiceEndpoints';
 import { PaymentsEndpoints } from './payments';
@@ -22,10 +21,8 @@ const subscriptions = SubscriptionsEndpoints.endpoints;
 const { redeemVoucher } = VouchersEndpoints.endpoints;
 const type = 'rfid';
 
-let app: Awaited<ReturnType<typeof startStore>>;
+const app = startStoreForEach();
 beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
   await app.signIn('full');
   const { dispatch } = app.store;
   await dispatch(sessions.getActiveSession.initiate());
@@ -37,7 +34,6 @@ beforeEach(async () => {
   await dispatch(invoices.getInvoiceDetails.initiate());
   await dispatch(topUps.getTopUpPackages.initiate());
 });
-afterEach(() => app.stop());
 
 const read = () => {
   const state = app.store.getState();

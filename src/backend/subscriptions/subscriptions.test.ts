@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 import '@/platform/payments';
 
 import { PaymentsEndpoints } from '../payments';
@@ -18,11 +18,7 @@ const {
 } = SubscriptionsEndpoints.endpoints;
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  app = await startStore();
-});
-afterEach(() => app.stop());
+const app = startStoreForEach();
 
 const readAgain = { forceRefetch: true };
 const readSubscription = () =>

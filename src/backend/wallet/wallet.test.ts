@@ -1,6 +1,5 @@
 /** @jest-environment node */
-import { skipWaits, startStore } from '@/core/start/startStore';
-import { Storage } from '@/core/storage';
+import { skipWaits, startStoreForEach } from '@/core/start/startStore';
 
 import { PaymentProcessorService, PaymentsEndpoints } from '../payments';
 import { ProfileEndpoints } from '../profile';
@@ -20,12 +19,7 @@ const {
   getTopUpStatus,
 } = TopUpEndpoints.endpoints;
 
-let app: Awaited<ReturnType<typeof startStore>>;
-beforeEach(async () => {
-  Storage.clearAllKeys();
-  app = await startStore();
-});
-afterEach(() => app.stop());
+const app = startStoreForEach();
 
 const history = () => getBalanceHistory.select(1)(app.store.getState()).data!.data;
 const balance = () => getProfile.select()(app.store.getState()).data!.balances![0]!.amount;

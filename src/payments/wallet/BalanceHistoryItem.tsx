@@ -10,7 +10,15 @@ import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 import { ReceiptButton } from '../receipt/ReceiptButton';
-import { formatAmount } from './formatAmount';
+
+/** Backends write what was taken off with a minus or without one. */
+const formatAmount = (
+  { operationType }: Pick<BalanceHistorySchema, 'operationType'>,
+  formattedAmount: string,
+) =>
+  operationType === OperationTypeEnum.Debit
+    ? `-${formattedAmount.replaceAll('-', '')}`
+    : `+${formattedAmount}`;
 
 interface BalanceHistoryItemProps {
   item: BalanceHistorySchema;
