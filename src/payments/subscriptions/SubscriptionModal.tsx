@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
-import { Button, Modal, Typography } from '@/design_system/components';
+import { Button, Typography } from '@/design_system/components';
 import { circleCheckSolid, circleXmarkSolid } from '@/design_system/icons';
-import { themedStyles } from '@/design_system/theme';
+import { MessageModal } from '@/shared/MessageModal';
 
 import type { useSubscriptionModal } from './useSubscriptionModal';
 
@@ -24,9 +24,7 @@ export const SubscriptionModal = ({
   onCancelPayment,
 }: SubscriptionModalProps) => {
   const { t } = useTranslation();
-  const styles = useStyles();
   const { navigate } = useAppNavigation();
-  const close = loading ? undefined : onClose;
   const isBusy = loading || loadingCancelSCA;
 
   const getConfirmLabel = () => {
@@ -35,63 +33,55 @@ export const SubscriptionModal = ({
   };
 
   return (
-    <Modal
+    <MessageModal
       isVisible
       type={isAboutFailure ? 'danger' : undefined}
-      aria-label={title}
-      onClose={close}
-      onBackdropPress={close}
+      title={title}
+      message={message}
+      onClose={loading ? undefined : onClose}
     >
-      <View style={styles.content}>
-        <Typography type="h1" style={styles.text}>
-          {title}
-        </Typography>
-        <Typography style={styles.text}>{message}</Typography>
-        {isScaRequired && (
-          <>
-            <Typography type="h1" style={styles.text}>
-              {t('pay-for-session:sca-title')}
-            </Typography>
-            <Typography style={styles.text}>{t('pay-for-subscription:sca-description')}</Typography>
-          </>
-        )}
-        <Button
-          leftIcon={circleCheckSolid}
-          isLoading={loading}
-          disabled={loadingCancelSCA}
-          onPress={onConfirm}
-        >
-          {getConfirmLabel()}
+      {isScaRequired && (
+        <>
+          <Typography type="h1" style={styles.text}>
+            {t('pay-for-session:sca-title')}
+          </Typography>
+          <Typography style={styles.text}>{t('pay-for-subscription:sca-description')}</Typography>
+        </>
+      )}
+      <Button
+        leftIcon={circleCheckSolid}
+        isLoading={loading}
+        disabled={loadingCancelSCA}
+        onPress={onConfirm}
+      >
+        {getConfirmLabel()}
+      </Button>
+      {!isAboutFailure && (
+        <Button type="secondary" leftIcon={circleXmarkSolid} disabled={isBusy} onPress={onClose}>
+          {t('subscriptionPlans:alerts.cancel')}
         </Button>
-        {!isAboutFailure && (
-          <Button type="secondary" leftIcon={circleXmarkSolid} disabled={isBusy} onPress={onClose}>
-            {t('subscriptionPlans:alerts.cancel')}
-          </Button>
-        )}
-        {isAboutFailure && !isScaRequired && (
-          <Button
-            type="secondary"
-            disabled={isBusy}
-            onPress={() => navigate(ScreenName.SelectPaymentForSubscription)}
-          >
-            {t('subscriptionPlans:alerts.change-payment-method')}
-          </Button>
-        )}
-        {isAboutFailure && onCancelPayment && (
-          <Button
-            type="secondary"
-            isLoading={loadingCancelSCA}
-            disabled={loading}
-            onPress={onCancelPayment}
-          >
-            {t('payment-transaction-sca:buttons.cancel')}
-          </Button>
-        )}
-      </View>
-    </Modal>
+      )}
+      {isAboutFailure && !isScaRequired && (
+        <Button
+          type="secondary"
+          disabled={isBusy}
+          onPress={() => navigate(ScreenName.SelectPaymentForSubscription)}
+        >
+          {t('subscriptionPlans:alerts.change-payment-method')}
+        </Button>
+      )}
+      {isAboutFailure && onCancelPayment && (
+        <Button
+          type="secondary"
+          isLoading={loadingCancelSCA}
+          disabled={loading}
+          onPress={onCancelPayment}
+        >
+          {t('payment-transaction-sca:buttons.cancel')}
+        </Button>
+      )}
+    </MessageModal>
   );
 };
 
-const useStyles = themedStyles((theme) =>
-  StyleSheet.create({ content: { gap: theme.spacingS }, text: { textAlign: 'center' } }),
-);
+const styles = StyleSheet.create({ text: { textAlign: 'center' } });

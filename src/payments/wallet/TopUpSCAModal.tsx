@@ -1,19 +1,18 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Alert, Button, Loader, Modal, Typography } from '@/design_system/components';
+import { Alert, Button, Loader, Typography } from '@/design_system/components';
 import { circleCheckSolid, circleXmarkSolid } from '@/design_system/icons';
-import { themedStyles } from '@/design_system/theme';
+import { LoadingOverlay } from '@/shared/LoadingOverlay';
+import { MessageModal } from '@/shared/MessageModal';
 import { useCurrency } from '@/shared/prices/useCurrency';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
-import { LoadingOverlay } from '@/shared/LoadingOverlay';
 
 import { useTopUpScaModalActions } from './useTopUpScaModalActions';
 
 /** For each screen that sells top-ups: what the driver's bank wants to know, and how it went. */
 export const TopUpSCAModal = () => {
   const { t } = useTranslation();
-  const styles = useStyles();
   const { formatFieldPrice } = usePriceFieldsFormatter();
   const { scaTransaction, ...sca } = useTopUpScaModalActions();
   const currency = useCurrency(scaTransaction?.currencyId);
@@ -23,64 +22,52 @@ export const TopUpSCAModal = () => {
 
   const cancel = () => void sca.handleCancel();
   const isStarting = sca.stage === 'starting';
-  const title = t('payment-transaction-sca:title');
   const amountDue = formatFieldPrice(scaTransaction.totalAmount, currency);
   return (
-    <Modal
+    <MessageModal
       isVisible={sca.isModalVisible}
       type="danger"
-      aria-label={title}
+      title={t('payment-transaction-sca:title')}
+      message={t('payment-transaction-sca:description')}
       onClose={cancel}
-      onBackdropPress={cancel}
       testID="Modal"
     >
-      <View style={styles.content}>
-        <Typography type="h1" style={styles.text}>
-          {title}
-        </Typography>
-        <Typography style={styles.text}>{t('payment-transaction-sca:description')}</Typography>
-        <Typography bold style={styles.text}>
-          {`${t('payment-transaction-sca:amount-due')} ${amountDue}`}
-        </Typography>
-        {sca.stage === 'failed' && (
-          <Alert
-            type="danger"
-            title={t('payment-transaction-sca:loading-details-failed-message')}
-          />
-        )}
-        {sca.isWaitingForScaResult ? (
-          <>
-            <Typography type="h1" aria-live="polite" style={styles.text}>
-              {t('payment-transaction-sca:waiting-for-3ds-result')}
-            </Typography>
-            <Loader size="L" />
-          </>
-        ) : (
-          <>
-            <Button
-              leftIcon={circleCheckSolid}
-              isLoading={isStarting}
-              disabled={sca.isCancelLoading}
-              onPress={() => void sca.handlePayNow()}
-            >
-              {t('payment-transaction-sca:buttons.pay-now')}
-            </Button>
-            <Button
-              type="secondary"
-              leftIcon={circleXmarkSolid}
-              isLoading={sca.isCancelLoading}
-              disabled={isStarting}
-              onPress={cancel}
-            >
-              {t('payment-transaction-sca:buttons.cancel')}
-            </Button>
-          </>
-        )}
-      </View>
-    </Modal>
+      <Typography bold style={styles.text}>
+        {`${t('payment-transaction-sca:amount-due')} ${amountDue}`}
+      </Typography>
+      {sca.stage === 'failed' && (
+        <Alert type="danger" title={t('payment-transaction-sca:loading-details-failed-message')} />
+      )}
+      {sca.isWaitingForScaResult ? (
+        <>
+          <Typography type="h1" aria-live="polite" style={styles.text}>
+            {t('payment-transaction-sca:waiting-for-3ds-result')}
+          </Typography>
+          <Loader size="L" />
+        </>
+      ) : (
+        <>
+          <Button
+            leftIcon={circleCheckSolid}
+            isLoading={isStarting}
+            disabled={sca.isCancelLoading}
+            onPress={() => void sca.handlePayNow()}
+          >
+            {t('payment-transaction-sca:buttons.pay-now')}
+          </Button>
+          <Button
+            type="secondary"
+            leftIcon={circleXmarkSolid}
+            isLoading={sca.isCancelLoading}
+            disabled={isStarting}
+            onPress={cancel}
+          >
+            {t('payment-transaction-sca:buttons.cancel')}
+          </Button>
+        </>
+      )}
+    </MessageModal>
   );
 };
 
-const useStyles = themedStyles((theme) =>
-  StyleSheet.create({ content: { gap: theme.spacingS }, text: { textAlign: 'center' } }),
-);
+const styles = StyleSheet.create({ text: { textAlign: 'center' } });
