@@ -69,7 +69,7 @@ test('an operation has its receipt or what the operator says about it', async ({
 test('a voucher is redeemed once, and its money shows', async ({ page, backend }) => {
   await openFromMenu(page, backend, 'full', /Voucher/);
   const field = page.getByRole('textbox', { name: 'Enter Voucher Code:' });
-  await expect(button(page, 'Redeem Voucher')).toBeDisabled();
+  await expect(button(page, 'Redeem Voucher').last()).toBeDisabled();
   await field.fill('GIFT5');
   await press(page, 'Redeem Voucher');
   await expect(alert(page, 'This voucher has been used.')).toBeVisible();

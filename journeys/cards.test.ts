@@ -179,7 +179,7 @@ test('who gives up a new card takes it off his account again', async ({ page, ba
   await expect(alert(page)).toContainText('Something went wrong');
   await page.keyboard.press('Escape');
   await expect(card(page, 'Key ring')).toBeVisible();
-  await expect(button(page, /^Remove: /)).toHaveAccessibleName('Remove: Holiday card');
+  await expect(button(page, /^Remove: /).last()).toHaveAccessibleName('Remove: Holiday card');
 });
 
 test('a card is added by its number, changed and removed, and the backend can object', async ({
