@@ -12,7 +12,7 @@ import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter
 import { ReceiptButton } from '../receipt/ReceiptButton';
 
 /** Backends write what was taken off with a minus or without one. */
-const formatAmount = (
+export const formatAmount = (
   { operationType }: Pick<BalanceHistorySchema, 'operationType'>,
   formattedAmount: string,
 ) =>
