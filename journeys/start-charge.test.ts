@@ -180,10 +180,11 @@ test('a start that nobody can tell about is asked for until somebody can', async
   await openCharger(page, backend, 'full', '5003');
   await expect(startButton(page)).toBeEnabled();
   const read = 'sessions.getSessionActive';
-  backend.control.answers({ operation: read, answers: [{ status: 503 }] });
+  backend.control.answers({ operation: read, answers: [{ status: 503 }, { hold: 'known' }] });
   backend.control.answers({ operation: START, answers: [{ carriedOut: true, status: 504 }] });
   await startButton(page).click();
   await expect(alert(page, /^We cannot start charging|^Occupied/)).toBeVisible();
+  backend.control.release({ hold: 'known' });
   await page.clock.runFor(5000);
   await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
 });
