@@ -41,15 +41,23 @@ for (const [by, drag] of Object.entries(drags)) {
   });
 }
 
-test('a drawer keeps its place in a window of another height', async ({ page }) => {
-  const resize = (height: number) => page.setViewportSize({ width: 375, height });
-  await resize(600);
-  await expect(button(page, 'Prices')).toBeInViewport({ ratio: 1 });
-  await page.keyboard.press('Escape');
-  await expect(button(page, 'Prices')).toBeHidden();
-  await resize(900);
-  await expect(page.getByText('Opening hours')).not.toBeInViewport();
-});
+for (const reducedMotion of ['no-preference', 'reduce'] as const) {
+  test.describe(`motion: ${reducedMotion}`, () => {
+    test.use({ contextOptions: { reducedMotion } });
+
+    test('a drawer keeps its place in a window of another height', async ({ page }) => {
+      const resize = (height: number) => page.setViewportSize({ width: 375, height });
+      await resize(600);
+      await button(page, 'Prices').click();
+      await button(page, 'Close').click();
+      await expect(button(page, 'Prices')).toBeInViewport({ ratio: 1 });
+      await page.keyboard.press('Escape');
+      await expect(button(page, 'Prices')).toBeHidden();
+      await resize(900);
+      await expect(page.getByText('Opening hours')).not.toBeInViewport();
+    });
+  });
+}
 
 test('keys lead through drawer, sheet and question, and back', async ({ page }) => {
   const focused = page.locator('*:focus');

@@ -44,8 +44,11 @@ export const SheetSignals = ({ onChange, onStopsChange, onMove }: SheetSignalsPr
   useAnimatedReaction(
     () => {
       const { containerHeight } = animatedLayoutState.get();
-      // In a window that has just got lower, an open sheet lies below it for a moment.
-      return animatedPosition.get() > containerHeight ? undefined : animatedIndex.get();
+      const place = animatedIndex.get();
+      // In a window that has just got lower, an open sheet lies below it for a moment. Without motion it
+      // is back up before its index knows.
+      const isMistaken = place === CLOSED && animatedPosition.get() !== containerHeight;
+      return isMistaken ? undefined : place;
     },
     (now, before) => {
       if (now === undefined || now === before) return;
