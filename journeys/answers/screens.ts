@@ -709,7 +709,8 @@ const ONCE: OperationName[] = [
 
 /** Rows that have failed before, and what went wrong: these are tried with every change. */
 export const everFailed: [screen: string, OperationName, Kind[], reason: string][] = [
-  ['WelcomeBack', 'registration.createLoginLink', ['null', 'record', 'text'], 'success'],
+  ['SignUp', 'token.registration', ['lost'], 'failure'],
+  ['WelcomeBack', 'registration.createLoginLink', ['null', 'record', 'text', 'lost'], 'untrue'],
   ['PublicCharging', 'embeddedWebApps.getEmbeddedUrls', ['null', 'record', 'text'], 'crash'],
   ['Location', 'profile.createProfileFavoriteWithLocationId', ['lost'], 'failure'],
   ['StartChargingSession', 'sessions.createSessionStart', ['lost'], 'failure'],
