@@ -115,6 +115,7 @@ export const AuthEndpoints = api
             return link;
           };
           return {
+            once: `login link to ${email}`,
             write: async () => show(await mobileSDK.registration().createLoginLink({ email })),
             read: () => mobileSDK.settings().getSettingLoginAndSignup(),
             find: ({ activeLoginLink: link }: LoginAndSignupSettingSchema) =>

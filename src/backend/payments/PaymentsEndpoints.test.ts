@@ -69,6 +69,18 @@ test('without its secret no card is registered', async () => {
   expect(asked).toEqual(['payment.getProfilePaymentMethods']);
 });
 
+test('a card in the field that nobody could tell of is looked for before it is stored again', async () => {
+  const store = 'payment.createProfilePaymentMethods';
+  const read = 'payment.getProfilePaymentMethods';
+  app.control.answers({ operation: store, answers: [{ carriedOut: true, status: 504 }] });
+  app.control.answers({ operation: read, answers: [{ status: 503 }] });
+  expect((await addCard('DE', 'Stripe')).error).toBeTruthy();
+  const { error, asked } = await addCard('DE', 'Stripe');
+  expect(error).toBeUndefined();
+  expect(asked).not.toContain(store);
+  expect(shown()).toHaveLength(4);
+});
+
 test('a new default shows at once; refused, it gives way to the one before', async () => {
   const { store, control } = app;
   const choose = (id: number) => store.dispatch(setDefaultPaymentMethod.initiate(id));

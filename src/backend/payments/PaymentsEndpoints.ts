@@ -69,7 +69,8 @@ export const PaymentsEndpoints = api
           const earlier = selectPaymentMethods(cache.getState());
           const isNew = ({ id }: PaymentMethodSchema) => !earlier?.some((one) => one.id === id);
           return {
-            once: JSON.stringify(options),
+            // The kit takes another intent for the same card, a processor's page stands for one card.
+            once: options.client_secret ? 'card in the field' : JSON.stringify(options),
             write: () => PaymentProcessorService.addNewPayment(paymentProcessorType, options),
             read: () => readPaymentMethods(cache),
             find: (methods: PaymentMethodSchema[]) => !!earlier && methods.some(isNew),

@@ -32,7 +32,7 @@ import {
 
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
 import { hearOfSession } from './sessionNews';
-import { isBeingStopped } from './sessionStatus';
+import { hasSessionEnded, isBeingStopped } from './sessionStatus';
 import { toSessionStartError } from './toSessionStartError';
 
 /** All buttons that start or stop a session share one state: what one has begun shows on the others. */
@@ -142,7 +142,8 @@ export const SessionEndpoints = api
             once: 'start',
             write: () => showAnswer(mobileSDK.sessions().createSessionStart(payload), cache),
             read: () => readActiveSession(cache),
-            find: (session: Session) => session?.id !== shownId && session,
+            find: (session: Session) =>
+              session?.id !== shownId && !hasSessionEnded(session?.status) && session,
           };
         }, toSessionStartError),
       }),

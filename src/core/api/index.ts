@@ -14,4 +14,4 @@ export { PAGE_SIZE, pagedList } from './pagedList';
 export { putAnswer, replaceAnswer } from './replaceAnswer';
 export { retried, rtkBackoff } from './retried';
 export { toCacheResult, type CacheOperation } from './toCacheResult';
-export { holds, isOutcomeUnknown, withOutcome } from './withOutcome';
+export { forgetTries, holds, isOutcomeUnknown, withOutcome } from './withOutcome';

@@ -18,8 +18,11 @@ interface Write<Answer, Told> {
   isNews?: boolean;
 }
 
-/** What was asked for once, and may have happened, with what was told before. */
-const open = new Map<string, unknown>();
+/** What was asked for once, and may have happened, with the `find` of the first try. */
+const open = new Map<string, (told: any) => any>();
+
+/** The next user's things tell nothing of it. */
+export const forgetTries = () => open.clear();
 
 /**
  * For a mutation's `queryFn`. A write that fails may have been carried out all the same: only its answer
@@ -46,14 +49,16 @@ async function carryOut<Answer, Told>({
   once = '',
   isNews,
 }: Write<Answer, Told>) {
-  const isOpen = open.has(once);
-  const before = isNews && !isOpen ? await compare(read) : (open.get(once) as Told | undefined);
+  // What that has brought may be on the screen by now: only the first try knows what there was before.
+  const findFirst = open.get(once);
+  const before = isNews && !findFirst ? await compare(read) : undefined;
+  const findDone: typeof find = findFirst ?? ((told) => find(told, before));
 
   const look = async (failure?: unknown) => {
     const told = await read(failure).catch((unread) => {
       throw toUnknown(failure ?? unread);
     });
-    const answer = find(told, before);
+    const answer = findDone(told);
     // It was refused, and nothing has come of it.
     if (!answer && isRefused(failure)) open.delete(once);
     return answer;
@@ -65,14 +70,14 @@ async function carryOut<Answer, Told>({
     } catch (failure) {
       // The next user's things tell nothing.
       if (isLoginOver(failure)) throw failure;
-      if (isNews && !before) throw toUnknown(failure);
-      if (once) open.set(once, before);
+      if (isNews && !findFirst && !before) throw toUnknown(failure);
+      if (once) open.set(once, findDone);
       const answer = await look(failure);
       if (!answer) throw failure;
       return answer;
     }
   };
-  const answer = (isOpen && (await look())) || (await writeAndLook());
+  const answer = (findFirst && (await look())) || (await writeAndLook());
   open.delete(once);
   return answer;
 }
