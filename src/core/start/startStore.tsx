@@ -36,8 +36,9 @@ export async function startStore() {
     /** Waits for the reads that are on their way. */
     settled: () => Promise.all(dispatch(api.util.getRunningQueriesThunk())),
     async stop() {
-      await stopStore(store);
+      // An answer on its way would ask for more, after the cache was cleared.
       await backend.close();
+      await stopStore(store);
     },
   };
 }
