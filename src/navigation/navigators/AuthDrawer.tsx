@@ -1,4 +1,3 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTranslation } from 'react-i18next';
 
@@ -26,23 +25,18 @@ import { useLinks } from '../links/useLinks';
 import { screenLayout } from './screenLayout';
 import { useSystemBarRoom } from './useSystemBarRoom';
 
-const Drawer = createDrawerNavigator<AppParamList>();
 const Stack = createNativeStackNavigator<AppParamList>();
 
-/** What a driver sees who is not signed in. Nothing opens the drawer: links know its route. */
+/** What a driver sees who is not signed in. Links know the outer route. */
 export const AuthenticationNavigationComponent = () => {
   useLinks('authentication');
   return (
-    <Drawer.Navigator
-      screenLayout={screenLayout}
-      drawerContent={() => null}
-      screenOptions={{ headerShown: false, swipeEnabled: false }}
-    >
-      <Drawer.Screen
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
+      <Stack.Screen
         name={ScreenName.AuthDrawer}
         getComponent={() => AuthenticationNavigationComponentStack}
       />
-    </Drawer.Navigator>
+    </Stack.Navigator>
   );
 };
 
