@@ -134,7 +134,7 @@ for (const [balance, operation, text] of [
     await press(page, 'Settings');
     const toggle = page.getByRole('switch', { name: 'Enable Top Up' });
     await toggle.click();
-    await page.getByRole('radio').nth(2).click();
+    await page.getByRole('radio').nth(1).click();
     await expect(page.getByText(text)).toBeInViewport();
     await takePicture(page, 'sheet');
     await press(page, 'Confirm');
@@ -160,7 +160,7 @@ test('an automatic top-up that can not be switched off stays on, and says so', a
   await expect(toggle).not.toBeChecked();
   await expect(alert(page, /^Failed to fulfill your request/)).toBeVisible();
   await expect(toggle).toBeChecked();
-  await expect(page.getByRole('radio').nth(2)).toBeChecked();
+  await expect(page.getByRole('radio').nth(1)).toBeChecked();
   await takePicture(page, 'still-on');
 
   await toggle.click();

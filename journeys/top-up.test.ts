@@ -17,7 +17,7 @@ const email = 'full';
 
 /** The one for 10.00 EUR with a bonus of 2.00 EUR. */
 async function buy(page: Page) {
-  await page.getByRole('button', { name: 'Choose' }).nth(2).click();
+  await page.getByRole('button', { name: 'Choose' }).nth(1).click();
   await press(page, 'Yes, buy package');
 }
 
@@ -249,7 +249,7 @@ test('who still has to confirm his address is told so, and buys nothing', async 
 }) => {
   await storeLogin(page, backend, 'unverified');
   await page.goto('/myBalance/topUpBalance');
-  await page.getByRole('button', { name: 'Choose' }).nth(2).click();
+  await page.getByRole('button', { name: 'Choose' }).nth(1).click();
   await expect(page.getByRole('alertdialog')).toContainText('E-mail and phone number validations');
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText(/will be charged/)).toHaveCount(0);

@@ -10,7 +10,7 @@ const topUpPackage = (id: number, price: number, bonus = 0): TopUpPackageSchema 
 });
 
 export const topUps = {
-  packages: [topUpPackage(1, 20), topUpPackage(2, 10), topUpPackage(5, 10, 2), topUpPackage(6, 0)],
+  packages: [topUpPackage(1, 20), topUpPackage(2, 10), topUpPackage(5, 10, 2)],
   /** The balance at which an automatic top-up buys. */
   threshold: '10',
 };

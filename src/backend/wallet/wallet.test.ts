@@ -44,7 +44,7 @@ test('a package with its bonus is on the balance and in its history at once', as
   const { dispatch } = app.store;
   await app.signIn('full');
   const { data: packages } = await dispatch(getTopUpPackages.initiate());
-  expect(packages!.map(({ price, bonus }) => price + bonus!)).toEqual([20, 10, 12, 0]);
+  expect(packages!.map(({ price, bonus }) => price + bonus!)).toEqual([20, 10, 12]);
   await dispatch(getProfile.initiate());
   await dispatch(getBalanceHistory.initiate(1));
 
