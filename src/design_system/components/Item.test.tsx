@@ -14,6 +14,15 @@ test.each([
   expect(drawn.join(' ')).toBe(expected);
 });
 
+test.each([
+  ['8.40\u00a0EUR', '8.40 EUR'],
+  ['Payment failed, 8.40\u00a0EUR due!', 'Payment failed, 8.40\u00a0EUR due!'],
+  ['未払い額は8.40\u00a0EURです。', '未払い額は8.40\u00a0EURです。'],
+])('only a figure that stands alone may be torn from its unit: %s', (title, expected) => {
+  render(<Item title={title} />);
+  expect(screen.getByText(/8/).props.children).toBe(expected);
+});
+
 test('only a row that does something is a button', () => {
   const onPress = jest.fn();
   render(<Item {...texts} />);

@@ -113,9 +113,12 @@ const ItemTexts = ({
 
 const HARD_BLANK = '\u00a0';
 
+// A Japanese one has no blanks.
+const SENTENCE = / |^\p{L}.*\d.*\p{L}/u;
+
 /** A figure that stands alone and doesn't fit goes on before its unit, not within it. */
 const loosenFigure = (title: string) =>
-  title.includes(' ') ? title : title.replaceAll(HARD_BLANK, ' ');
+  SENTENCE.test(title) ? title : title.replaceAll(HARD_BLANK, ' ');
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
