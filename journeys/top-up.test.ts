@@ -228,7 +228,7 @@ test('who tops up after his balance has ended a charge stands at that charger ag
 test('a link names package and card, and its sheet opens once', async ({ page, backend }) => {
   await storeLogin(page, backend, email);
   await page.goto('/myBalance/topUpBalance/5/77');
-  await expect(page.getByText(/\(\*{4} 4444\) will be charged 10\.00/)).toBeInViewport();
+  await expect(page.getByText(/\(\*{4}\s4444\) will be charged 10\.00/)).toBeInViewport();
   await press(page, 'Cancel');
   const event = 'listenToSessionEnded';
   const [session] = backend.control.state({ path: 'sessions' }) as object[];

@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { formatPaymentMethodTitle } from '@/backend/payments';
 import { SelectBox } from '@/design_system/components';
 import type { PaymentMethodSchema } from '@/platform/backend-client';
+import { holdCardNumber } from '@/shared/numbers/numbers';
 
 import { getCreditCardImage } from '../card-pictures/getCreditCardImage';
 
@@ -17,8 +18,7 @@ interface PaymentMethodBoxProps extends Omit<
 export const PaymentMethodBox = ({ method, ...rest }: PaymentMethodBoxProps) => (
   <SelectBox
     {...rest}
-    // Where the brand and the number need two lines, the stars stay with their digits.
-    title={formatPaymentMethodTitle(method).replace(/\* (?=\d)/, '*\u00a0')}
+    title={holdCardNumber(formatPaymentMethodTitle(method))}
     externalSVG={getCreditCardImage(method.type)}
   />
 );

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { sumUp } from '@/backend/wallet';
 import type { PaymentMethodSchema, TopUpPackageSchema } from '@/platform/backend-client';
 import { ConfirmationModal } from '@/shared/ConfirmationModal';
+import { holdCardNumber } from '@/shared/numbers/numbers';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 interface TopUpModalConfirmationProps {
@@ -35,7 +36,7 @@ export const TopUpModalConfirmation = ({
       {...rest}
       isVisible
       message={t(description, {
-        paymentMethod: payment.name,
+        paymentMethod: holdCardNumber(payment.name),
         price: formatFieldPrice(price, currency),
         total: formatFieldPrice(sumUp(chosen), currency),
         autoTopUpTriggerAmount: formatFieldPrice(threshold, currency),

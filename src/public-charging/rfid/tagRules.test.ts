@@ -10,8 +10,8 @@ test.each([
   ['default', undefined, 'Last Used'],
   [null, undefined, 'Last Used'],
   [9, undefined, 'Unknown'],
-  [1, method('paypal'), 'PayPal: **** 4242'],
-  [1, method('a brand of next year'), 'Card: **** 4242'],
+  [1, method('paypal'), 'PayPal: ****\u00a04242'],
+  [1, method('a brand of next year'), 'Card: ****\u00a04242'],
 ] as const)('a card paid by %s, of the methods %j, says "%s"', (id, found, label) => {
   expect(getRfIdPaymentLabel(id, found, translateKey as never)).toBe(label);
 });

@@ -1,6 +1,6 @@
 import { changeLanguage } from '@/translations';
 
-import { countDecimals, separateString, writeNumber } from './numbers';
+import { countDecimals, holdCardNumber, separateString, writeNumber } from './numbers';
 
 test.each([
   [{ decimals: 2, decimal_separator: ',', thousands_separator: '.' }, '1.234.567,50'],
@@ -30,6 +30,14 @@ test.each([
   ['1', 0],
 ])('"%s" has %s decimals', (text, count) => {
   expect(countDecimals(text)).toBe(count);
+});
+
+test.each([
+  ['**** 4242', '****\u00a04242'],
+  ['mastercard **** 4444', 'mastercard ****\u00a04444'],
+  ['Veldhaven Works', 'Veldhaven Works'],
+])('a line may end in %s only where no card number is torn', (name, held) => {
+  expect(holdCardNumber(name)).toBe(held);
 });
 
 test('the groups of a number keep their order in a sentence from right to left', async () => {

@@ -31,6 +31,10 @@ export const holdTogether = (text: string) =>
 /** No line ends within an amount: "345 kr" would be left of "12 345 kr". */
 export const BLANK = '\u00a0';
 
+/** A card's stars stay with its digits, and left of them: "**** 4242". */
+export const holdCardNumber = (name: string) =>
+  holdTogether(name.replace(/\* (?=\d)/, `*${BLANK}`));
+
 /** The separators by the keys that the backend's settings name; they may also name the character. */
 export const NumberSeparators = {
   NUMBER_SEPARATOR_NONE: '',
