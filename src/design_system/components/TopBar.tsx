@@ -62,6 +62,7 @@ const useStyles = themedStyles((theme) =>
       width: '100%',
       // Two lines of a large system font need more.
       minHeight: 64,
+      paddingVertical: theme.spacingXXS,
       paddingHorizontal: 16,
     },
     filled: { backgroundColor: theme.color1 },
