@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useGetProfileVouchersQuery } from '@/backend/wallet';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
@@ -44,6 +44,9 @@ const TimeLimitedItem = ({ voucher }: { voucher: TimeLimitedVoucherSchema }) => 
   const { formatDate } = useDateTimeFormat();
   const { formatFieldPrice } = usePriceFieldsFormatter();
   const { title, totalAmount, remainingAmount, expiryDate, currency } = voucher;
+  const { fontScale } = useWindowDimensions();
+  // A date stays in one line; on a narrow phone, or in large letters, it goes under the sum.
+  const half = { flex: 1, minWidth: 170 * Math.min(fontScale, theme.maxFontSizeScale) };
   const isClose = Math.abs(differenceInDays(expiryDate, new Date())) <= CLOSE_DAYS;
 
   return (
@@ -62,7 +65,7 @@ const TimeLimitedItem = ({ voucher }: { voucher: TimeLimitedVoucherSchema }) => 
           leftElement={<Icon icon={coins} />}
           title={formatFieldPrice(remainingAmount, currency)}
           description={t('wallet:time-limited-vouchers.remaining')}
-          style={styles.half}
+          style={half}
         />
         <Item
           size="L"
@@ -71,7 +74,7 @@ const TimeLimitedItem = ({ voucher }: { voucher: TimeLimitedVoucherSchema }) => 
           title={formatDate(expiryDate)}
           titleStyle={isClose && { color: theme.colorDanger }}
           description={t('wallet:time-limited-vouchers.expiry-date')}
-          style={styles.half}
+          style={half}
         />
       </View>
     </ItemsGroup>
@@ -82,7 +85,5 @@ const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     section: { gap: theme.spacingXS },
     row: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.spacingItemsGroup },
-    // A date stays in one line; on a narrow phone it goes under the sum.
-    half: { flex: 1, minWidth: 170 },
   }),
 );
