@@ -1,25 +1,33 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { Icon, Item, type ItemProps } from '@/design_system/components';
 import type { IconDefinition } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 
-/** A line of figures within a block. */
+/** Beside another figure, a sum in larger letters than these would lose its unit. */
+const LARGEST_SCALE_SIDE_BY_SIDE = 1.2;
+
+/** A line of figures within a block; in large letters one goes under the other. */
 export const Figures = ({ children }: { children: ReactNode }) => {
   const { theme } = useTheme();
   return (
-    <View style={{ flexDirection: 'row', columnGap: theme.spacingItemsGroup }}>{children}</View>
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: theme.spacingItemsGroup }}>
+      {children}
+    </View>
   );
 };
 
 /** A value, with what it is as its description. All in a line are equally wide. */
-export const Figure = ({ icon, ...rest }: ItemProps & { icon?: IconDefinition }) => (
-  <Item
-    size="L"
-    sharpBorder
-    leftElement={icon && <Icon icon={icon} />}
-    style={{ flex: 1 }}
-    {...rest}
-  />
-);
+export const Figure = ({ icon, ...rest }: ItemProps & { icon?: IconDefinition }) => {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <Item
+      size="L"
+      sharpBorder
+      leftElement={icon && <Icon icon={icon} />}
+      style={{ flex: 1, minWidth: fontScale > LARGEST_SCALE_SIDE_BY_SIDE ? '60%' : 0 }}
+      {...rest}
+    />
+  );
+};
