@@ -134,6 +134,40 @@ test('who allows his position in the settings of the phone is found when he come
   await expect(page.getByText('10.0 km')).toBeInViewport();
 });
 
+test('a long drag finds its ground on canvases that the page has already', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto(ORDER);
+  await expect(pin(page, 2)).toBeInViewport({ ratio: 1 });
+  const canvases = map(page).locator('canvas');
+  // The ground of the start is gone, and the map has drawn what it prepares while it rests.
+  await expect
+    .poll(() =>
+      canvases.evaluateAll(
+        (all) => all.length === 42 && all.every((one) => one.parentNode === all[0]!.parentNode),
+      ),
+    )
+    .toBe(true);
+  // With each new one the browser would arrange hundreds of pins anew, too slowly for a finger.
+  await canvases.evaluateAll((all) => all.forEach((canvas) => canvas.classList.add('known')));
+
+  await map(page).hover();
+  await page.mouse.down();
+  await page.mouse.move(190, -1500, { steps: 30 });
+  const isCovered = () =>
+    page.evaluate(() =>
+      [100, 400, 700].every((y) =>
+        [5, 370].every((x) =>
+          document.elementsFromPoint(x, y).some((element) => element.matches('canvas.known')),
+        ),
+      ),
+    );
+  await expect.poll(isCovered).toBe(true);
+  await page.mouse.up();
+});
+
 test('the map is read once for several drags, for where they end', async ({ page, backend }) => {
   await page.clock.install();
   await storeLogin(page, backend, 'full');

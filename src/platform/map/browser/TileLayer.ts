@@ -98,9 +98,11 @@ export class TileLayer {
     const level = this.getLevel(range[0]);
     const wanted = listTiles(range);
     const missing = wanted.filter((tile) => !level.tiles.has(tile.join()));
+    const near = new Set(wanted.map((tile) => tile.join()));
+    const unseen = [...level.tiles.keys()].filter((tile) => !near.has(tile));
     const end = performance.now() + DRAWING_MS;
     while (missing.length && performance.now() < end) {
-      this.addTile(level, missing.shift()!, palette);
+      this.addTile(level, missing.shift()!, palette, unseen.shift());
     }
     // Whatever comes onto the page makes the browser arrange all its layers: better several at once.
     const isWorthIt = !missing.length || level.fresh.length >= ROW;
@@ -110,7 +112,8 @@ export class TileLayer {
       return;
     }
     this.complete = range.join();
-    this.tidy(level, wanted);
+    this.levels.forEach((other) => other !== level && other.element.remove());
+    this.levels = [level];
   };
 
   private getLevel(zoom: number) {
@@ -147,7 +150,8 @@ export class TileLayer {
     return [zoom, ...edges.map(Math.floor)] as Range;
   }
 
-  private addTile(level: Level, [column, row]: Place, palette: Palette) {
+  /** Takes the canvas of an unseen tile, if there is one: that is on the page already. */
+  private addTile(level: Level, [column, row]: Place, palette: Palette, unseen = '') {
     const side = DRAWN * Math.min(window.devicePixelRatio, 2);
     const picture = new OffscreenCanvas(side, side);
     drawTile(
@@ -156,26 +160,21 @@ export class TileLayer {
       palette,
     );
 
-    const canvas = document.createElement('canvas');
-    canvas.width = canvas.height = side;
+    const canvas = level.tiles.get(unseen) ?? createCanvas(level, side);
     const [left, top] = [column - level.corner[0], row - level.corner[1]].map((at) => at * TILE);
-    canvas.style.cssText = `position:absolute;width:${DRAWN}px;height:${DRAWN}px;left:${left}px;top:${top}px`;
+    canvas.style.transform = `translate3d(${left}px, ${top}px, 0)`;
     // A canvas that could still be drawn on costs its time in every frame.
     canvas.getContext('bitmaprenderer')!.transferFromImageBitmap(picture.transferToImageBitmap());
+    level.tiles.delete(unseen);
     level.tiles.set([column, row].join(), canvas);
-    level.fresh.push(canvas);
   }
+}
 
-  /** Drops what nobody sees any more. */
-  private tidy(shown: Level, wanted: Place[]) {
-    this.levels.forEach((level) => level !== shown && level.element.remove());
-    this.levels = [shown];
-    if (shown.tiles.size < 3 * wanted.length) return;
-    const kept = new Set(wanted.map((tile) => tile.join()));
-    shown.tiles.forEach((canvas, key) => {
-      if (kept.has(key)) return;
-      canvas.remove();
-      shown.tiles.delete(key);
-    });
-  }
+function createCanvas({ fresh }: Level, side: number) {
+  const canvas = document.createElement('canvas');
+  canvas.width = canvas.height = side;
+  canvas.style.cssText = `position:absolute;left:0;top:0;width:${DRAWN}px;height:${DRAWN}px;will-change:transform`;
+  keepAsLayer(canvas);
+  fresh.push(canvas);
+  return canvas;
 }
