@@ -59,12 +59,13 @@ async function showAllPins(page: Page) {
   }
 }
 
+/** Farther than the ground that a resting map has prepared. */
 async function drag(page: Page) {
   await page.mouse.move(MIDDLE.x, MIDDLE.y);
   await page.mouse.down();
   for (let step = 0; step < STEPS; step++) {
     const angle = (step / 40) * 2 * Math.PI;
-    await page.mouse.move(MIDDLE.x + 120 * Math.sin(angle), MIDDLE.y + 200 * Math.sin(angle / 2));
+    await page.mouse.move(MIDDLE.x + 600 * Math.sin(angle), MIDDLE.y + 1000 * Math.sin(angle / 2));
   }
   await page.mouse.up();
 }
