@@ -8,8 +8,8 @@ import { RootNavigation } from '@/navigation/RootNavigation';
 import { ThemeEnum } from '@/platform/backend-client';
 import { GradientView } from '@/platform/drawing';
 import { useAppFonts } from '@/platform/fonts';
-import { GestureHandlerRootView } from '@/platform/gesture-root';
 import { KeyboardProvider } from '@/platform/keyboard';
+import { GestureHandlerRootView } from '@/platform/motion';
 import { readEarlyPins } from '@/public-charging/map/earlyPins';
 
 import { selectIsAuthenticated } from '../authentication/authenticationSlice';

@@ -8,6 +8,7 @@ import { DesignSystemProvider, isRTLEnabled, themeFactory } from '@/design_syste
 import { GradientView } from '@/platform/drawing';
 import { useAppFonts } from '@/platform/fonts';
 import { LayoutDirectionRoot } from '@/platform/layout-direction';
+import { GestureHandlerRootView } from '@/platform/motion';
 import { SafeAreaProvider } from '@/platform/safe-area';
 
 import { DesignSystemNavigationComponent, linking } from './DesignSystemNavigationComponent';
@@ -28,17 +29,19 @@ export const Showcase = () => {
   const isDark = (chosenTheme ?? deviceTheme) === 'dark';
   return (
     <LayoutDirectionRoot>
-      <SafeAreaProvider>
-        <DesignSystemProvider
-          theme={isDark ? themes.dark : themes.light}
-          GradientComponent={GradientView}
-        >
-          <NavigationContainer linking={linking} direction={isRTLEnabled() ? 'rtl' : 'ltr'}>
-            <DesignSystemNavigationComponent />
-          </NavigationContainer>
-        </DesignSystemProvider>
-        <ToastContainer />
-      </SafeAreaProvider>
+      <GestureHandlerRootView>
+        <SafeAreaProvider>
+          <DesignSystemProvider
+            theme={isDark ? themes.dark : themes.light}
+            GradientComponent={GradientView}
+          >
+            <NavigationContainer linking={linking} direction={isRTLEnabled() ? 'rtl' : 'ltr'}>
+              <DesignSystemNavigationComponent />
+            </NavigationContainer>
+          </DesignSystemProvider>
+          <ToastContainer />
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
     </LayoutDirectionRoot>
   );
 };
