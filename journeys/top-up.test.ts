@@ -44,7 +44,7 @@ test('a purchase whose answer is lost shows its money, and is not made twice', a
   backend.control.answers({ operation: BUY, answers });
   await buy(page);
   await expect(alert(page, 'You have topped up 12.00 EUR')).toBeVisible();
-  await expect(page.getByText('22.00 EUR')).toBeVisible();
+  await expect(balance(page)).toContainText('22.00 EUR');
   expect(callsOf(backend, BUY)).toHaveLength(1);
 });
 
@@ -58,7 +58,7 @@ test('who can not see what he has may buy, and hears of no failure that nobody k
   backend.control.answers({ operation: BUY, answers: [{ carriedOut: true, status: 504 }] });
   await buy(page);
   await expect(alert(page, 'Your payment is being processed.')).toBeVisible();
-  await expect(page.getByTestId('CurrentBalanceSection')).toContainText('22.00 EUR');
+  await expect(balance(page)).toContainText('22.00 EUR');
   expect(callsOf(backend, BUY)).toHaveLength(1);
 });
 
@@ -74,6 +74,7 @@ async function openPackages(page: Page, backend: DemoBackend, isAsked = false) {
   await press(page, /Balance/);
   await press(page, 'Top Up');
 }
+const balance = (page: Page) => page.getByTestId('CurrentBalanceSection');
 const answerBank = (page: Page, answer: 'succeed' | 'decline' | 'cancel') =>
   page.evaluate((outcome) => window.device.card(outcome), answer);
 /** The driver thinks better of it, in his bank's own app. */
@@ -102,7 +103,7 @@ test('the bank asks, and once the driver has paid the sheet closes by itself', a
   expect(callsOf(backend, LOOK)).toHaveLength(2);
   await confirmLater(page, backend);
   await expect(title(page, 'My Balance')).toBeInViewport();
-  await expect(page.getByText('22.00 EUR')).toBeVisible();
+  await expect(balance(page)).toContainText('22.00 EUR');
   await expect(alert(page, /topped up|Unable/)).toHaveCount(0);
   expect(callsOf(backend, CANCEL)).toEqual([]);
 });
@@ -117,7 +118,7 @@ test('a payment that the bank refuses can be tried again', async ({ page, backen
   await buy(page);
   await press(page, 'Pay Now');
   await expect(title(page, 'My Balance')).toBeInViewport();
-  await expect(page.getByText('22.00 EUR')).toBeVisible();
+  await expect(balance(page)).toContainText('22.00 EUR');
 });
 
 test('who leaves calls the question off, once, unless he has gone to his bank', async ({
@@ -180,7 +181,7 @@ test('the message about a question that is on show takes it along', async ({ pag
   await expect(page.getByText('Amount due: 10.00 EUR').last()).toBeInViewport();
   await press(page, 'Pay Now');
   await expect(title(page, 'My Balance')).toBeInViewport();
-  await expect(page.getByTestId('CurrentBalanceSection')).toContainText('12.00 EUR');
+  await expect(balance(page)).toContainText('12.00 EUR');
   expect(callsOf(backend, CANCEL)).toEqual([]);
 });
 

@@ -7,6 +7,11 @@ import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const operatorsPage = (page: Page) => page.frameLocator('iframe');
+async function press(page: Page, name: string) {
+  // The menu may still lie over it, which a press in a frame doesn't notice.
+  await page.locator('iframe').click({ trial: true });
+  await operatorsPage(page).getByRole('link', { name }).click();
+}
 const map = (page: Page) => page.getByRole('button', { name: 'Menu' });
 
 test("the menu opens the operator's page anew each time", async ({ page, backend }) => {
@@ -18,7 +23,7 @@ test("the menu opens the operator's page anew each time", async ({ page, backend
     await button(page, 'Charging tips').click();
     await expect(operatorsPage(page).getByText('fastest between')).toBeVisible();
     await takePicture(page, `tips-${colorScheme}`);
-    await operatorsPage(page).getByRole('link', { name: 'Back' }).click();
+    await press(page, 'Back');
     await expect(map(page)).toBeVisible();
     await expect(page.locator('iframe')).toHaveCount(0);
   }
@@ -52,7 +57,7 @@ test('the page about a charger leads to its start, also where it fails', async (
   await openCharger();
   await expect(operatorsPage(page).getByText('Parking here')).toBeVisible();
   await takePicture(page, 'parking');
-  await operatorsPage(page).getByRole('link', { name: 'Close' }).click();
+  await press(page, 'Close');
   await expect(start).toBeVisible();
   await expect(page.getByText('ID: 5012')).toBeVisible();
 

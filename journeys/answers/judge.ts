@@ -30,6 +30,7 @@ const FRAME = [
 export const plain = (text: string) =>
   text
     .replace(/\d[\d.,:]*/g, (figure) => (/[1-9]/.test(figure) ? '#' : '0'))
+    .replace(/# [AP]M/g, '#')
     .replace(/#[hms](\s[#0][ms])*/g, '#h');
 
 const without = (texts: string[], ...known: string[][]) => {
