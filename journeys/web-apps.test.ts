@@ -8,8 +8,8 @@ import { takePicture } from './takePicture';
 
 const operatorsPage = (page: Page) => page.frameLocator('iframe');
 async function press(page: Page, name: string) {
-  // The menu may still lie over it, which a press in a frame doesn't notice.
-  await page.locator('iframe').click({ trial: true });
+  // The menu leaves to the side. A press in a frame doesn't notice what still lies over it.
+  await page.locator('iframe').click({ trial: true, position: { x: 1, y: 1 } });
   await operatorsPage(page).getByRole('link', { name }).click();
 }
 const map = (page: Page) => page.getByRole('button', { name: 'Menu' });
