@@ -4,7 +4,7 @@ import type { AppDispatch, RootState } from '@/core/store';
 import { pageOrigin } from '@/platform/page-origin';
 
 import { isVerified } from '../user-setup/userSetupRules';
-import { ProfileEndpoints, readProfile } from './ProfileEndpoints';
+import { ProfileEndpoints, readProfile, selectProfile } from './ProfileEndpoints';
 
 export const ProfileVerifyApiTag = { ProfileVerify: 'ProfileVerify' } as const;
 
@@ -23,7 +23,7 @@ export const ProfileVerifyEndpoints = api
       sendVerifyEmailLink: build.query<string, string>({
         async queryFn(link, { dispatch, getState }, _options, ask) {
           if (!isVerificationLink(link)) return { error: 'This is no verification link' };
-          const { data: before } = getProfile.select()(getState() as RootState);
+          const before = selectProfile(getState() as RootState);
           // In a browser, the server that the app came from is the operator.
           const url = pageOrigin ? link.replace(publicHost, pageOrigin) : link;
           const { data, error } = await ask({ url, responseHandler: 'text' });
@@ -43,7 +43,7 @@ export const { useLazySendVerifyEmailLinkQuery } = ProfileVerifyEndpoints;
 
 /** The backend's own time comes with the next profile. */
 const showVerifiedEmail = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { data: profile } = getProfile.select()(getState());
+  const profile = selectProfile(getState());
   const email_verified_at = String(Date.now());
   if (profile) dispatch(replaceAnswer(getProfile, undefined, { ...profile, email_verified_at }));
 };
