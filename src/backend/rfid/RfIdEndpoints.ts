@@ -22,6 +22,8 @@ import {
   type UpdateProfileRfidRequestBodySchema,
 } from '@/platform/backend-client';
 
+import { isSameId } from '../isSameId';
+
 export const RfIdApiTag = {
   RfIdTags: 'RfIdTags',
   RfIdTagBeingSetUp: 'RfIdTagBeingSetUp',
@@ -108,7 +110,7 @@ export const RfIdEndpoints = api
           // Nothing shows whether a recognised vehicle was declined.
           find: (tags: RfidCardSchema[]) =>
             !!Object.keys(payload).length &&
-            tags.find((tag) => isTag(tag, id) && holds(tag, payload)),
+            tags.find((tag) => isSameId(tag.id, id) && holds(tag, payload)),
         })),
         onQueryStarted: forgetTagOnceDone,
       }),
@@ -117,11 +119,11 @@ export const RfIdEndpoints = api
         queryFn: withOutcome(({ id, type }, cache) => ({
           write: async () => {
             await mobileSDK.rfid().deleteProfileRfid(id);
-            changeTags(type, (tags) => tags.filter((tag) => !isTag(tag, id)), cache);
+            changeTags(type, (tags) => tags.filter((tag) => !isSameId(tag.id, id)), cache);
             return true;
           },
           read: () => readTags(type, cache),
-          find: (tags: RfidCardSchema[]) => !tags.some((tag) => isTag(tag, id)),
+          find: (tags: RfidCardSchema[]) => !tags.some((tag) => isSameId(tag.id, id)),
         })),
         onQueryStarted: forgetTagOnceDone,
       }),
@@ -177,10 +179,7 @@ function changeTags(
   if (tags) cache.dispatch(putAnswer(getRfIdTags, type, change(tags)));
 }
 
-/** Screens know an id as text, too. */
-const isTag = (tag: RfidCardSchema, id: Identifier) => tag.id === Number(id);
-
 const putTag = (tags: RfidCardSchema[], id: Identifier, changed: RfidCardSchema) =>
-  tags.some((tag) => isTag(tag, id))
-    ? tags.map((tag) => (isTag(tag, id) ? changed : tag))
+  tags.some((tag) => isSameId(tag.id, id))
+    ? tags.map((tag) => (isSameId(tag.id, id) ? changed : tag))
     : [...tags, changed];
