@@ -56,7 +56,7 @@ export const CurrentSubscriptionScreen = () => {
       >
         {userSubscription && (
           <>
-            <CurrentSubscriptionMainInfo showPaymentMethod {...{ userSubscription }} />
+            <CurrentSubscriptionMainInfo userSubscription={userSubscription} showPaymentMethod />
             <ChevronLink
               title={t('subscriptionPlans:view_billing_history')}
               onPress={() => navigate(ScreenName.SubscriptionsBillingHistory)}
