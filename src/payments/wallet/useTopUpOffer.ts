@@ -11,19 +11,19 @@ import { showAlert } from '@/platform/alert';
 
 /** What can be bought, and what the driver still needs for it. */
 export function useTopUpOffer() {
-  const isSignedIn = useIfSignedIn();
+  const ifSignedIn = useIfSignedIn();
   const { operatorCountry } = useOperatorSetup();
-  const packages = useGetTopUpPackagesQuery(undefined, isSignedIn);
-  const status = useGetTopUpStatusQuery(undefined, isSignedIn);
+  const packages = useGetTopUpPackagesQuery(undefined, ifSignedIn);
+  const status = useGetTopUpStatusQuery(undefined, ifSignedIn);
   const { hasMissingInvoiceDetails } = useInvoiceDetails();
   const checkIsVerified = useVerificationCheck();
   const reads = [
     packages,
     status,
-    useGetProfileQuery(undefined, isSignedIn),
-    useGetPaymentMethodsQuery(undefined, isSignedIn),
+    useGetProfileQuery(undefined, ifSignedIn),
+    useGetPaymentMethodsQuery(undefined, ifSignedIn),
     useGetPaymentSettingsQuery(operatorCountry ?? undefined),
-    useGetInvoiceDetailsQuery(undefined, isSignedIn),
+    useGetInvoiceDetailsQuery(undefined, ifSignedIn),
   ];
   const failed = reads.filter(({ isError }) => isError);
   // A link can lead a guest here, for whom most of it isn't read.
