@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
+import { isSameId } from '@/backend/isSameId';
 import { useGetRfIdTagsQuery, useUpdateRfIdTagMutation } from '@/backend/rfid/RfIdEndpoints';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import type { AppParamList, AppScreenProps } from '@/core/navigation/AppScreenProps';
@@ -32,7 +33,7 @@ export const EditRfIdTagScreen = ({ route: { params } }: AppScreenProps<'EditRfI
   const { t } = useTranslation();
   const { id, tagType = IdTagTypeEnum.Rfid } = params;
   const { currentData: tags, isFetching, refetch } = useGetRfIdTagsQuery(tagType, useIfSignedIn());
-  const tag = tags?.find((candidate) => candidate.id === Number(id));
+  const tag = tags?.find((candidate) => isSameId(candidate.id, id));
   // A car bears its own name there.
   useScreenTitle(tagType === IdTagTypeEnum.MacAddress ? tag?.vid : t('rfids:titles.edit'));
 
