@@ -8,11 +8,11 @@ import {
 } from '@/backend/partners/PartnersEndpoints';
 import { useGetProfileQuery } from '@/backend/profile';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
-import { useWish } from '@/core/navigation/useWish';
 import { Alert, Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
 import { Dropdown } from '@/shared/Dropdown';
+import { useSaving } from '@/shared/forms/useSaving';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { NextStepPostSignUpButton } from '../post-sign-up/NextStepPostSignUpButton';
@@ -23,22 +23,19 @@ export const AddPartnerScreen = () => {
   const { t } = useTranslation();
   const styles = useStyles();
   const partnerLabel = usePartnerLabel();
-  const { wishFor } = useWish<Identifier>();
   const { nextStepPostSignUpFlow } = useNextStepPostSignUpFlow();
   const {
     currentData: partners,
     isFetching,
     refetch,
   } = useGetPartnersQuery(undefined, useIfSignedIn());
-  const [save, { isLoading, isError }] = useUpdateProfilePartnersMutation();
+  const { isLoading, error, onSubmit } = useSaving(
+    useUpdateProfilePartnersMutation(),
+    nextStepPostSignUpFlow,
+  );
   const [partnerId, setPartnerId] = useState<Identifier | null>(null);
 
-  const submit = () =>
-    partnerId !== null &&
-    wishFor(partnerId, async (signal) => {
-      const { error } = await save({ partnerId });
-      if (!error && !signal.aborted) nextStepPostSignUpFlow();
-    });
+  const submit = () => partnerId !== null && onSubmit({ partnerId });
 
   return (
     <ScreenContainerScrollView
@@ -61,7 +58,7 @@ export const AddPartnerScreen = () => {
         {t('register:submit')}
       </Button>
       <NextStepPostSignUpButton disabled={isLoading} />
-      {isError && !isLoading && (
+      {error && (
         <Alert
           type="danger"
           title={t('common:generic-error.title')}
