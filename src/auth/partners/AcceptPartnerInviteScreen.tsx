@@ -21,7 +21,7 @@ export const AcceptPartnerInviteScreen = ({ route }: AppScreenProps<'AcceptPartn
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const [acceptInvite, { data: accepted, error, isUninitialized, isLoading }] =
     useAcceptPartnerInviteMutation();
-  const isInvalid = !!error && isRefused(error) && !isTooOften(error);
+  const isInvalid = isRefused(error) && !isTooOften(error);
 
   const accept = () => {
     if (isSignedIn) void acceptInvite({ code: route.params.code });

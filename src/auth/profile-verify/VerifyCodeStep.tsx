@@ -25,7 +25,7 @@ export const VerifyCodeStep = ({ type, onVerified }: VerifyCodeStepProps) => {
   const hasTypedAnew = useRef(false);
   const [verify, { isLoading, error, reset }] = useVerifyProfileMutation();
   const [resend, sending] = useResendCodeMutation();
-  const isWrong = !!error && isRefused(error) && !isTooOften(error);
+  const isWrong = isRefused(error) && !isTooOften(error);
   const texts = {
     email: { description: t('verify:instructions-email'), sent: t('verify:resend-success-code') },
     phone: {
