@@ -130,7 +130,7 @@ export const accounts: Record<string, Account> = {
   }),
   nocard: account(17, 'nocard', { paymentMethods: [] }),
   // The operator's own pages open for him by themselves.
-  member: account(19, 'member', { profile: { userGroupIds: [7] } }),
+  member: account(22, 'member', { profile: { userGroupIds: [7] } }),
   // He charges and has reserved at the location "Order", long enough to be found there all day.
   busy: account(18, 'busy', {
     reservation: {
