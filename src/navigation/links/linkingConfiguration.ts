@@ -21,30 +21,31 @@ const prefixes = [`${host}://`, webAddress, ...(pageOrigin ? [`${pageOrigin}/`] 
 /** Who follows links: the sign-in, and what drivers and guests see. */
 export type Branch = 'authentication' | 'main';
 
-/** A pattern, and the inner path that it leads to in each branch. */
-type Rule = { regex: RegExp } & { [Name in Branch]?: string };
-
-/** The first pattern that is found anywhere in a link counts. What its group holds follows the path. */
-const deepLinkToInternal: Rule[] = [
-  { regex: RegexMatchers.PublicPrivateCharging, main: 'scanQR/' },
-  { regex: RegexMatchers.Voucher, main: 'redeemVoucher/' },
-  { regex: RegexMatchers.Voucher_V2, main: 'redeemVoucher/' },
-  { regex: RegexMatchers.UserProfile, main: 'user' },
-  { regex: RegexMatchers.PaymentMethods, main: 'payments' },
-  { regex: RegexMatchers.TopUpPackages, main: 'myBalance/topUpBalance/' },
-  { regex: RegexMatchers.BalanceHistory, main: 'myBalance' },
-  { regex: RegexMatchers.ChargingHistory, main: 'chargingHistory' },
-  { regex: RegexMatchers.Settings, main: 'settings' },
-  { regex: RegexMatchers.TermsOfService, main: 'termsOfService/' },
-  { regex: RegexMatchers.SessionSummary, main: 'chargingHistory/sessionSummary/' },
-  { regex: RegexMatchers.PartnerInvite, main: 'acceptPartnerInvite/' },
-  {
-    regex: RegexMatchers.PendingLoginLink,
-    authentication: 'loginLink/',
-    main: 'user/loginLink/',
-  },
-  { regex: RegexMatchers.ResetPassword, authentication: 'reset/' },
-];
+/**
+ * The inner path that a pattern leads to. The first that is found anywhere in a link counts, and what
+ * its group holds follows the path.
+ */
+const deepLinkToInternal: Record<Branch, [regex: RegExp, inner: string][]> = {
+  authentication: [
+    [RegexMatchers.PendingLoginLink, 'loginLink/'],
+    [RegexMatchers.ResetPassword, 'reset/'],
+  ],
+  main: [
+    [RegexMatchers.PublicPrivateCharging, 'scanQR/'],
+    [RegexMatchers.Voucher, 'redeemVoucher/'],
+    [RegexMatchers.Voucher_V2, 'redeemVoucher/'],
+    [RegexMatchers.UserProfile, 'user'],
+    [RegexMatchers.PaymentMethods, 'payments'],
+    [RegexMatchers.TopUpPackages, 'myBalance/topUpBalance/'],
+    [RegexMatchers.BalanceHistory, 'myBalance'],
+    [RegexMatchers.ChargingHistory, 'chargingHistory'],
+    [RegexMatchers.Settings, 'settings'],
+    [RegexMatchers.TermsOfService, 'termsOfService/'],
+    [RegexMatchers.SessionSummary, 'chargingHistory/sessionSummary/'],
+    [RegexMatchers.PartnerInvite, 'acceptPartnerInvite/'],
+    [RegexMatchers.PendingLoginLink, 'user/loginLink/'],
+  ],
+};
 
 /** The inner paths. Each is a link as well. */
 const screens: Record<Branch, PathConfigMap<AppParamList>> = {
@@ -138,8 +139,8 @@ function toInternalPath(path: string, branch: Branch) {
   }
   // Throws where it is malformed, whatever the rules make of it.
   decodeURIComponent(plainPath);
-  for (const { regex, [branch]: inner } of deepLinkToInternal) {
-    const match = inner !== undefined && regex.exec(plainPath);
+  for (const [regex, inner] of deepLinkToInternal[branch]) {
+    const match = regex.exec(plainPath);
     if (match) return inner + (match[1] ?? '');
   }
   return plainPath;
