@@ -85,16 +85,26 @@ const findQuestion = ({ control }: DemoBackend) =>
 const waiting = (page: Page) => page.getByText('Your payment is being processed. Please wait.');
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
+/** As far as the bank's question. */
+async function buyWithQuestion(page: Page, backend: DemoBackend) {
+  await openPackages(page, backend, true);
+  await buy(page);
+  await expect(page.getByText('Amount due: 10.00 EUR')).toBeInViewport();
+}
+
+/** He has gone to his bank, and comes back without having answered. */
+async function leaveOpen(page: Page) {
+  await answerBank(page, 'cancel');
+  await press(page, 'Pay Now');
+  await expect(waiting(page)).toBeInViewport();
+}
+
 test('the bank asks, and once the driver has paid the sheet closes by itself', async ({
   page,
   backend,
 }) => {
-  await openPackages(page, backend, true);
-  await buy(page);
-  await expect(page.getByText('Amount due: 10.00 EUR')).toBeInViewport();
-  await answerBank(page, 'cancel');
-  await press(page, 'Pay Now');
-  await expect(waiting(page)).toBeInViewport();
+  await buyWithQuestion(page, backend);
+  await leaveOpen(page);
 
   // A look that fails settles nothing.
   backend.control.answers({ operation: LOOK, answers: [{ status: 500 }] });
@@ -125,17 +135,13 @@ test('who leaves calls the question off, once, unless he has gone to his bank', 
   page,
   backend,
 }) => {
-  await openPackages(page, backend, true);
-  await buy(page);
-  await expect(page.getByText('Amount due: 10.00 EUR')).toBeInViewport();
+  await buyWithQuestion(page, backend);
   await press(page, 'Go back');
   await expect.poll(() => callsOf(backend, CANCEL)).toHaveLength(1);
 
   await press(page, 'Top Up');
   await buy(page);
-  await answerBank(page, 'cancel');
-  await press(page, 'Pay Now');
-  await expect(waiting(page)).toBeInViewport();
+  await leaveOpen(page);
   await press(page, 'Go back');
   await press(page, 'Top Up');
   await expect(waiting(page)).toBeInViewport();
@@ -186,9 +192,7 @@ test('the message about a question that is on show takes it along', async ({ pag
 });
 
 test("a question that can't be put says so, and can be put again", async ({ page, backend }) => {
-  await openPackages(page, backend, true);
-  await buy(page);
-  await expect(page.getByText('Amount due: 10.00 EUR')).toBeInViewport();
+  await buyWithQuestion(page, backend);
   await page.route('**/bank/**', (route) => route.abort());
   await press(page, 'Pay Now');
   await expect(alert(page, /Strong Customer Authentication screen/)).toBeVisible();
