@@ -14,9 +14,6 @@ const EMAIL = 'profile.updateProfileEmail';
 const GUEST = '5057';
 const OTHER = '5059';
 
-// Nobody presses what still slides in.
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
 const guestStart = (page: Page) => button(page, 'Charge Ad-hoc');
 const token = (page: Page) => page.evaluate(() => sessionStorage.getItem('credentials:auth.token'));
 
