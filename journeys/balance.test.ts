@@ -3,14 +3,12 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, button, press } from './onScreen';
+import { alert, button, press, title } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const HISTORY = 'payment.getProfileBalanceHistory';
 const REDEEM = 'payment.createProfileRedeemVoucher';
-
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 async function openFromMenu(page: Page, backend: DemoBackend, account: string, item: RegExp) {
   await storeLogin(page, backend, account);

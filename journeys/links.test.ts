@@ -3,14 +3,13 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { field, press } from './onScreen';
+import { field, press, title } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const HOST = 'https://charge.demo.test/';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const map = (page: Page) => page.getByRole('button', { name: 'Menu' });
 const openLink = (page: Page, link: string) =>
   page.evaluate((address) => window.device.openLink(address), link);
@@ -45,7 +44,7 @@ for (const account of ['full', null]) {
     await storeLogin(page, backend, account, { terms_accepted: true });
     await page.goto('/');
     if (!account) await press(page, 'Skip for now');
-    for (const [path, title] of [
+    for (const [path, name] of [
       ['page/user_profile', 'My Profile'],
       ['page/payment_methods', 'Payment Methods'],
       ['page/top_up_packages', 'Top Up Balance'],
@@ -62,7 +61,7 @@ for (const account of ['full', null]) {
       ['help', 'Help Desk'],
     ]) {
       await openLink(page, `${HOST}${path}`);
-      await expect(heading(page, title!).last()).toBeInViewport();
+      await expect(title(page, name!).last()).toBeInViewport();
     }
   });
 }
@@ -70,10 +69,10 @@ for (const account of ['full', null]) {
 test('a typed link is followed once', async ({ page, backend }) => {
   await storeLogin(page, backend, 'full');
   await page.goto('/page/terms/1.2');
-  await expect(heading(page, 'News and offers')).toBeVisible();
+  await expect(title(page, 'News and offers')).toBeVisible();
   await page.reload();
   await expect(map(page)).toBeVisible();
-  await expect(heading(page, 'News and offers')).toBeHidden();
+  await expect(title(page, 'News and offers')).toBeHidden();
 });
 
 test('a voucher that comes with a link is redeemed once', async ({ page, backend }) => {
@@ -200,14 +199,14 @@ test("the browser's back button goes back in the app, and leaves it from the fir
   await press(page, 'Menu');
   await page.getByText('Robin Vermeer').click();
   await press(page, 'Change Password');
-  await expect(heading(page, 'Change password')).toBeVisible();
+  await expect(title(page, 'Change password')).toBeVisible();
   await page.goBack();
-  await expect(heading(page, 'My Profile')).toBeVisible();
+  await expect(title(page, 'My Profile')).toBeVisible();
   await press(page, 'Remove account');
   await expect(page.getByRole('alertdialog')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('alertdialog')).toBeHidden();
-  await expect(heading(page, 'My Profile')).toBeVisible();
+  await expect(title(page, 'My Profile')).toBeVisible();
   await page.goBack();
   await expect(map(page)).toBeVisible();
   await page.goBack();

@@ -11,5 +11,8 @@ export const field = (page: Page, name: string) => page.getByRole('textbox', { n
 
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
+/** The one that says no more than the name. */
+export const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
 export const alert = (page: Page, text: string | RegExp) =>
   page.getByRole('alert').filter({ hasText: text });

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, press } from './onScreen';
+import { alert, press, title } from './onScreen';
 import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
@@ -83,7 +83,6 @@ const confirmLater = (page: Page, backend: DemoBackend) =>
 const findQuestion = ({ control }: DemoBackend) =>
   (control.state({ path: 'wallets.full.waitingPayments' }) as { id: string }[]).at(-1)!;
 const waiting = (page: Page) => page.getByText('Your payment is being processed. Please wait.');
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 /** As far as the bank's question. */
 async function buyWithQuestion(page: Page, backend: DemoBackend) {
