@@ -1,19 +1,19 @@
 /** @jest-environment node */
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 
-import { startStore } from '@/core/start/startStore';
+import { startStoreForEach } from '@/core/start/startStore';
 import '@/translations';
 
 import { MyBalanceScreen } from './MyBalanceScreen';
 
 const Stack = createNativeStackNavigator();
+const app = startStoreForEach();
 
 // Browsers know no such gesture: no journey can try it.
 test('a pull reads the history anew, from its first page', async () => {
-  const app = await startStore();
   await app.signIn('history');
   render(
     <NavigationContainer>
@@ -39,6 +39,4 @@ test('a pull reads the history anew, from its first page', async () => {
     await showsRows(10);
     expect(app.takeAsked()).toEqual(['payment.getProfileBalanceHistory']);
   }
-  cleanup();
-  await app.stop();
 });
