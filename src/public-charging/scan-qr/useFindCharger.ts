@@ -1,6 +1,6 @@
 import { useLazyGetLocationByEvseIdentifierQuery } from '@/backend/locations/LocationEndpoints';
 import { getEvseByIdentifier, mapToLocationsObj, setLocations } from '@/backend/map';
-import { getResponseStatus } from '@/core/api';
+import { getResponseStatus, isTooOften } from '@/core/api';
 import { useAppDispatch } from '@/core/store';
 import { RequestError } from '@/platform/backend-client';
 
@@ -24,11 +24,10 @@ export function useFindCharger() {
   };
 }
 
-/** The login is over, or too many have asked: nobody has looked for the code. */
-const UNREAD = [401, 429];
-
-/** Otherwise it lies with the backend or the way there. */
+/** Otherwise it lies with the backend or the way there, or nobody has looked for the code. */
 const isCodeAtFault = (error: unknown) =>
   error instanceof RequestError &&
   error.code === 'ERR_BAD_REQUEST' &&
-  !UNREAD.includes(getResponseStatus(error) ?? 0);
+  !isTooOften(error) &&
+  // The login is over.
+  getResponseStatus(error) !== 401;
