@@ -89,8 +89,8 @@ export const DeviceMap: ComponentType<MapProps> = ({
 
   useEffect(() => {
     if (!ground.current?.style) return;
-    const tiles = new TileLayer(ground.current, engine);
-    tiles.paint(palette);
+    const tiles = new TileLayer(ground.current, engine, palette);
+    tiles.follow();
     const stopFollowing = engine.onPicture(() => tiles.follow());
     return () => {
       stopFollowing();

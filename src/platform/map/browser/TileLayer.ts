@@ -41,7 +41,6 @@ const REST_MS = 200;
 
 /** The drawn ground of the map. Missing pieces come one after the other, so that no finger waits for them. */
 export class TileLayer {
-  private palette?: Palette;
   private levels: Level[] = [];
   private frame = 0;
   private ahead = AHEAD.moving;
@@ -52,12 +51,9 @@ export class TileLayer {
   constructor(
     private readonly element: HTMLElement,
     private readonly engine: MapEngine,
-  ) {}
-
-  paint(palette: Palette) {
-    this.palette = palette;
-    this.element.style.backgroundColor = palette.land;
-    this.follow();
+    private readonly palette: Palette,
+  ) {
+    element.style.backgroundColor = palette.land;
   }
 
   follow() {
@@ -90,8 +86,7 @@ export class TileLayer {
 
   private readonly draw = () => {
     this.frame = 0;
-    const { palette } = this;
-    if (!palette || !this.engine.size.width) return;
+    if (!this.engine.size.width) return;
 
     this.complete = '';
     const range = this.findRange();
@@ -102,7 +97,7 @@ export class TileLayer {
     const unseen = [...level.tiles.keys()].filter((tile) => !near.has(tile));
     const end = performance.now() + DRAWING_MS;
     while (missing.length && performance.now() < end) {
-      this.addTile(level, missing.shift()!, palette, unseen.shift());
+      this.addTile(level, missing.shift()!, unseen.shift());
     }
     // Whatever comes onto the page makes the browser arrange all its layers: better several at once.
     const isWorthIt = !missing.length || level.fresh.length >= ROW;
@@ -151,13 +146,13 @@ export class TileLayer {
   }
 
   /** Takes the canvas of an unseen tile, if there is one: that is on the page already. */
-  private addTile(level: Level, [column, row]: Place, palette: Palette, unseen = '') {
+  private addTile(level: Level, [column, row]: Place, unseen = '') {
     const side = DRAWN * Math.min(window.devicePixelRatio, 2);
     const picture = new OffscreenCanvas(side, side);
     drawTile(
       picture.getContext('2d', { alpha: false })!,
       { column, row, zoom: level.zoom },
-      palette,
+      this.palette,
     );
 
     const canvas = level.tiles.get(unseen) ?? createCanvas(level, side);
