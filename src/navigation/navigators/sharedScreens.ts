@@ -1,6 +1,6 @@
 /** Screens that several stacks open over their own. */
-import { AddPaymentMethodScreen } from '@/payments/add-payment-method/AddPaymentMethodScreen';
 import { ProfileVerifyScreen } from '@/auth/profile-verify/ProfileVerifyScreen';
+import { AddPaymentMethodScreen } from '@/payments/add-payment-method/AddPaymentMethodScreen';
 import { InvoiceScreen } from '@/payments/invoice/UserInvoiceScreen';
 import { PaymentSessionMethodsScreen } from '@/payments/payment-choice/PaymentSessionMethodsScreen';
 import { PaymentMethodsScreen } from '@/payments/payment-methods/PaymentMethodsScreen';

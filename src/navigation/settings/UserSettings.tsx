@@ -12,9 +12,9 @@ import { useAppSelector } from '@/core/store';
 import { Icon, Item, Toggle, Typography, useToast } from '@/design_system/components';
 import { bookSparkles, chartBar, type IconDefinition } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
-import { DEFAULT_LANGUAGE } from '@/translations';
 import { ChevronLink } from '@/shared/ChevronLink';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
+import { DEFAULT_LANGUAGE } from '@/translations';
 
 /** What only a signed-in driver can set. */
 export const UserSettings = ({ wantsNews }: { wantsNews: boolean }) => {
