@@ -7,7 +7,6 @@ import {
   useGetTopUpPackagesQuery,
   useGetTopUpStatusQuery,
 } from '@/backend/wallet';
-import { useSuccessfulTopUpAlert } from '@/charging/start-session/useSuccessfulTopUpAlert';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { Alert, Loader } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
@@ -16,6 +15,7 @@ import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerVi
 import { BalanceHistoryItem } from './BalanceHistoryItem';
 import { Header } from './Header';
 import { TransactionInfoModal } from './TransactionInfoModal';
+import { useSuccessfulTopUpAlert } from './useSuccessfulTopUpAlert';
 
 /** The driver's prepaid money, and what has come and gone. */
 export const MyBalanceScreen = () => {
