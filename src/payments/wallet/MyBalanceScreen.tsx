@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet } from 'react-native';
 
@@ -38,6 +39,8 @@ export const MyBalanceScreen = () => {
     // A link can lead a guest here, for whom nothing is read.
     else if (!history.isUninitialized) void history.refetch();
   };
+  // Opening the screen has read it already, unless another one lay over it.
+  const isOpening = useRef(useIsFocused());
   const readNextPage = () => {
     if (page < Number(lastPage)) setPage(page + 1);
   };
@@ -49,7 +52,10 @@ export const MyBalanceScreen = () => {
           show: failed.length > 0,
           onErrorRetry: () => failed.forEach(({ refetch }) => void refetch()),
         }}
-        onFocus={refresh}
+        onFocus={() => isOpening.current || refresh()}
+        onBlur={() => {
+          isOpening.current = false;
+        }}
         testID="MyBalanceContainer"
         style={styles.frame}
       >
