@@ -3,7 +3,7 @@ import path from 'node:path';
 import { chromium, type Browser } from '@playwright/test';
 
 import { startDemoBackend } from '../demo-backend';
-import { buildBrowserApp } from '../scripts/buildBrowserApp';
+import { buildBrowserApp, exportBrowserApp } from '../scripts/buildBrowserApp';
 import { findChromium } from '../scripts/findChromium';
 import { runExpo } from '../scripts/runExpo';
 import { timePanning } from './panMap';
@@ -26,7 +26,9 @@ function build(app: 'app' | 'empty' | 'clusters') {
   const folder = path.join(__dirname, '..', '.cache', 'bench', app);
   process.env.EXPO_OVERRIDE_METRO_CONFIG = path.join(__dirname, 'metro.config.js');
   process.env.BENCH_APP = app;
-  runExpo(['export', '--platform', 'web', '--output-dir', folder]);
+  // What the app's own build does to start earlier is part of what is measured.
+  if (app === 'app') exportBrowserApp(folder);
+  else runExpo(['export', '--platform', 'web', '--output-dir', folder]);
   return folder;
 }
 

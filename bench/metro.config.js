@@ -16,6 +16,7 @@ const entry = { empty: 'emptyApp', clusters: 'clusters' }[process.env.BENCH_APP]
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '@operator') return { type: 'sourceFile', filePath: file };
+  if (entry && name === '@/core/start/data') return { type: 'empty' };
   const isReplaced = name === '@/core/start' && entry;
   return resolveRequest(context, isReplaced ? path.join(__dirname, entry) : name, platform);
 };

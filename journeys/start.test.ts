@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
 import { expect, test } from './harness';
@@ -14,6 +16,12 @@ const answer = ({ control }: DemoBackend, status: number, ...operations: string[
   );
 const heal = ({ control }: DemoBackend, ...operations: string[]) =>
   operations.forEach((operation) => control.answers({ operation, answers: [] }));
+
+/** What failed before the first picture is asked once more with it. */
+async function findRetry(page: Page) {
+  await page.waitForLoadState('networkidle');
+  return page.getByRole('button', { name: 'Retry' });
+}
 
 test('a new driver says where he charges, can change his mind, and need not say it again', async ({
   page,
@@ -38,8 +46,7 @@ test('a start that fails says so, and a retry asks again for what was needed', a
   await storeLogin(page, backend, 'full');
   answer(backend, 500, ...needed, ...unneeded);
   await page.goto('/');
-  const retry = page.getByRole('button', { name: 'Retry' });
-  await expect(retry).toBeVisible();
+  const retry = await findRetry(page);
 
   heal(backend, ...needed, ...unneeded);
   backend.control.clearLog();
@@ -57,8 +64,7 @@ test('without any answer there is a way on, once the backend is back', async ({
   const operation = 'settings.getSettingOperator';
   backend.control.answers({ operation, answers: [{ drop: true }], repeat: true });
   await page.goto('/');
-  const retry = page.getByRole('button', { name: 'Retry' });
-  await expect(retry).toBeVisible();
+  const retry = await findRetry(page);
   heal(backend, operation);
   await retry.click();
   await expect(page.getByText(CHOICE)).toBeVisible();
@@ -71,8 +77,7 @@ test('without the rest of its code the app says so, and a retry fetches it', asy
   await page.getByRole('button', { name: 'Netherlands' }).click();
   await page.getByText(SIGN_IN).click();
   await acceptTerms(page);
-  const retry = page.getByRole('button', { name: 'Retry' });
-  await expect(retry).toBeVisible();
+  const retry = await findRetry(page);
 
   await page.unroute(rest);
   await retry.click();

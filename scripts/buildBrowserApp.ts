@@ -6,6 +6,7 @@ import { readOperator } from '../operators/readOperator';
 import { writeCatalogues } from '../src/translations/writeCatalogues';
 import { removeOldFolders } from './cache';
 import { runExpo } from './runExpo';
+import { splitFirstScript } from './splitFirstScript';
 
 const SETTINGS = [
   '.cache/catalogues/index.web.js',
@@ -42,12 +43,17 @@ export function buildBrowserApp() {
 function buildAnew(build: string) {
   console.log('Building the browser app. The first time it takes about 20 seconds.');
   const fresh = `${build}.${process.pid}`;
-  runExpo(['export', '--platform', 'web', '--output-dir', fresh]);
+  exportBrowserApp(fresh);
   removeOldFolders(builds);
   // Sources that changed meanwhile make a mixture: good enough for this run, not for later ones.
   if (existsSync(build) || path.join(builds, fingerprint()) !== build) return fresh;
   renameSync(fresh, build);
   return build;
+}
+
+export function exportBrowserApp(folder: string) {
+  runExpo(['export', '--platform', 'web', '--output-dir', folder]);
+  splitFirstScript(folder);
 }
 
 /** New texts of a language need no new build. */

@@ -4,7 +4,7 @@ import {
   NavigationIndependentTree,
   type Theme,
 } from '@react-navigation/native';
-import { memo, type ComponentType } from 'react';
+import { memo, useEffect, type ComponentType } from 'react';
 
 import { useConsentTerms } from '@/auth/terms/useConsentTerms';
 import { selectShouldShowPostSignUpFlow } from '@/backend/user-setup/userSetupSlice';
@@ -18,6 +18,7 @@ import { isRTLEnabled, themedStyles } from '@/design_system/theme';
 import { ThemeEnum } from '@/platform/backend-client';
 
 import {
+  fetchNavigators,
   MainNavigationComponent,
   ReConsentTermsStackComponent,
   UserSetupNavigationComponent,
@@ -34,6 +35,7 @@ export const RootNavigation = memo(function RootNavigation() {
   const isAuthenticationSkipped = useAppSelector(selectIsAuthenticationSkipped);
   const { shouldAdHocConsentTerms, shouldReConsentTerms } = useConsentTerms();
   const isSettingUp = useAppSelector(selectShouldShowPostSignUpFlow);
+  useEffect(() => void fetchNavigators(), []);
 
   if (isUpgradeRequired) return <UpgradeRequiredScreen />;
   if (!isAuthenticated && !isAuthenticationSkipped) {

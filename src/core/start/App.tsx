@@ -11,26 +11,16 @@ import { restart } from '@/platform/restart';
 import { SafeAreaProvider } from '@/platform/safe-area';
 import { hideSplash } from '@/platform/splash';
 import { GenericError } from '@/shared/GenericError';
-import { startLanguage } from '@/translations';
 
 import { watchConnection } from '../app-state/watchConnection';
-import { UserStorage } from '../storage';
 import {
   fontsConfiguration,
   loadingConfiguration,
   themeConfiguration,
 } from '../theme/themeConfiguration';
 import { BootstrapScreen } from './BootstrapScreen';
-import { holdStartReads } from './holdStartReads';
-import { restoreLogin } from './restoreLogin';
-import { createStore } from './store';
+import { store, whenRestored } from './data';
 
-const store = createStore();
-const textsReady = startLanguage(UserStorage.getUserLanguage());
-const reading = restoreLogin(store.dispatch).finally(() => holdStartReads(store));
-
-/** Then the first screen can be drawn, in the driver's language. */
-export const whenRestored = Promise.allSettled([reading, textsReady]);
 let isRestored = false;
 void whenRestored.then(() => {
   isRestored = true;

@@ -29,11 +29,16 @@ interface BootstrapScreenProps {
 
 /** Shows the loading screen or what went wrong, then the app. */
 export const BootstrapScreen = ({ loadingScreenConfig }: BootstrapScreenProps) => {
-  const { isBootstrapped, hasError, revalidate } = useBootstrapApp();
+  const { isBootstrapping, isBootstrapped, hasError, revalidate } = useBootstrapApp();
   const { theme } = useThemeFactory();
   useRefetchTranslatableResources();
   const hasFonts = useAppFonts();
   const [hasAnimationFinished, setHasAnimationFinished] = useState(!loadingScreenConfig.isAnimated);
+
+  const isReady = hasAnimationFinished && hasFonts;
+  const isOpen = isBootstrapped && isReady;
+  // With everything there before the first picture, the app opens without another.
+  const isStarting = !isOpen && (isBootstrapping || hasError || !isReady);
 
   return (
     <DesignSystemProvider theme={theme} GradientComponent={GradientView}>
@@ -43,9 +48,8 @@ export const BootstrapScreen = ({ loadingScreenConfig }: BootstrapScreenProps) =
         showErrorComponent={hasError && !isBootstrapped}
         onErrorRetry={revalidate}
       >
-        {isBootstrapped && hasAnimationFinished && hasFonts ? (
-          <OpenApp />
-        ) : (
+        {isOpen && <OpenApp />}
+        {isStarting && (
           <StartingApp
             loadingScreenConfig={loadingScreenConfig}
             onAnimationFinished={setHasAnimationFinished}

@@ -1,6 +1,6 @@
 // The gesture engine has to be there before any view.
 import '@/platform/motion';
-// Browsers fetch it beside what the first screen needs.
+// Browsers fetch what a signed-in driver sees beside the rest.
 import '@/navigation/main';
 
 import { AppRegistry, Platform } from 'react-native';
@@ -8,16 +8,15 @@ import { AppRegistry, Platform } from 'react-native';
 import operator from '@operator';
 
 import { errorReporter } from '@/platform/errors';
-import { loadAppFonts } from '@/platform/fonts';
 import { keepSplash } from '@/platform/splash';
 
 import { integrationConfiguration } from '../configuration';
-import App, { whenRestored } from './App';
+import App from './App';
+import { whenRestored } from './data';
 import { isWorthReporting } from './isWorthReporting';
 import { openShowcase } from './showcase';
 
 void keepSplash();
-loadAppFonts();
 
 const apiKey = operator.native.errorReporterKey;
 if (apiKey) {

@@ -1,1 +1,4 @@
 export * from './beyondSignIn';
+
+/** Phones have them from the start. */
+export const fetchNavigators = () => {};

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { themedStyles } from '@/design_system/theme';
 import { restart } from '@/platform/restart';
 import { GenericError } from '@/shared/GenericError';
@@ -9,20 +10,27 @@ import { LoadingOverlay } from '@/shared/LoadingOverlay';
 type Navigators = typeof import('./beyondSignIn');
 
 let navigators: Navigators | undefined;
+let fetched: Promise<void> | undefined;
 
-// A file of its own, so that the first screen of who isn't signed in can be drawn without it.
-const fetched = import('./beyondSignIn').then(
-  (module) => {
-    navigators = module;
-  },
-  () => {},
-);
+/** Has what follows the sign-in fetched. It is a file of its own, since the first screens don't need it. */
+export function fetchNavigators() {
+  fetched ??= import('./beyondSignIn').then(
+    (module) => {
+      navigators = module;
+    },
+    () => {},
+  );
+  return fetched;
+}
+
+// Who is signed in begins there.
+if (AuthenticationService.getAuthToken()) void fetchNavigators();
 
 const fetchedNavigator = (name: keyof Navigators) => {
   const FetchedNavigator = () => {
     const styles = useStyles();
     const [isFetched, setIsFetched] = useState(false);
-    useEffect(() => void fetched.then(() => setIsFetched(true)), []);
+    useEffect(() => void fetchNavigators().then(() => setIsFetched(true)), []);
 
     const Navigator = navigators?.[name];
     if (Navigator) return <Navigator />;
