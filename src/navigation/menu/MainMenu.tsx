@@ -1,5 +1,5 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useGetContentQuery } from '@/backend/content/ContentEndpoints';
@@ -19,9 +19,7 @@ import { LoggedInUserMenuContent } from './LoggedInUserMenuContent';
 /** What the home drawer holds. */
 export const MainMenu = () => {
   const styles = useStyles();
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { data: content } = useGetContentQuery();
-  useProfileOnReturn(isAuthenticated);
+  useProfileOnReturn();
   const borrowedFocus = useBorrowedFocus(useDrawerStatus() === 'open');
   // Neither the start nor a screen reader has to do with a closed menu.
   if (!useIsDrawerSeen()) return null;
@@ -29,17 +27,28 @@ export const MainMenu = () => {
   return (
     <SafeAreaView style={styles.panel}>
       <View {...borrowedFocus} style={styles.menu}>
-        <ScrollView contentContainerStyle={[styles.content, !isAuthenticated && styles.guest]}>
-          {isAuthenticated ? <LoggedInUserMenuContent /> : <AdHocUserMenuContent />}
-          <CustomMenuItems items={content?.customMenuItems ?? []} />
-        </ScrollView>
+        <MenuContent />
       </View>
     </SafeAreaView>
   );
 };
 
+/** It isn't drawn anew while the drawer opens and closes. */
+const MenuContent = memo(function MenuContent() {
+  const styles = useStyles();
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
+  const { data: content } = useGetContentQuery();
+  return (
+    <ScrollView contentContainerStyle={[styles.content, !isAuthenticated && styles.guest]}>
+      {isAuthenticated ? <LoggedInUserMenuContent /> : <AdHocUserMenuContent />}
+      <CustomMenuItems items={content?.customMenuItems ?? []} />
+    </ScrollView>
+  );
+});
+
 /** Name, address and balance may have changed elsewhere while the app was away. */
-function useProfileOnReturn(isAuthenticated: boolean) {
+function useProfileOnReturn() {
+  const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const { refetch } = ProfileEndpoints.endpoints.getProfile.useQuerySubscription(
     undefined,
     useIfSignedIn(),
