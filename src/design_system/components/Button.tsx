@@ -45,7 +45,7 @@ export const Button = ({
   rightIcon,
   disabled,
   children,
-  isLoading = false,
+  isLoading,
   loadingText,
   loaderType,
   gradient,
@@ -66,11 +66,13 @@ export const Button = ({
       type === 'primary' && !GradientComponent && styles.plainGround,
       disabled && styles.faded,
     ],
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      if (!isLoading) setLabelledWidth(nativeEvent.layout.width);
-    },
+    // Most buttons never load, and needn't be drawn a second time to know their width.
+    onLayout:
+      isLoading === false
+        ? ({ nativeEvent }: LayoutChangeEvent) => setLabelledWidth(nativeEvent.layout.width)
+        : undefined,
   };
-  const content = { type, size, leftIcon, rightIcon, isLoading, loadingText, loaderType };
+  const content = { type, size, leftIcon, rightIcon, loadingText, loaderType };
 
   return (
     <Pressable
@@ -79,7 +81,7 @@ export const Button = ({
       accessibilityLabel={
         isLoading && typeof children === 'string' ? loadingText || children : undefined
       }
-      accessibilityState={{ disabled: !!disabled, busy: isLoading }}
+      accessibilityState={{ disabled: !!disabled, busy: !!isLoading }}
       hitSlop={touchSlop(height)}
       {...rest}
       disabled={disabled}
@@ -95,7 +97,12 @@ export const Button = ({
     >
       {({ pressed }) => {
         const label = (
-          <ButtonContent {...content} isPressed={pressed} isDisabled={!!disabled}>
+          <ButtonContent
+            {...content}
+            isLoading={!!isLoading}
+            isPressed={pressed}
+            isDisabled={!!disabled}
+          >
             {children}
           </ButtonContent>
         );
