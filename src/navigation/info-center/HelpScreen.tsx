@@ -17,12 +17,14 @@ import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenConta
 /** How the operator helps: whom to ask, and what others have asked. */
 export const InfoScreen = () => {
   const styles = useStyles();
-  const { data: content, isFetching, refetch } = useGetContentQuery();
+  const { content, isLoading, refetch } = useGetContentQuery(undefined, {
+    selectFromResult: ({ data, isFetching }) => ({ content: data, isLoading: isFetching && !data }),
+  });
   const read = () => void refetch();
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
       <ScreenContainerScrollView
-        showLoading={isFetching && !content}
+        showLoading={isLoading}
         skeletonLoaderType={ScreenName.Help}
         // Without a connection, the number that was shown last is worth most.
         errorComponent={{ show: !content, onErrorRetry: read }}

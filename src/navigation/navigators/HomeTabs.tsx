@@ -21,7 +21,9 @@ const Tab = createBottomTabNavigator<AppParamList>();
 export const HomeTabsNavigationComponent = () => {
   const { t } = useTranslation();
   const hasRunningSession = useHasRunningSession();
-  const { data: content } = useGetContentQuery();
+  const { hasInfoCenter } = useGetContentQuery(undefined, {
+    selectFromResult: ({ data }) => ({ hasInfoCenter: hasInfoCenterContent(data) }),
+  });
   const { isQRScannerDisabled, shouldRemoveEnterIdManually } =
     useSettings().features?.qrScanner ?? {};
 
@@ -51,7 +53,7 @@ export const HomeTabsNavigationComponent = () => {
           options={{ title: isQRScannerDisabled ? t('enterCode:title') : t('rfids:tab-label') }}
         />
       )}
-      {hasInfoCenterContent(content) && (
+      {hasInfoCenter && (
         <Tab.Screen
           name={ScreenName.Help}
           getComponent={() => InfoScreen}
