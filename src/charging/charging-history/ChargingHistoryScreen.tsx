@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type FlatList } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { Alert, Loader } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
+import { CardList } from '@/shared/CardList';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { Header } from './Header';
@@ -66,7 +67,7 @@ export const ChargingHistoryScreen = () => {
       }}
       style={styles.frame}
     >
-      <FlatList
+      <CardList
         ref={list}
         data={shown}
         keyExtractor={({ session }) => String(session.id)}
@@ -74,7 +75,6 @@ export const ChargingHistoryScreen = () => {
         ListHeaderComponent={header}
         stickyHeaderIndices={[0]}
         onEndReached={() => hasMore && history.readNextPage()}
-        showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
       />
       {isEmpty && isReading && (

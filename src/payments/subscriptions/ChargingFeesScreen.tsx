@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import {
   useGetSubscriptionSessionHistoryQuery,
@@ -15,6 +15,7 @@ import type {
   SubscriptionSessionHistoryItemSchema,
   UserSubscriptionSchema,
 } from '@/platform/backend-client';
+import { CardList } from '@/shared/CardList';
 import { Figure, Figures } from '@/shared/Figures';
 import { useNumberFormatters } from '@/shared/numbers/useNumberFormatters';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
@@ -57,12 +58,11 @@ export const ChargingFeesScreen = () => {
       onFocus={readAgain}
       style={styles.frame}
     >
-      <FlatList
+      <CardList
         data={shown}
         keyExtractor={({ sessionId }) => String(sessionId)}
         renderItem={({ item }) => <ChargingFeesItem item={item} />}
         ListHeaderComponent={header}
-        showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
       />
     </ScreenContainerView>
@@ -101,7 +101,11 @@ const Totals = ({ plan, fees }: Pick<UserSubscriptionSchema, 'plan' | 'fees'>) =
   );
 };
 
-const ChargingFeesItem = ({ item }: { item: SubscriptionSessionHistoryItemSchema }) => {
+const ChargingFeesItem = memo(function ChargingFeesItem({
+  item,
+}: {
+  item: SubscriptionSessionHistoryItemSchema;
+}) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const formatPrice = usePlanPrice(item);
@@ -132,7 +136,7 @@ const ChargingFeesItem = ({ item }: { item: SubscriptionSessionHistoryItemSchema
       />
     </ItemsGroup>
   );
-};
+});
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({

@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useGetBillingHistoryQuery } from '@/backend/subscriptions';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
@@ -9,6 +9,7 @@ import { Alert, Icon, Item, ItemsGroup, Typography } from '@/design_system/compo
 import { calendar, coins } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import type { SubscriptionBillingHistoryItemSchema } from '@/platform/backend-client';
+import { CardList } from '@/shared/CardList';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { getCreditCardImage } from '../card-pictures/getCreditCardImage';
@@ -39,7 +40,7 @@ export const SubscriptionsBillingHistoryScreen = () => {
       onFocus={refresh}
       style={styles.frame}
     >
-      <FlatList
+      <CardList
         data={data?.data}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <SubscriptionBillingHistoryItem item={item} />}
@@ -51,18 +52,17 @@ export const SubscriptionsBillingHistoryScreen = () => {
         refreshing={isFetching}
         onRefresh={refresh}
         onEndReached={() => page < Number(data?.lastPage) && setPage(page + 1)}
-        showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
       />
     </ScreenContainerView>
   );
 };
 
-const SubscriptionBillingHistoryItem = ({
+const SubscriptionBillingHistoryItem = memo(function SubscriptionBillingHistoryItem({
   item,
 }: {
   item: SubscriptionBillingHistoryItemSchema;
-}) => {
+}) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const formatPrice = usePlanPrice(item);
@@ -97,7 +97,7 @@ const SubscriptionBillingHistoryItem = ({
       {fees.length > 0 && <Item sharpBorder title={fees.join(' + ')} />}
     </ItemsGroup>
   );
-};
+});
 
 const PaidVia = ({
   paymentMethodType,

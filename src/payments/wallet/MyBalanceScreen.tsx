@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import {
   useGetBalanceHistoryQuery,
@@ -11,6 +11,7 @@ import {
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { Alert, Loader } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
+import { CardList } from '@/shared/CardList';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { BalanceHistoryItem } from './BalanceHistoryItem';
@@ -59,7 +60,7 @@ export const MyBalanceScreen = () => {
         testID="MyBalanceContainer"
         style={styles.frame}
       >
-        <FlatList
+        <CardList
           data={operations}
           keyExtractor={(_, index) => `historyItem-${index}`}
           renderItem={({ item }) => (
@@ -82,7 +83,6 @@ export const MyBalanceScreen = () => {
           refreshing={history.isFetching}
           onRefresh={refresh}
           onEndReached={readNextPage}
-          showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.list}
         />
       </ScreenContainerView>

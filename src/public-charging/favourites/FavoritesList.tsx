@@ -1,11 +1,13 @@
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Alert } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { Identifier, LocationSchema } from '@/platform/backend-client';
 import type { Position } from '@/platform/location';
 import { Location } from '@/public-charging/location/Location';
+import { CardList } from '@/shared/CardList';
 
 export const FavoritesContainerTestID = { NoFavoritesAlert: 'NoFavoritesAlert' } as const;
 
@@ -35,27 +37,37 @@ export const FavoritesList = ({
           style={styles.alert}
         />
       )}
-      <FlatList
+      <CardList
         data={locations}
         keyExtractor={({ id }) => String(id)}
-        showsVerticalScrollIndicator={false}
         ListHeaderComponent={
           <Alert dismissable type="info" title={t('favorites:info')} style={styles.alert} />
         }
         renderItem={({ item }) => (
-          <View style={styles.card}>
-            <Location
-              location={item}
-              userPosition={userPosition}
-              isLoading={item.id === awaited}
-              onPress={() => onPress(item.id)}
-            />
-          </View>
+          <FavoriteCard
+            location={item}
+            isLoading={item.id === awaited}
+            {...{ userPosition, onPress }}
+          />
         )}
       />
     </>
   );
 };
+
+interface FavoriteCardProps extends Pick<FavoritesListProps, 'userPosition' | 'onPress'> {
+  location: LocationSchema;
+  isLoading: boolean;
+}
+
+const FavoriteCard = memo(function FavoriteCard({ onPress, ...props }: FavoriteCardProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      <Location {...props} onPress={() => onPress(props.location.id)} />
+    </View>
+  );
+});
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({

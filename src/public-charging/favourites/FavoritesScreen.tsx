@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 
 import { ScreenName } from '@/core/ScreenName';
+import type { Identifier } from '@/platform/backend-client';
 import { devicePosition, type Position } from '@/platform/location';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { useNewestPosition } from '../location/useNewestPosition';
 import { useLatePosition } from '../map/useLatePosition';
 import { FavoritesList } from './FavoritesList';
+import { useStableCallback } from '../map/useStableCallback';
 import { useFavorites } from './useFavorites';
 import { useShowOnMap } from './useShowOnMap';
 
@@ -20,6 +22,7 @@ export const FavoritesScreen = () => {
   }, []);
   useLatePosition(!userPosition, setUserPosition);
   const newestPosition = useNewestPosition(userPosition);
+  const show = useStableCallback((id: Identifier) => void showOnMap(id));
 
   return (
     <ScreenContainerView
@@ -33,7 +36,7 @@ export const FavoritesScreen = () => {
         locations={favorites ?? []}
         userPosition={newestPosition}
         awaited={awaited}
-        onPress={(id) => void showOnMap(id)}
+        onPress={show}
       />
     </ScreenContainerView>
   );

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -30,11 +31,11 @@ const statuses = {
 
 interface RfIdItemProps {
   rfId: RfidCardSchema;
-  onSelectToDelete: () => void;
+  onSelectToDelete: (id: number) => void;
 }
 
 /** A card or a car, and the ways to change and to remove it. */
-export const RfIdItem = ({ rfId, onSelectToDelete }: RfIdItemProps) => {
+export const RfIdItem = memo(function RfIdItem({ rfId, onSelectToDelete }: RfIdItemProps) {
   const { t } = useTranslation();
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -65,14 +66,14 @@ export const RfIdItem = ({ rfId, onSelectToDelete }: RfIdItemProps) => {
           size="L"
           icon={trash}
           accessibilityLabel={`${t('rfids:delete-button')}: ${name}`}
-          onPress={onSelectToDelete}
+          onPress={() => onSelectToDelete(id)}
           style={styles.trash}
         />
       </View>
       <Details rfId={rfId} />
     </ItemsGroup>
   );
-};
+});
 
 const Details = ({ rfId: { status, payment_method, expire_at } }: { rfId: RfidCardSchema }) => {
   const { t } = useTranslation();

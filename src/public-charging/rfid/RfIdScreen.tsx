@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useDeleteRfIdTagMutation, useGetRfIdTagsQuery } from '@/backend/rfid/RfIdEndpoints';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
@@ -15,9 +15,11 @@ import { useAppSelector } from '@/core/store';
 import { Alert, Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { IdTagTypeEnum } from '@/platform/backend-client';
+import { CardList } from '@/shared/CardList';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
+import { useStableCallback } from '../map/useStableCallback';
 import { DeleteRfIdModal } from './DeleteRfIdModal';
 import { RfIdItem } from './RfIdItem';
 import { useCanCreateRfId } from './useCanCreateRfId';
@@ -48,10 +50,9 @@ const RfIdContainer = ({ tagType }: { tagType: IdTagTypeEnum }) => {
         onFocus={() => void refetch()}
         onBlur={forgetFailure}
       >
-        <FlatList
+        <CardList
           data={tags}
           keyExtractor={({ id }) => String(id)}
-          showsVerticalScrollIndicator={false}
           ListHeaderComponent={
             <>
               {reason && (
@@ -63,9 +64,7 @@ const RfIdContainer = ({ tagType }: { tagType: IdTagTypeEnum }) => {
               )}
             </>
           }
-          renderItem={({ item }) => (
-            <RfIdItem rfId={item} onSelectToDelete={() => choose(item.id)} />
-          )}
+          renderItem={({ item }) => <RfIdItem rfId={item} onSelectToDelete={choose} />}
           ListFooterComponent={isForCards ? null : AutochargeDescription}
           ListFooterComponentStyle={styles.footer}
           contentContainerStyle={styles.list}
@@ -88,10 +87,10 @@ function useRemoval(type: IdTagTypeEnum) {
     if (!removed.error) setChosen((current) => (current === id ? undefined : current));
   };
   return {
-    choose(id: number) {
+    choose: useStableCallback((id: number) => {
       reset();
       setChosen(id);
-    },
+    }),
     forgetFailure: reset,
     dialog: {
       isVisible: chosen !== undefined,
