@@ -12,16 +12,15 @@ import {
   type PaymentTransactionSchema,
 } from '@/platform/backend-client';
 import { getCurrency } from '@/shared/prices/useCurrency';
-
-import { useTellTopUp } from './useSuccessfulTopUpAlert';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 /** Says what the bank has decided about a top-up. */
 export function useTellTopUpOutcome() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
-  const { showErrorToast } = useToast();
-  const tellTopUp = useTellTopUp();
+  const { showErrorToast, showSuccessToast } = useToast();
+  const { formatFieldPrice } = usePriceFieldsFormatter();
   const { data: currencies } = useGetCurrencyQuery();
   const { currentData: packages } = useGetTopUpPackagesQuery(undefined, useIfSignedIn());
   const { topUpId } = useAppSelector(selectBankQuestion) ?? {};
@@ -35,7 +34,9 @@ export function useTellTopUpOutcome() {
     // Who has watched sees his new balance. Who comes back may want to buy again.
     if (!wasAway) return goBack();
     const bought = packages?.find(({ id }) => id === topUpId);
-    if (bought) tellTopUp(sumUp(bought), bought.currency);
-    else tellTopUp(transaction.totalAmount, getCurrency(transaction.currencyId, currencies));
+    const price = bought
+      ? formatFieldPrice(sumUp(bought), bought.currency)
+      : formatFieldPrice(transaction.totalAmount, getCurrency(transaction.currencyId, currencies));
+    showSuccessToast(t('top-up-package:top-up-purchase-success_message', { price }));
   };
 }
