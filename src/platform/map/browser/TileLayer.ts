@@ -37,7 +37,8 @@ const ROW = 6;
 
 /** Tiles drawn beyond each side of the view. While the map rests it prepares for the next movement. */
 const AHEAD = { moving: 0.5, resting: 1.25 };
-const REST_MS = 200;
+/** Who only passes the map on his way elsewhere needs none of it. */
+const REST_MS = 1000;
 
 /** The drawn ground of the map. Missing pieces come one after the other, so that no finger waits for them. */
 export class TileLayer {
