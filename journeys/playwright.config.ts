@@ -32,8 +32,8 @@ export default defineConfig({
       args: [
         // A journey is over before faster code has paid for its compiling.
         '--js-flags=--no-opt --no-maglev',
-        // Each new window would load the address bar's suggestions, half as heavy as the app.
-        '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup',
+        // Each new window would load the address bar's suggestions, half as heavy as the app, and a spare process.
+        '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,SpareRendererForSitePerProcess',
       ],
     },
   },
