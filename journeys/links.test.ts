@@ -191,6 +191,7 @@ test("the browser's back button goes back in the app, and leaves it from the fir
   backend,
 }) => {
   await storeLogin(page, backend, 'full');
+  await page.goto('/documents/terms/3/en');
   await page.goto('/');
   await openByCode(page, '5001');
   await expect(page.getByText('ID: 5001')).toBeVisible();
