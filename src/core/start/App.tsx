@@ -8,7 +8,7 @@ import { watchLinks } from '@/navigation/links/useLinks';
 import { errorReporter } from '@/platform/errors';
 import { LayoutDirectionRoot } from '@/platform/layout-direction';
 import { restart } from '@/platform/restart';
-import { SafeAreaProvider } from '@/platform/safe-area';
+import { initialMetrics, SafeAreaProvider } from '@/platform/safe-area';
 import { hideSplash } from '@/platform/splash';
 import { GenericError } from '@/shared/GenericError';
 
@@ -41,7 +41,7 @@ export default function App() {
         {/* The browser's tab keeps the operator's name. */}
         <NavigationContainer documentTitle={{ enabled: false }}>
           <Provider store={store}>
-            <SafeAreaProvider>
+            <SafeAreaProvider initialMetrics={initialMetrics}>
               {isReady && <BootstrapScreen loadingScreenConfig={loadingConfiguration} />}
             </SafeAreaProvider>
             <ToastContainer />
