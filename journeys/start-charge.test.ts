@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert } from './onScreen';
+import { alert, title } from './onScreen';
 import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
@@ -99,6 +99,16 @@ test('a plan for nothing can not be started', async ({ page, backend }) => {
   await openCharger(page, backend, 'full', '5048');
   await expect(page.getByRole('button', { name: 'Start BOOST Charging' })).toBeEnabled();
   await expect(page.getByRole('button', { name: 'Start Eco Charging' })).toBeDisabled();
+});
+
+test('an unpaid charge that the refusal does not name is found in the history', async ({
+  page,
+  backend,
+}) => {
+  backend.control.answers({ operation: CHECK, answers: [{ status: 402, body: {} }], repeat: true });
+  await openCharger(page, backend, 'full', '5003');
+  await page.getByRole('button', { name: 'View Unpaid Session' }).click();
+  await expect(title(page, 'Charging History')).toBeVisible();
 });
 
 const words = 'As the backend says.';

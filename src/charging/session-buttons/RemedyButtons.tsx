@@ -39,6 +39,8 @@ export const UnpaidSessionButton = ({ sessionId }: { sessionId?: Identifier }) =
   const { navigate } = useAppNavigation();
   const showSession = () => {
     if (sessionId) navigate(ScreenName.SessionSummary, { sessionId: String(sessionId) });
+    // Not every refusal names it. The history marks what is unpaid.
+    else navigate(ScreenName.ChargingHistoryStack);
   };
   return (
     <Button
