@@ -5,6 +5,7 @@ import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { button, field } from './onScreen';
+import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -98,6 +99,24 @@ test('whoever follows the link in the mail is not asked for its code any more', 
   backend.control.changeState({ path: `${PROFILE}.phone_verified_at`, value });
   await code(page).fill('0000');
   await expect(page.getByText(/^Thank you!/)).toBeVisible();
+});
+
+test('what the operator wants only since the app has started is asked for as well', async ({
+  page,
+  backend,
+}) => {
+  const value = new Date().toISOString();
+  const verifyEmail = (time: string | null) =>
+    backend.control.changeState({ path: `${PROFILE}.email_verified_at`, value: time });
+  backend.control.changeState({ path: `${PROFILE}.phone_verified_at`, value });
+  verifyEmail(value);
+  await storeLogin(page, backend, 'unverified');
+  await page.goto('/');
+  await expect(button(page, 'Menu')).toBeVisible();
+  verifyEmail(null);
+  await openByCode(page, '5003');
+  await button(page, 'Complete account setup').click();
+  await expect(code(page)).toBeVisible();
 });
 
 test('a new driver who has skipped his details gives them before his card', async ({

@@ -18,7 +18,11 @@ import { VerifyCodeStep } from './VerifyCodeStep';
 /** Leads a driver through what the operator still wants before he can charge or pay. */
 export const ProfileVerifyScreen = () => {
   const { t } = useTranslation();
-  const query = useGetProfileQuery(undefined, useIfSignedIn());
+  // The operator may want more by now than the app knows of.
+  const query = useGetProfileQuery(undefined, {
+    ...useIfSignedIn(),
+    refetchOnMountOrArgChange: true,
+  });
   const { step, met, finish, numberOfSteps, numberOfStepsDone } = useProfileVerifySteps();
   const [isReading, setIsReading] = useState(false);
 
