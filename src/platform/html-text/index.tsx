@@ -1,4 +1,5 @@
 import { RenderHTML, type MixedStyleDeclaration } from '@native-html/render';
+import { useMemo } from 'react';
 
 interface HtmlTextProps {
   html: string;
@@ -12,16 +13,23 @@ interface HtmlTextProps {
 }
 
 /** Draws HTML with the phone's own texts. */
-export const HtmlText = ({ html, width, style, tagStyles, fonts, onLink }: HtmlTextProps) => (
-  <RenderHTML
-    source={{ html }}
-    contentWidth={width}
-    baseStyle={style}
-    tagsStyles={tagStyles}
-    systemFonts={fonts}
-    // As in browsers, a line break that ends a block adds no empty line.
-    enableExperimentalBRCollapsing
-    enableExperimentalGhostLinesPrevention
-    renderersProps={{ a: { onPress: (_event, address) => onLink(address) } }}
-  />
-);
+export const HtmlText = ({ html, width, style, tagStyles, fonts, onLink }: HtmlTextProps) => {
+  // With each new object the kit draws the whole text anew.
+  const renderers = useMemo(
+    () => ({ a: { onPress: (_event: unknown, address: string) => onLink(address) } }),
+    [onLink],
+  );
+  return (
+    <RenderHTML
+      source={{ html }}
+      contentWidth={width}
+      baseStyle={style}
+      tagsStyles={tagStyles}
+      systemFonts={fonts}
+      // As in browsers, a line break that ends a block adds no empty line.
+      enableExperimentalBRCollapsing
+      enableExperimentalGhostLinesPrevention
+      renderersProps={renderers}
+    />
+  );
+};
