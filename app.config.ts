@@ -12,6 +12,7 @@ const plugins: Plugins = [
   ['./plugins/with-root-component', 'src'],
   ['./plugins/with-opened-schemes', ['tel', 'mailto', 'waze']],
   './plugins/with-old-storage-permission',
+  './plugins/with-newest-link',
   // As the app's own loading screen looks, which follows it.
   [
     'expo-splash-screen',

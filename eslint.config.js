@@ -140,6 +140,10 @@ module.exports = defineConfig([
           selector: `ImportExpression > Literal[value=/${deviceLibraries.replaceAll('/', '\\/')}/]`,
           message: useThePlatform,
         },
+        {
+          selector: 'CallExpression[callee.property.name="hitSlop"] Literal[raw="null"]',
+          message: 'Null ends the app on Android: undefined stands for the whole view.',
+        },
       ],
     },
   },

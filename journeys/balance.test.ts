@@ -25,8 +25,6 @@ test('the balance shows its history to the end, each operation once, while money
   const operations = backend.control.state({ path }) as { amount: number }[];
   // Some backends write what was taken off with a minus.
   backend.control.changeState({ path: `${path}.2.amount`, value: -operations[2]!.amount });
-  // Slow enough that opening the screen reads once, however busy the machine is.
-  backend.control.answers({ operation: HISTORY, answers: [{ delayMs: 500 }] });
   await openFromMenu(page, backend, 'history', /Balance/);
   const rows = page.getByTestId('HistoryItemGroup');
   await expect(rows).toHaveCount(10);

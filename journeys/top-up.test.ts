@@ -53,12 +53,20 @@ test('who can not see what he has may buy, and hears of no failure that nobody k
   backend,
 }) => {
   await openPackages(page, backend);
-  await expect.poll(() => callsOf(backend, HISTORY)).toHaveLength(2);
+  // What the screen behind reads is asked for by now.
+  await expect.poll(() => callsOf(backend, HISTORY)).toHaveLength(1);
   backend.control.answers({ operation: HISTORY, answers: [{ status: 500 }] });
   backend.control.answers({ operation: BUY, answers: [{ carriedOut: true, status: 504 }] });
   await buy(page);
   await expect(alert(page, 'Your payment is being processed.')).toBeVisible();
   await expect(balance(page)).toContainText('22.00 EUR');
+  expect(callsOf(backend, BUY)).toHaveLength(1);
+
+  // Nor does the next press pay again before he has heard so.
+  await press(page, 'Top Up');
+  await buy(page);
+  await expect(title(page, 'My Balance')).toBeInViewport();
+  await expect(alert(page, 'Your payment is being processed.')).toBeVisible();
   expect(callsOf(backend, BUY)).toHaveLength(1);
 });
 

@@ -38,7 +38,9 @@ function findAll(text: string, pattern: RegExp) {
 }
 
 function checkAndroid(read: (name: string) => string) {
-  assert.match(read('MainActivity.kt'), /getMainComponentName\(\): String = "src"/);
+  const activity = read('MainActivity.kt');
+  assert.match(activity, /getMainComponentName\(\): String = "src"/);
+  assert.match(activity, /setIntent\(intent\)[^]+intent\.data = null/);
 
   const manifest = read('main/AndroidManifest.xml');
   assert.deepEqual(findAll(manifest, /<uses-permission .+\.permission\.(.+)"\/>/g), [

@@ -1,44 +1,34 @@
-import type { SubscriptionPlanSchema } from '@/platform/backend-client';
+import type { Identifier, SubscriptionPlanSchema } from '@/platform/backend-client';
 
 import { bill, markPaid, subscribe, unpaid } from '../seeds/subscriptions';
+import type { Demo } from '../server/Demo';
 import { Failure } from '../world/Failure';
-import { askBank, hasConfirmed, paymentToConfirm } from '../world/bank';
+import { askBank, paymentToConfirm, settle } from '../world/bank';
 import { nextId } from '../world/nextId';
 import { pageOf } from '../world/pageOf';
 import type { Caller, Handlers } from './Handlers';
 
-/** What the driver has, once his bank has heard whether he pays. */
-const findSubscription = (caller: Caller) => {
-  const { world, accountKey } = caller;
-  const found = world.data.subscriptions[accountKey];
-  const { current, billToConfirm: lastBill } = found ?? {};
-  const { pendingTransaction, plan } = current ?? {};
-  const isFeePaid = pendingTransaction && hasConfirmed(world, pendingTransaction);
-  if (isFeePaid) activate(caller, plan!);
-  if (isFeePaid === false) Object.assign(pendingTransaction!, { status: 'failed', scaMeta: null });
-  if (lastBill?.status === 'pending' && hasConfirmed(world, lastBill)) {
-    lastBill.status = 'finalized';
-    markPaid(current!.fees);
-  }
-  return world.data.subscriptions[accountKey];
-};
+/** Whose subscription it is. */
+type Driver = Pick<Caller, 'world' | 'live' | 'account' | 'accountKey'>;
 
-const subscriptionOf = (caller: Caller) => {
-  const subscription = findSubscription(caller);
+const findSubscription = ({ world, accountKey }: Driver) => world.data.subscriptions[accountKey];
+
+const subscriptionOf = (driver: Driver) => {
+  const subscription = findSubscription(driver);
   if (!subscription) throw new Failure(404, { message: 'You have no subscription.' });
   return subscription;
 };
 
-const tellChange = (caller: Caller) =>
-  caller.live.tellUser(caller.accountKey, 'listenToSubscriptionUpdated', {
-    updatedUserSubscription: caller.world.data.subscriptions[caller.accountKey]!.current,
+const tellChange = (driver: Driver) =>
+  driver.live.tellUser(driver.accountKey, 'listenToSubscriptionUpdated', {
+    updatedUserSubscription: subscriptionOf(driver).current,
   });
 
-const describePayment = ({ world }: Caller, { currencyId }: SubscriptionPlanSchema, sum: number) =>
+const describePayment = ({ world }: Driver, { currencyId }: SubscriptionPlanSchema, sum: number) =>
   paymentToConfirm(world, `subscription-${world.clock.now().getTime()}`, sum, currencyId);
 
 /** An active plan pays for charging: it stands among the payment methods. */
-const listAmongMethods = ({ account }: Caller, name?: string) => {
+const listAmongMethods = ({ account }: Driver, name?: string) => {
   const others = account.paymentMethods.filter(({ type }) => type !== 'subscription');
   const plan = {
     id: nextId(others),
@@ -50,9 +40,9 @@ const listAmongMethods = ({ account }: Caller, name?: string) => {
   account.paymentMethods = name ? [...others, plan] : others;
 };
 
-const activate = (caller: Caller, plan: SubscriptionPlanSchema) => {
-  const { world, accountKey } = caller;
-  const { bills = [], sessions = [] } = world.data.subscriptions[accountKey] ?? {};
+const activate = (driver: Driver, plan: SubscriptionPlanSchema) => {
+  const { world, accountKey } = driver;
+  const { bills = [], sessions = [] } = findSubscription(driver) ?? {};
   const now = world.clock.now();
   const newest = bill(now.getTime(), now.toISOString().slice(0, 10), plan, world.url);
   world.data.subscriptions[accountKey] = {
@@ -60,20 +50,63 @@ const activate = (caller: Caller, plan: SubscriptionPlanSchema) => {
     bills: plan.price ? [newest, ...bills] : bills,
     sessions,
   };
-  listAmongMethods(caller, plan.name);
-  tellChange(caller);
+  listAmongMethods(driver, plan.name);
+  tellChange(driver);
 };
 
 /** The fee of a plan that the driver gets only once he has paid. */
-const waitForFee = (caller: Caller, plan: SubscriptionPlanSchema) => {
-  const { world, accountKey } = caller;
-  const { bills = [], sessions = [] } = world.data.subscriptions[accountKey] ?? {};
-  const pendingTransaction = describePayment(caller, plan, plan.price ?? 0);
+const waitForFee = (driver: Driver, plan: SubscriptionPlanSchema) => {
+  const last = findSubscription(driver);
+  const pendingTransaction = describePayment(driver, plan, plan.price ?? 0);
   const current = subscribe(plan, { status: 'pending', ...unpaid(plan), pendingTransaction });
-  world.data.subscriptions[accountKey] = { current, bills, sessions };
-  listAmongMethods(caller);
-  tellChange(caller);
+  driver.world.data.subscriptions[driver.accountKey] = {
+    current,
+    earlier: last?.current.status === 'pending' ? last.earlier : last?.current,
+    bills: last?.bills ?? [],
+    sessions: last?.sessions ?? [],
+  };
+  listAmongMethods(driver);
+  tellChange(driver);
   return pendingTransaction;
+};
+
+/** Nobody pays for the next plan. Tells whether there is one to go back to. */
+const keepEarlierPlan = (driver: Driver) => {
+  const subscription = subscriptionOf(driver);
+  const { earlier } = subscription;
+  if (!earlier) return false;
+  Object.assign(subscription, { current: earlier, earlier: undefined });
+  if (earlier.status === 'active') listAmongMethods(driver, earlier.plan.name);
+  tellChange(driver);
+  return true;
+};
+
+/** The driver's bank has heard whether he pays. */
+export const settleFee = ({ world, live }: Demo, paid: Identifier, answer: string) => {
+  const { accounts, subscriptions: all } = world.data;
+  for (const [accountKey, { current, billToConfirm }] of Object.entries(all)) {
+    const driver = { world, live, accountKey, account: accounts[accountKey]! };
+    const { pendingTransaction: fee, plan, fees } = current;
+    const isFeePaid = fee?.id === paid ? settle(fee, answer) : undefined;
+    if (isFeePaid) activate(driver, plan);
+    if (isFeePaid === false && !keepEarlierPlan(driver)) {
+      fee!.scaMeta = null;
+      tellChange(driver);
+    }
+    if (billToConfirm?.id === paid && settle(billToConfirm, answer)) {
+      markPaid(fees);
+      tellChange(driver);
+    }
+  }
+};
+
+/** The driver doesn't want to pay the fee that his bank asks about. */
+export const callOffFee = (driver: Driver) => {
+  if (keepEarlierPlan(driver)) return;
+  const { current } = subscriptionOf(driver);
+  // A plan whose fee nobody pays has never begun.
+  if (current.hasFailedPayment) delete driver.world.data.subscriptions[driver.accountKey];
+  else current.pendingTransaction = null;
 };
 
 const refuse = () => new Failure(404, { message: 'Your bank refused the payment.' });
@@ -102,16 +135,15 @@ export const subscriptions: Handlers<'subscriptions'> = {
     return subscription ? { userSubscription: subscription.current } : ([] as object);
   },
 
-  getCanUseChargingAllowanceByEvseId: ({ world, accountKey }) => {
-    const { status, plan } = world.data.subscriptions[accountKey]?.current ?? {};
+  getCanUseChargingAllowanceByEvseId: (caller) => {
+    const { status, plan } = findSubscription(caller)?.current ?? {};
     return { can_use: status === 'active' && plan?.allowanceType !== 'none' };
   },
 
   getSubscriptionPlans: ({ world }) => world.data.subscriptionPlans,
-  getSubscriptionSessionHistory: ({ world, accountKey }) =>
-    world.data.subscriptions[accountKey]?.sessions ?? [],
-  getSubscriptionBillingHistory: ({ world, accountKey }, page, limit) =>
-    pageOf(world.data.subscriptions[accountKey]?.bills ?? [], page, limit),
+  getSubscriptionSessionHistory: (caller) => findSubscription(caller)?.sessions ?? [],
+  getSubscriptionBillingHistory: (caller, page, limit) =>
+    pageOf(findSubscription(caller)?.bills ?? [], page, limit),
 
   createSubscriptionActivate: (caller, { plan: planId, paymentMethod }) => {
     const { world, account } = caller;

@@ -7,10 +7,11 @@ import {
 import type { Demo } from '../server/Demo';
 import { Failure } from '../world/Failure';
 import { topUp } from '../world/balance';
-import { hasConfirmed, paymentToConfirm } from '../world/bank';
+import { paymentToConfirm, settle } from '../world/bank';
 import { settingsOf } from '../world/settingsOf';
 import { walletOf } from '../world/wallets';
 import type { Caller } from './Handlers';
+import { callOffFee } from './subscriptions';
 
 /** Gives the id under which the app asks how it went on. */
 export const waitForProof = (
@@ -34,13 +35,10 @@ const findPayment = ({ world, accountKey }: Caller, wanted: Identifier) => {
 };
 
 /** Once the driver has told his bank, the money comes or it never will. */
-export const settlePayment = (demo: Demo, wanted: Identifier) => {
+export const settleTopUp = (demo: Demo, wanted: Identifier, answer: string) => {
   for (const [account, wallet] of Object.entries(demo.world.data.wallets)) {
     const payment = wallet.waitingPayments.find(({ id }) => id === wanted);
-    const isPaid = payment && hasConfirmed(demo.world, payment);
-    if (payment?.status !== 'pending' || isPaid === undefined) continue;
-    payment.status = isPaid ? 'finalized' : 'failed';
-    if (!isPaid) continue;
+    if (!payment || !settle(payment, answer)) continue;
     if (payment.isAutomatic) wallet.automaticPackage = payment.topUpPackage.id;
     topUp(demo, account, payment.topUpPackage);
   }
@@ -52,8 +50,7 @@ export const readPayment = (caller: Caller, id: Identifier) => {
   const { paymentProcessor } = settingsOf(world, country).payments;
   // Without a kit the app asks a second time only when the driver has been to his bank.
   if (payment.hasBeenRead && paymentProcessor?.type !== PaymentProcessorTypeEnum.Stripe) {
-    world.bankAnswers[id] = 'succeed';
-    settlePayment(caller, id);
+    settleTopUp(caller, id, 'succeed');
   }
   payment.hasBeenRead = true;
   const { topUpPackage, isAutomatic, hasBeenRead, ...transaction } = payment;
@@ -62,16 +59,12 @@ export const readPayment = (caller: Caller, id: Identifier) => {
 
 export const cancelPayment = (caller: Caller, id: Identifier) => {
   const { world, accountKey } = caller;
-  const subscription = world.data.subscriptions[accountKey]?.current;
-  if (String(subscription?.pendingTransaction?.id) === String(id)) {
-    // A plan whose fee nobody pays has never begun.
-    if (subscription!.hasFailedPayment) delete world.data.subscriptions[accountKey];
-    else subscription!.pendingTransaction = null;
-    return;
-  }
-  const payment = findPayment(caller, id);
+  const fee = world.data.subscriptions[accountKey]?.current.pendingTransaction;
+  const isFee = String(fee?.id) === String(id);
+  const payment = isFee ? fee! : findPayment(caller, id);
   if (payment.status !== 'pending') {
     throw new Failure(409, { message: 'This payment is settled.' });
   }
   payment.status = 'failed';
+  if (isFee) callOffFee(caller);
 };

@@ -11,6 +11,8 @@ import { business, city, earlyBird, traveller } from './subscriptionPlans';
 
 interface DriversSubscription {
   current: UserSubscriptionSchema;
+  /** What he keeps unless he pays for the next plan. */
+  earlier?: UserSubscriptionSchema;
   /** Newest first. */
   bills: SubscriptionBillingHistoryItemSchema[];
   sessions: SubscriptionSessionHistoryItemSchema[];

@@ -2,8 +2,9 @@ import { registerCard } from '../operations/cardSetUps';
 import { drawWebApp } from '../operations/embeddedWebApps';
 import type { Caller } from '../operations/Handlers';
 import { markVerified } from '../operations/markVerified';
+import { settleFee } from '../operations/subscriptions';
 import { sign } from '../operations/verificationCodes';
-import { settlePayment } from '../operations/waitingPayments';
+import { settleTopUp } from '../operations/waitingPayments';
 import { redeemCode } from '../world/codes';
 import { writeReceipt } from '../simulator/writeReceipt';
 import { Failure } from '../world/Failure';
@@ -99,8 +100,8 @@ export const pages: Page[] = [
     name: 'pages.bank',
     path: '/bank/:payment/:answer',
     handle: (caller, { payment = '', answer = '' }) => {
-      caller.world.bankAnswers[payment] = answer;
-      settlePayment(caller, payment);
+      settleTopUp(caller, payment, answer);
+      settleFee(caller, payment, answer);
       return page('Thank you', '<p>Your bank knows.</p>');
     },
   },

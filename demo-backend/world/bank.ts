@@ -37,6 +37,10 @@ export const paymentToConfirm = (
     currencyId,
   }) satisfies PaymentTransactionSchema;
 
-/** Whether the driver has told his bank that he pays; nothing while he hasn't decided. */
-export const hasConfirmed = ({ bankAnswers }: World, { id }: PaymentTransactionSchema) =>
-  ({ succeed: true, decline: false })[bankAnswers[String(id)] ?? ''];
+/** Tells whether the driver pays; nothing while he hasn't decided, or when it is settled. */
+export const settle = (payment: PaymentTransactionSchema, answer: string) => {
+  const isPaid = { succeed: true, decline: false }[answer];
+  if (payment.status !== 'pending' || isPaid === undefined) return undefined;
+  payment.status = isPaid ? 'finalized' : 'failed';
+  return isPaid;
+};

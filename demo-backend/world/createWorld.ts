@@ -39,8 +39,6 @@ export interface World {
   mailbox: Message[];
   log: LoggedRequest[];
   scripted: ReturnType<typeof createScriptedAnswers>;
-  /** What drivers have answered to their bank, by the payment that it asked about. */
-  bankAnswers: Record<string, string>;
 }
 
 export const createWorld = (url: string, seed?: Part<Seeds>): World => ({
@@ -52,5 +50,4 @@ export const createWorld = (url: string, seed?: Part<Seeds>): World => ({
   mailbox: [],
   log: [],
   scripted: createScriptedAnswers(),
-  bankAnswers: {},
 });

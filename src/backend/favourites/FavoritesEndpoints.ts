@@ -1,9 +1,9 @@
 import {
   api,
+  insist,
   inTurn,
   optimistic,
   readAnew,
-  retried,
   toCacheResult,
   withOutcome,
   type CacheOperation,
@@ -67,13 +67,8 @@ function mark(
   isWanted: boolean,
   write: (id: Identifier) => Promise<unknown>,
 ): CacheOperation<Identifier, true> {
-  const writeOrRetry = retried((id: Identifier) => toCacheResult(() => write(id)));
   const operation = withOutcome((id: Identifier, cache) => ({
-    write: async () => {
-      const { error } = await writeOrRetry(id, cache);
-      if (error) throw error;
-      return true as const;
-    },
+    write: () => insist(() => write(id), cache),
     read: () => readAnew(getFavorites, undefined, cache.dispatch),
     find: (ids: Identifier[]) => ids.some((other) => isSameId(other, id)) === isWanted,
   }));

@@ -132,7 +132,7 @@ export const SubscriptionsEndpoints = api
       cancelTransactionSCA: build.mutation<Outcome, { id: Identifier } & Processor>({
         queryFn: change(({ id }) => ({
           write: () => mobileSDK.payment().updatePaymentTransactionCancelSca(id),
-          isDone: (told) => told?.pendingTransaction?.id !== id && !isPaid(told),
+          isDone: (told, earlier) => told?.pendingTransaction?.id !== id && !isPaid(told, earlier),
         })),
         invalidatesTags: getChanged,
       }),

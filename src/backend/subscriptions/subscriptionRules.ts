@@ -30,9 +30,11 @@ export const hasNewPayment = (subscription: Subscription, earlier?: Subscription
   !!subscription?.pendingTransaction &&
   subscription.pendingTransaction.id !== earlier?.pendingTransaction?.id;
 
-/** What is due is paid, or the bank is at work and needs nobody's help. */
+/** What is due for the plan is paid, or the bank is at work and needs nobody's help. */
 export const isPaid = (subscription: Subscription, earlier?: Subscription) =>
   !!subscription &&
+  // Who doesn't pay for the next plan may be back with his last one.
+  hasPlan(subscription, (earlier ?? subscription).plan.id) &&
   (!subscription.hasFailedPayment ||
     (hasNewPayment(subscription, earlier) &&
       subscription.pendingTransaction?.status === PaymentTransactionStatusEnum.Pending &&

@@ -127,6 +127,46 @@ test.each([
   }
 });
 
+const CALL_OFF = 'payment.updatePaymentTransactionCancelSca';
+const switches: Record<string, [(id: string) => Promise<unknown>, string]> = {
+  "pays in his bank's own app": [
+    (id) => fetch(`${app.url}/bank/${id}/succeed`),
+    'active 4, 13 bills',
+  ],
+  'is refused': [
+    async () => {
+      window.device.card('decline');
+      const wish = payForSubscription.initiate({ paymentMethodId: 41, processorType });
+      expect((await app.store.dispatch(wish)).error).toBeDefined();
+    },
+    'active 1, 12 bills',
+  ],
+  'calls it off, though its answer is lost': [
+    async (id) => {
+      const answers = [{ carriedOut: true, status: 504 }];
+      app.control.answers({ operation: CALL_OFF, answers });
+      const { error } = await app.store.dispatch(cancelTransactionSCA.initiate({ id }));
+      expect(error).toBeUndefined();
+    },
+    'active 1, 12 bills',
+  ],
+};
+test.each(Object.entries(switches))(
+  'the fee of a new plan waits for the bank, and the driver %s',
+  async (_, [answer, outcome]) => {
+    await app.signIn('prepaid');
+    app.control.changeState({ path: 'accounts.prepaid.paymentMethods', value: asksForProof });
+    const choice = { plan: 4, paymentMethod: 41 };
+    const { data } = await app.store.dispatch(activateSubscriptionPlan.initiate(choice));
+    await answer(data!.subscription!.pendingTransaction!.id as string);
+
+    const { current, bills } = app.control.state({ path: 'subscriptions.prepaid' }) as any;
+    expect(`${current.status} ${current.plan.id}, ${bills.length} bills`).toBe(outcome);
+    const { data: methods } = await app.store.dispatch(getPaymentMethods.initiate());
+    expect(methods!.map(({ type }) => type)).toContain('subscription');
+  },
+);
+
 test.each([
   ['succeed', false],
   ['decline', true],

@@ -3,9 +3,9 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 import {
   afterSuccess,
   api,
+  insist,
   optimistic,
   readAnew,
-  retried,
   toCacheResult,
   withOutcome,
 } from '@/core/api';
@@ -94,11 +94,7 @@ export const TopUpEndpoints = api
 
       disableAutoTopUp: build.mutation<true, void>({
         queryFn: withOutcome((_, cache) => ({
-          write: async () => {
-            const { error } = await disable(undefined, cache);
-            if (error) throw error;
-            return true as const;
-          },
+          write: () => insist(() => mobileSDK.topUps().deleteTopUpAutoTopUp(), cache),
           read: () => readStatus(cache),
           find: ({ autoTopUpPackage }: TopUpStatusResponseSchema) => !autoTopUpPackage,
         })),
@@ -132,8 +128,6 @@ export const {
 } = TopUpEndpoints;
 
 const { getTopUpPackages, getTopUpStatus } = TopUpEndpoints.endpoints;
-
-const disable = retried(() => toCacheResult(() => mobileSDK.topUps().deleteTopUpAutoTopUp()));
 
 function readStatus({ dispatch }: BaseQueryApi): Promise<TopUpStatusResponseSchema> {
   return readAnew(getTopUpStatus, undefined, dispatch);

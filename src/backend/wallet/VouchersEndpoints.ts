@@ -29,7 +29,8 @@ export const VouchersEndpoints = api
             return true;
           },
           read: readGifts,
-          find: (gifts: Credit[], before) => findNews(gifts, before).length > 0,
+          // With nothing to compare, the backend itself knows a code that was used.
+          find: (gifts: Credit[], before) => !!before && findNews(gifts, before).length > 0,
         })),
         invalidatesTags: afterSuccess(ProfileApiTag.Profile),
       }),

@@ -6,11 +6,11 @@ import { useLocationDetails } from '@/charging/rules';
 import { TariffInfoModal } from '@/charging/tariff/TariffInfo';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
+import { useSuccessfulTopUpAlert } from '@/payments/wallet/useSuccessfulTopUpAlert';
 import { ScreenContainerLongView } from '@/shared/screen-container/ScreenContainerLongView';
 
 import { StartChargingSession } from './StartChargingSession';
 import { useStartSessionMessage } from './useStartSessionMessage';
-import { useSuccessfulTopUpAlert } from './useSuccessfulTopUpAlert';
 
 type ScreenProps = AppScreenProps<'StartChargingSession'>;
 

@@ -12,6 +12,6 @@ export { onceAtATime } from './onceAtATime';
 export { optimistic } from './optimistic';
 export { PAGE_SIZE, pagedList } from './pagedList';
 export { putAnswer, replaceAnswer } from './replaceAnswer';
-export { retried, rtkBackoff } from './retried';
+export { insist, retried, rtkBackoff } from './retried';
 export { toCacheResult, type CacheOperation } from './toCacheResult';
 export { forgetTries, holds, isOutcomeUnknown, withOutcome } from './withOutcome';

@@ -1,8 +1,8 @@
-import { retry, type RetryOptions } from '@reduxjs/toolkit/query/react';
+import { retry, type BaseQueryApi, type RetryOptions } from '@reduxjs/toolkit/query/react';
 
 import { isLoginOver } from '@/platform/backend-client';
 
-import type { CacheOperation } from './toCacheResult';
+import { toCacheResult, type CacheOperation } from './toCacheResult';
 
 const wait = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
@@ -30,3 +30,10 @@ export const retried = <Argument, Answer>(
     },
     { backoff: (attempt) => wait(attempt * SHORTEST_WAIT_MS), ...options },
   ) as CacheOperation<Argument, Answer>;
+
+/** The same for a write that `withOutcome` looks up when no try has been answered. */
+export async function insist(write: () => Promise<unknown>, cache: BaseQueryApi): Promise<true> {
+  const { error } = await retried(() => toCacheResult(write))(undefined, cache);
+  if (error) throw error;
+  return true;
+}

@@ -88,6 +88,30 @@ test.each([
   expect(isOutcomeUnknown(error)).toBe(isUnknown);
 });
 
+test.each([
+  ['shows nothing of its kind', async () => ['b'], 2],
+  ['shows what may be older', async () => ['b', 'c'], 1],
+  ["can't be read, either", async () => Promise.reject(failWith('ERR_BAD_RESPONSE')), 1],
+])('after a try of which nobody can tell, what %s', async (_, told, writes) => {
+  const buy = withOutcome((bill: string) => ({
+    once: `${bill}, as nothing tells`,
+    isNews: true,
+    write: () => write(bill),
+    read,
+    find: (bills: string[], before: string[] = []) =>
+      bills.includes(bill) && !before.includes(bill) && 'found',
+  }));
+  write.mockRejectedValueOnce(lost).mockResolvedValue('done');
+  read.mockRejectedValueOnce(failWith('ERR_BAD_RESPONSE')).mockImplementation(told);
+  expect(isOutcomeUnknown((await buy('c', cache)).error)).toBe(true);
+
+  const { error } = await buy('c', cache);
+  expect(isOutcomeUnknown(error)).toBe(writes === 1);
+  expect(write).toHaveBeenCalledTimes(writes);
+  expect(await buy('c', cache)).toEqual({ data: 'done' });
+  expect(write).toHaveBeenCalledTimes(writes + 1);
+});
+
 test('a refusal that nothing has come of is settled', async () => {
   const refusal = new RequestError('No', { method: 'POST', url: '/pay' }, undefined, {
     status: 402,

@@ -21,8 +21,14 @@ interface Write<Answer, Told> {
 /** What was asked for once, and may have happened, with the `find` of the first try. */
 const open = new Map<string, (told: any) => any>();
 
+/** How a try failed that may have happened, with nothing to tell its news from. */
+const doubts = new Map<string, unknown>();
+
 /** The next user's things tell nothing of it. */
-export const forgetTries = () => open.clear();
+export function forgetTries() {
+  open.clear();
+  doubts.clear();
+}
 
 /**
  * For a mutation's `queryFn`. A write that fails may have been carried out all the same: only its answer
@@ -53,6 +59,10 @@ async function carryOut<Answer, Told>({
   const findFirst = open.get(once);
   const before = isNews && !findFirst ? await compare(read) : undefined;
   const findDone: typeof find = findFirst ?? ((told) => find(told, before));
+  const doubt = doubts.get(once);
+  doubts.delete(once);
+  // Nothing tells whether the last try has brought that: the driver hears so before he asks again.
+  if (doubt && (!before || find(before))) throw doubt;
 
   const look = async (failure?: unknown) => {
     const told = await read(failure).catch((unread) => {
@@ -70,7 +80,10 @@ async function carryOut<Answer, Told>({
     } catch (failure) {
       // The next user's things tell nothing.
       if (isLoginOver(failure)) throw failure;
-      if (isNews && !findFirst && !before) throw toUnknown(failure);
+      if (isNews && !findFirst && !before) {
+        if (once && !isRefused(failure)) doubts.set(once, toUnknown(failure));
+        throw toUnknown(failure);
+      }
       if (once) open.set(once, findDone);
       const answer = await look(failure);
       if (!answer) throw failure;

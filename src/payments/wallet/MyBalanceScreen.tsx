@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
@@ -7,7 +8,6 @@ import {
   useGetTopUpPackagesQuery,
   useGetTopUpStatusQuery,
 } from '@/backend/wallet';
-import { useSuccessfulTopUpAlert } from '@/charging/start-session/useSuccessfulTopUpAlert';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { Alert, Loader } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
@@ -17,6 +17,7 @@ import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerVi
 import { BalanceHistoryItem } from './BalanceHistoryItem';
 import { Header } from './Header';
 import { TransactionInfoModal } from './TransactionInfoModal';
+import { useSuccessfulTopUpAlert } from './useSuccessfulTopUpAlert';
 
 /** The driver's prepaid money, and what has come and gone. */
 export const MyBalanceScreen = () => {
@@ -39,6 +40,8 @@ export const MyBalanceScreen = () => {
     // A link can lead a guest here, for whom nothing is read.
     else if (!history.isUninitialized) void history.refetch();
   };
+  // Opening the screen has read it already, unless another one lay over it.
+  const isOpening = useRef(useIsFocused());
   const readNextPage = () => {
     if (page < Number(lastPage)) setPage(page + 1);
   };
@@ -50,7 +53,10 @@ export const MyBalanceScreen = () => {
           show: failed.length > 0,
           onErrorRetry: () => failed.forEach(({ refetch }) => void refetch()),
         }}
-        onFocus={refresh}
+        onFocus={() => isOpening.current || refresh()}
+        onBlur={() => {
+          isOpening.current = false;
+        }}
         testID="MyBalanceContainer"
         style={styles.frame}
       >

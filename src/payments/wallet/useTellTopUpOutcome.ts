@@ -12,15 +12,16 @@ import {
   type PaymentTransactionSchema,
 } from '@/platform/backend-client';
 import { getCurrency } from '@/shared/prices/useCurrency';
-import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
+
+import { useTellTopUp } from './useSuccessfulTopUpAlert';
 
 /** Says what the bank has decided about a top-up. */
 export function useTellTopUpOutcome() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
-  const { showErrorToast, showSuccessToast } = useToast();
-  const { formatFieldPrice } = usePriceFieldsFormatter();
+  const { showErrorToast } = useToast();
+  const tellTopUp = useTellTopUp();
   const { data: currencies } = useGetCurrencyQuery();
   const { currentData: packages } = useGetTopUpPackagesQuery(undefined, useIfSignedIn());
   const { topUpId } = useAppSelector(selectBankQuestion) ?? {};
@@ -34,9 +35,7 @@ export function useTellTopUpOutcome() {
     // Who has watched sees his new balance. Who comes back may want to buy again.
     if (!wasAway) return goBack();
     const bought = packages?.find(({ id }) => id === topUpId);
-    const price = bought
-      ? formatFieldPrice(sumUp(bought), bought.currency)
-      : formatFieldPrice(transaction.totalAmount, getCurrency(transaction.currencyId, currencies));
-    showSuccessToast(t('top-up-package:top-up-purchase-success_message', { price }));
+    if (bought) tellTopUp(sumUp(bought), bought.currency);
+    else tellTopUp(transaction.totalAmount, getCurrency(transaction.currencyId, currencies));
   };
 }

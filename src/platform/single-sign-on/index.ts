@@ -5,7 +5,8 @@ import type { SingleSignOn } from './types';
 export const singleSignOn: SingleSignOn = {
   async signIn(client) {
     try {
-      return await new Auth0(client).webAuth.authorize(
+      // The backend is to use the tokens, which the kit would otherwise bind to this phone's own key.
+      return await new Auth0({ ...client, useDPoP: false }).webAuth.authorize(
         { scope: 'openid profile email', additionalParameters: { prompt: 'login' } },
         { ephemeralSession: true },
       );

@@ -4,12 +4,18 @@ import { WebView } from 'react-native-webview';
 import { handOver } from './handOver';
 import type { WebPageType } from './types';
 
-export const WebPage: WebPageType = ({ onAddress, onLoad, onFailure, ...props }) => {
+export const WebPage: WebPageType = ({
+  isPrivate = true,
+  onAddress,
+  onLoad,
+  onFailure,
+  ...props
+}) => {
   const hasServerFailed = useRef(false);
   return (
     <WebView
       {...props}
-      incognito
+      incognito={isPrivate}
       domStorageEnabled
       scalesPageToFit
       contentInsetAdjustmentBehavior="automatic"

@@ -12,6 +12,8 @@ interface WebPageProps {
   /** What screen readers call it. */
   title?: string;
   style?: StyleProp<ViewStyle>;
+  /** False for what has nothing to hide: Android begins a private page by removing the cookies of all pages. */
+  isPrivate?: boolean;
   /**
    * Each address that the page goes to. Some phones tell it when the way there begins, with how it
    * began ("click", "formsubmit" and so on), and once more when the page is there.
@@ -24,7 +26,7 @@ interface WebPageProps {
 }
 
 /**
- * A page of the web within a screen. It keeps nothing: no cookies, no storage. What is no page of the web,
- * such as a telephone number or a bank's app, goes to the system.
+ * A page of the web within a screen. A private one, as all are by themselves, keeps nothing: no cookies, no
+ * storage. What is no page of the web, such as a telephone number or a bank's app, goes to the system.
  */
 export type WebPageType = ComponentType<WebPageProps>;

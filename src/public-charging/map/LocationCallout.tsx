@@ -14,7 +14,12 @@ export const LocationCallout = memo(({ imageUri }: { imageUri: string }) => {
   return (
     <MapCallout>
       <View aria-hidden style={styles.box}>
-        <WebPage source={{ html: createHtml(imageUri, theme.colorBase) }} style={styles.photo} />
+        <WebPage
+          source={{ html: createHtml(imageUri, theme.colorBase) }}
+          // The map may draw it anew beneath the page of a bank.
+          isPrivate={false}
+          style={styles.photo}
+        />
       </View>
     </MapCallout>
   );

@@ -33,7 +33,7 @@ export const Sheet = ({ type, onClose, children, style, ...rest }: SheetProps) =
   // A finger on the content then scrolls it, and only the handle drags the sheet.
   const handleArea = { top: 0, height: theme.spacingS + HANDLE_HEIGHT + theme.spacingM };
   return (
-    <GestureDetector gesture={drag.hitSlop(isScrolling ? handleArea : null)}>
+    <GestureDetector gesture={drag.hitSlop(isScrolling ? handleArea : undefined)}>
       <Animated.View {...rest} style={[styles.sheet, ground, slideStyle, style]}>
         <View style={styles.handle} />
         <ScrollView scrollEnabled={isScrolling} style={[styles.frame, { maxHeight: tallest }]}>
