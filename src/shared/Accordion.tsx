@@ -38,8 +38,15 @@ export const Accordion = ({
   style,
 }: AccordionProps) => {
   const styles = useStyles();
-  const { animatedRef, heightAnimationStyle, progress, setHeight, updateHeight, isOpen } =
-    useAccordion();
+  const {
+    animatedRef,
+    heightAnimationStyle,
+    progress,
+    setHeight,
+    updateHeight,
+    isOpen,
+    wasOpened,
+  } = useAccordion();
 
   useScreenFocusEffect({
     onFocus() {
@@ -72,7 +79,7 @@ export const Accordion = ({
           <ChevronIcon progress={progress} />
         </Pressable>
       )}
-      {children && (
+      {children && wasOpened && (
         <Animated.View {...{ inert: !isOpen }} aria-hidden={!isOpen} style={heightAnimationStyle}>
           <View
             ref={animatedRef}
@@ -109,14 +116,17 @@ export const ChevronIcon = ({ progress, size = 'S' }: ChevronIconProps) => {
 
 /** The moving parts of a section that opens and closes. `animatedRef` goes to its content. */
 export function useAccordion() {
-  const [isOpen, setIsOpen] = useState(false);
+  const [{ isOpen, wasOpened }, turn] = useState({ isOpen: false, wasOpened: false });
   const animatedRef = useAnimatedRef<View>();
   const height = useSharedValue(0);
   const progress = useSharedValue(0);
   const heightAnimationStyle = useAnimatedStyle(() => ({ height: height.get() }));
 
   /** Opens the section, or closes it. */
-  const setHeight = useCallback(() => setIsOpen((wasOpen) => !wasOpen), []);
+  const setHeight = useCallback(
+    () => turn((before) => ({ isOpen: !before.isOpen, wasOpened: true })),
+    [],
+  );
 
   /** Takes in content that has changed its size. */
   const updateHeight = useCallback(
@@ -134,7 +144,16 @@ export function useAccordion() {
     else height.set(withTiming(0));
   }, [isOpen, progress, height, updateHeight]);
 
-  return { animatedRef, heightAnimationStyle, progress, setHeight, updateHeight, isOpen };
+  return {
+    animatedRef,
+    heightAnimationStyle,
+    progress,
+    setHeight,
+    updateHeight,
+    isOpen,
+    /** Before that its content needn't be drawn. */
+    wasOpened,
+  };
 }
 
 const useStyles = themedStyles((theme) =>
