@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { View } from 'react-native';
 
 import { useLocationDetails } from '@/charging/rules';
+import { useSettings } from '@/core/settings/useSettings';
 import { BottomDrawer } from '@/design_system/components';
 import type { Position } from '@/platform/location';
 
@@ -17,6 +18,10 @@ export const PublicChargingScreen = () => {
     useLocationDrawer();
   const { locationId, snapIndex, onSnap, showEvse, showLocation } = drawer;
   const { locationDetails: location } = useLocationDetails(locationId);
+  const { isDirectEvseListingEnabled } = useSettings().features?.pins ?? {};
+  // Where the drawer opens with its header alone, what lies below the screen's edge is drawn after it.
+  const lateLocation = useDeferredValue(location);
+  const locationBelow = isDirectEvseListingEnabled ? location : lateLocation;
   return (
     <>
       <Map
@@ -44,9 +49,9 @@ export const PublicChargingScreen = () => {
           )
         }
         additionalContent={
-          location && (
+          locationBelow && (
             <BottomDrawerContent
-              location={location}
+              location={locationBelow}
               viewRecordRef={viewRecordRef}
               zonesRef={zonesRef}
             />
