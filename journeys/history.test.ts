@@ -41,7 +41,7 @@ test('what is due is paid once, with the card that the driver has chosen', async
   await button(page, 'Pay Now').dblclick();
   backend.control.release({ hold: 'bank' });
   await expect(page.getByText('The card is blocked.')).toHaveCount(2);
-  await expect(page.getByText('Pay via:')).toBeVisible();
+  await expect(page.getByText('Pay via:').filter({ visible: true })).toHaveCount(1);
   expect(callsOf(backend, PAY)).toEqual([['76', { paymentMethodId: 77 }]]);
   // The next message waits for this one.
   await page.getByRole('alert').click();
