@@ -40,6 +40,7 @@ module.exports = {
   // A machine that builds everything else meanwhile, from cold caches, takes its time.
   testTimeout: 30_000,
   resolver: 'react-native-worklets/jest/resolver',
+  runtime: '<rootDir>/scripts/runtimeForJest.js',
   setupFiles: ['./jest.setup.js'],
   transform: { '\\.[jt]sx?$': compile, '\\.mjs$': compile },
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
