@@ -165,7 +165,11 @@ test('an unpaid plan can be left, and asks for its payment again', async ({ page
   await openSection(page, backend, 'suspended');
   await expect(sheet(page, 'Payment failed :(')).toBeVisible();
   await expect(page.getByText('Favorites')).not.toBeInViewport();
-  await page.mouse.click(180, 120);
+  // Beside the sheet, which stays for a moment however quick the press.
+  await expect(async () => {
+    await page.mouse.click(180, 120);
+    await expect(sheet(page, 'Payment failed :(')).toBeHidden({ timeout: 100 });
+  }).toPass();
   await press(page, /City/);
   await expect(sheet(page, 'Payment failed :(')).toBeVisible();
 

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, Text } from 'react-native';
 
 import { GestureDetector } from '@/platform/motion';
@@ -49,4 +49,19 @@ test.each([
   expect(onClose).toHaveBeenCalledTimes(timesClosed);
   slide();
   expect(offset()).toBe(0);
+});
+
+test('the second of two quick presses leaves open what the first has opened', () => {
+  render(
+    <Modal isVisible onClose={onClose}>
+      <Text>Pay now</Text>
+    </Modal>,
+  );
+  const pressBackdrop = () =>
+    fireEvent.press(screen.UNSAFE_getAllByProps({ accessible: false })[0]!);
+  pressBackdrop();
+  expect(onClose).not.toHaveBeenCalled();
+  slide();
+  pressBackdrop();
+  expect(onClose).toHaveBeenCalledTimes(1);
 });

@@ -20,6 +20,9 @@ type ModalProps = SheetProps & {
 export const Modal = ({ isVisible, ...rest }: ModalProps) =>
   isVisible ? <ShownModal {...rest} /> : null;
 
+/** The longest time between its two presses, in milliseconds. */
+const DOUBLE_PRESS = 300;
+
 const ShownModal = ({
   onClose,
   onBackdropPress,
@@ -37,6 +40,15 @@ const ShownModal = ({
     onBackdropPress?.();
     return true;
   });
+
+  const shownAt = useRef(0);
+  useEffect(() => {
+    shownAt.current = Date.now();
+  }, []);
+  const pressBackdrop = () => {
+    // Whoever presses a button twice means what it opens, and not what lies over it by then.
+    if (Date.now() - shownAt.current > DOUBLE_PRESS) onClose?.();
+  };
 
   useEffect(() => takeBackButton(() => goBack()), []);
   useEffect(() => keys.borrowFocus(layer.current, true), []);
@@ -56,7 +68,7 @@ const ShownModal = ({
       <Pressable
         accessible={false}
         tabIndex={-1}
-        onPress={() => onClose?.()}
+        onPress={pressBackdrop}
         style={[styles.backdrop, overlayVisible && { backgroundColor: dimmed }]}
       />
       <Sheet {...sheet} onClose={onClose} />
