@@ -4,7 +4,7 @@ import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { button, press } from './onScreen';
+import { button, press, pressBeside } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -206,7 +206,7 @@ test('a charge that the balance could not pay leads to a card, and then to the m
   await expect(page.getByRole('radio', { name: /4444/ })).toBeChecked();
   await press(page, 'Go back');
 
-  await sheet(page).click({ position: { x: 180, y: 20 } });
+  await pressBeside(sheet(page));
   await expect(button(page, 'View').first()).toBeInViewport();
   await press(page, 'Go back');
   await expect(button(page, 'Menu')).toBeInViewport();
@@ -226,7 +226,7 @@ test('a guest is asked to pay until he leaves, and then nothing of him is left',
   backend.control.session({ email, do: 'change', ...unpaid });
   backend.control.session({ email, do: 'finish' });
   await expect(sheet(page)).toContainText('Your payment has failed');
-  await sheet(page).click({ position: { x: 180, y: 20 } });
+  await pressBeside(sheet(page));
   await expect(sheet(page)).toBeVisible();
   await takePicture(page, 'guest');
 

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 /** What a driver finds by the words on it. */
 export const button = (page: Page, name: string | RegExp) =>
@@ -16,3 +16,7 @@ export const title = (page: Page, name: string) => page.getByRole('heading', { n
 
 export const alert = (page: Page, text: string | RegExp) =>
   page.getByRole('alert').filter({ hasText: text });
+
+/** Slowly: a sheet that has just come up isn't closed by a quick press. */
+export const pressBeside = (sheet: Locator) =>
+  sheet.click({ position: { x: 180, y: 20 }, delay: 350 });

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { heading, press } from './onScreen';
+import { heading, press, pressBeside } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 
@@ -165,11 +165,7 @@ test('an unpaid plan can be left, and asks for its payment again', async ({ page
   await openSection(page, backend, 'suspended');
   await expect(sheet(page, 'Payment failed :(')).toBeVisible();
   await expect(page.getByText('Favorites')).not.toBeInViewport();
-  // Beside the sheet, which stays for a moment however quick the press.
-  await expect(async () => {
-    await page.mouse.click(180, 120);
-    await expect(sheet(page, 'Payment failed :(')).toBeHidden({ timeout: 100 });
-  }).toPass();
+  await pressBeside(sheet(page, 'Payment failed :('));
   await press(page, /City/);
   await expect(sheet(page, 'Payment failed :(')).toBeVisible();
 
