@@ -40,6 +40,29 @@ test('each row of the menu opens its section, whose way back leads to the menu',
   await expect(page.getByRole('button', { name: 'Favorites' })).toBeHidden();
 });
 
+test('a way back that is pressed twice leads to the menu, not on to its first row', async ({
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await press(page, 'Menu');
+  await press(page, 'Charging History');
+  await expect(heading(page, 'Charging History')).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'Favorites' })).toBeHidden();
+
+  await page.clock.pauseAt(Date.now() + 60_000);
+  const place = (await page.getByRole('button', { name: 'Go back' }).boundingBox())!;
+  const pressThere = () => page.mouse.click(place.x + 10, place.y + 10);
+  await pressThere();
+  await page.clock.runFor(150);
+  await pressThere();
+  await page.clock.resume();
+  await press(page, 'Favorites');
+  await expect(heading(page, 'Favorites')).toBeInViewport();
+});
+
 test('keys lead into the menu, not to what it covers, and back', async ({ page, backend }) => {
   const opener = page.getByRole('button', { name: 'Menu' });
   const search = page.getByTestId('SearchField');

@@ -12,6 +12,12 @@ export const getPressableStyle = (
   state: PressedState,
 ): StyleProp<ViewStyle> => (typeof style === 'function' ? style(state) : style);
 
+/**
+ * The longest time between two quick presses, in milliseconds. The second one isn't meant for what the first
+ * has put beneath the finger.
+ */
+export const DOUBLE_PRESS = 300;
+
 const SMALLEST_TARGET = 44;
 
 /** What a control of this height needs around it to be hit by a finger. */

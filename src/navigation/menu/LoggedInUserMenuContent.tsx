@@ -1,3 +1,5 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
+import { useEffect, useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,6 +12,7 @@ import {
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useSettings } from '@/core/settings/useSettings';
+import { DOUBLE_PRESS } from '@/design_system/components/pressable';
 import { circleUser, coins, creditCard } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
@@ -40,13 +43,15 @@ export const LoggedInUserMenuContent = () => {
 
   return (
     <View style={styles.block}>
-      <MenuItem
-        size="L"
-        icon={circleUser}
-        title={[profile?.firstName, profile?.lastName].filter(Boolean).join(' ')}
-        description={profile?.email ?? undefined}
-        onPress={() => navigate(ScreenName.UserStack)}
-      />
+      <BeneathTheFinger>
+        <MenuItem
+          size="L"
+          icon={circleUser}
+          title={[profile?.firstName, profile?.lastName].filter(Boolean).join(' ')}
+          description={profile?.email ?? undefined}
+          onPress={() => navigate(ScreenName.UserStack)}
+        />
+      </BeneathTheFinger>
       {hasPaymentProcessor && (
         <MenuItem
           size="L"
@@ -82,6 +87,24 @@ export const LoggedInUserMenuContent = () => {
       <MenuSections />
     </View>
   );
+};
+
+/**
+ * The menu's button and the ways back to the menu are where this row comes to lie: who presses them twice
+ * stays in the menu.
+ */
+const BeneathTheFinger = ({ children }: { children: ReactNode }) => {
+  const isOpen = useDrawerStatus() === 'open';
+  const [takesPresses, setTakesPresses] = useState(false);
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const timer = setTimeout(() => setTakesPresses(true), DOUBLE_PRESS);
+    return () => {
+      clearTimeout(timer);
+      setTakesPresses(false);
+    };
+  }, [isOpen]);
+  return <View style={{ pointerEvents: takesPresses ? 'auto' : 'none' }}>{children}</View>;
 };
 
 const useStyles = themedStyles((theme) => StyleSheet.create({ block: { gap: theme.spacingXS } }));

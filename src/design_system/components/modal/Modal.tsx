@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { DOUBLE_PRESS } from '@/design_system/components/pressable';
 import { useTheme } from '@/design_system/theme';
 import { takeBackButton } from '@/platform/back-button';
 import { keys } from '@/platform/keys';
@@ -19,9 +20,6 @@ type ModalProps = SheetProps & {
 /** A sheet over the screen that it stands in. The caller hides it when it asks to be closed. */
 export const Modal = ({ isVisible, ...rest }: ModalProps) =>
   isVisible ? <ShownModal {...rest} /> : null;
-
-/** The longest time between its two presses, in milliseconds. */
-const DOUBLE_PRESS = 300;
 
 const ShownModal = ({
   onClose,
@@ -46,7 +44,6 @@ const ShownModal = ({
     shownAt.current = Date.now();
   }, []);
   const pressBackdrop = () => {
-    // Whoever presses a button twice means what it opens, and not what lies over it by then.
     if (Date.now() - shownAt.current > DOUBLE_PRESS) onClose?.();
   };
 
