@@ -56,7 +56,10 @@ test('a way back that is pressed twice leads to the menu, not on to its first ro
   const place = (await page.getByRole('button', { name: 'Go back' }).boundingBox())!;
   const pressThere = () => page.mouse.click(place.x + 10, place.y + 10);
   await pressThere();
-  await page.clock.runFor(150);
+  await expect(async () => {
+    await page.clock.runFor(20);
+    await expect(page.getByText('Robin Vermeer')).toBeInViewport({ timeout: 100 });
+  }).toPass();
   await pressThere();
   await page.clock.resume();
   await press(page, 'Favorites');
