@@ -1,3 +1,4 @@
+import { sessions } from '../../demo-backend/seeds/sessions';
 import type { Control } from '../../demo-backend/server/createControl';
 import { operations } from '../../src/platform/backend-client/operations';
 import type { Kind } from './kinds';
@@ -423,11 +424,14 @@ export const screens: Screen[] = [
   },
   {
     name: 'Unpaid SessionSummary',
+    // All of them: how many are drawn when the last one is pressed differs.
     prepare: (control) =>
-      control.changeState({
-        path: 'sessions.10.changes',
-        value: { paymentStatus: 'failed', totalAmount: 8.4, amountDue: 8.4 },
-      }),
+      sessions.forEach((_, index) =>
+        control.changeState({
+          path: `sessions.${index}.changes`,
+          value: { paymentStatus: 'failed', totalAmount: 8.4, amountDue: 8.4 },
+        }),
+      ),
     way: ['Menu', 'Charging History', 'View'],
     writes: { 'sessions.createSessionPay': ['Pay Now'] },
   },
