@@ -7,7 +7,7 @@ import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button, Loader, TableList } from '@/design_system/components';
 import { penToSquare } from '@/design_system/icons';
 import { generateInvoiceDetailsTableData } from '@/payments/invoice/invoiceFields';
-import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
+import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 
 import { ProfileSection } from './ProfileSection';
 
@@ -22,7 +22,7 @@ export const InvoiceDetails = () => {
     refetch,
   } = useGetInvoiceDetailsQuery(undefined, useIfSignedIn());
   // "Later" is when the driver comes back.
-  useScreenFocusEffect({ onFocus: () => void (isError && refetch()) });
+  useReadOnFocus(() => isError && refetch());
   if (isFetching) return <Loader size="M" />;
   if (isError) return <Alert type="danger" title={t('invoices:error')} />;
 

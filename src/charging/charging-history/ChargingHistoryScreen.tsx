@@ -61,7 +61,7 @@ export const ChargingHistoryScreen = () => {
     <ScreenContainerView
       showLoading={history.isLoading}
       errorComponent={{ show: isError, onErrorRetry: history.readAgain }}
-      onFocus={arrive}
+      refresh={arrive}
       onBlur={() => {
         isCovered.current = getState().index > 0;
       }}

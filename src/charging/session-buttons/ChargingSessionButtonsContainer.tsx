@@ -7,6 +7,7 @@ import { isOccupiedByDriver } from '@/charging/rules/evseRules';
 import { useChargingSession, type SessionError } from '@/charging/session-control';
 import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
 import { useReservation } from '@/public-charging/reservation/useReservation';
+import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
 import { AddInvoiceDetailsButton, AddTopUpButton, UnpaidSessionButton } from './RemedyButtons';
@@ -49,13 +50,8 @@ export const ChargingSessionButtonsContainer = ({
     if (sessionError && !isLoadingStartSession) session.resetStartSession();
     if (reservation.hasReserveFailed) reservation.resetReserveEvse();
   };
-  const { isFocused } = useScreenFocusEffect({
-    onFocus() {
-      forgetRefusals();
-      reservation.refetchRestriction();
-    },
-    onBlur: forgetRefusals,
-  });
+  const { isFocused } = useScreenFocusEffect({ onFocus: forgetRefusals, onBlur: forgetRefusals });
+  useReadOnFocus(reservation.refetchRestriction);
   useStartCheck({
     evseId: evse.id,
     paymentMethodId: sessionPaymentId,

@@ -39,7 +39,7 @@ const Summary = ({ sessionId, shouldNavigateToMap }: ScreenProps['route']['param
         skeletonLoaderType={ScreenName.SessionSummary}
         showLoading={isReading}
         errorComponent={{ show: hasFailed, onErrorRetry: read }}
-        onFocus={read}
+        refresh={read}
         style={{ gap: theme.spacingS }}
       >
         {session && (

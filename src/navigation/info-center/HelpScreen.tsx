@@ -28,7 +28,7 @@ export const InfoScreen = () => {
         skeletonLoaderType={ScreenName.Help}
         // Without a connection, the number that was shown last is worth most.
         errorComponent={{ show: !content, onErrorRetry: read }}
-        onFocus={read}
+        refresh={read}
         isReadOffline
         style={styles.page}
       >

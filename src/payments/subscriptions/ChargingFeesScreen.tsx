@@ -55,7 +55,7 @@ export const ChargingFeesScreen = () => {
       showLoading={sessions.isFetching}
       skeletonLoaderType={ScreenName.ChargingFees}
       errorComponent={{ show: sessions.isError, onErrorRetry: readAgain }}
-      onFocus={readAgain}
+      refresh={readAgain}
       style={styles.frame}
     >
       <CardList

@@ -37,7 +37,7 @@ export const SubscriptionsBillingHistoryScreen = () => {
       showLoading={isFetching && page === 1}
       skeletonLoaderType={ScreenName.SubscriptionsBillingHistory}
       errorComponent={{ show: isError, onErrorRetry: readAgain }}
-      onFocus={refresh}
+      refresh={refresh}
       style={styles.frame}
     >
       <CardList

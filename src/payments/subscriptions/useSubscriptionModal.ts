@@ -14,6 +14,7 @@ import {
   SubscriptionTypeEnum,
   type UserSubscriptionSchema,
 } from '@/platform/backend-client';
+import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
 import { ActionType, isFulfilled, type Question } from './subscriptionActions';
@@ -37,12 +38,10 @@ export function useSubscriptionModal() {
   const actions = useSubscriptionActions(subscription);
   const texts = useQuestionTexts(subscription);
   const { payingMethod, canAuthenticate } = useSubscriptionPayment();
-  useScreenFocusEffect({
-    // Charges use the plan up, and what happened while the app was away wasn't heard.
-    onFocus: () => ifSignedIn.skip || void refetch(),
-    // Whoever comes back may have another card, and can try again.
-    onBlur: actions.forgetError,
-  });
+  // Charges use the plan up, and what happened while the app was away wasn't heard.
+  useReadOnFocus(() => ifSignedIn.skip || refetch());
+  // Whoever comes back may have another card, and can try again.
+  useScreenFocusEffect({ onBlur: actions.forgetError });
 
   const { plan, pendingTransaction } = subscription ?? {};
   const isPrePaid = plan?.type === SubscriptionTypeEnum.PrePaid;

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
@@ -40,8 +39,6 @@ export const MyBalanceScreen = () => {
     // A link can lead a guest here, for whom nothing is read.
     else if (!history.isUninitialized) void history.refetch();
   };
-  // Opening the screen has read it already, unless another one lay over it.
-  const isOpening = useRef(useIsFocused());
   const readNextPage = () => {
     if (page < Number(lastPage)) setPage(page + 1);
   };
@@ -53,10 +50,7 @@ export const MyBalanceScreen = () => {
           show: failed.length > 0,
           onErrorRetry: () => failed.forEach(({ refetch }) => void refetch()),
         }}
-        onFocus={() => isOpening.current || refresh()}
-        onBlur={() => {
-          isOpening.current = false;
-        }}
+        refresh={refresh}
         testID="MyBalanceContainer"
         style={styles.frame}
       >

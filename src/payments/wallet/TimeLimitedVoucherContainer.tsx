@@ -10,7 +10,7 @@ import type { TimeLimitedVoucherSchema } from '@/platform/backend-client';
 import { differenceInDays } from '@/shared/dates/dates';
 import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
-import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
+import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 
 /** Money that is lost when it isn't used in time. */
 export const TimeLimitedVoucherContainer = () => {
@@ -20,7 +20,7 @@ export const TimeLimitedVoucherContainer = () => {
     undefined,
     useIfSignedIn(),
   );
-  useScreenFocusEffect({ onFocus: () => !isUninitialized && void refetch() });
+  useReadOnFocus(() => isUninitialized || refetch());
   if (!data?.timeLimited.length) return null;
 
   return (

@@ -29,7 +29,7 @@ export const FavoritesScreen = () => {
       showLoading={isFetching}
       skeletonLoaderType={ScreenName.Favorites}
       errorComponent={{ show: isError, onErrorRetry: refetch }}
-      onFocus={refetch}
+      refresh={refetch}
       style={{ paddingBottom: 0 }}
     >
       <FavoritesList

@@ -1,18 +1,14 @@
 import {
-  FavoritesApiTag,
   useGetFavoritesLocationsQuery,
   useGetFavoritesQuery,
 } from '@/backend/favourites/FavoritesEndpoints';
 import { toIdsPayload } from '@/backend/map';
-import { api } from '@/core/api';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
-import { useAppDispatch } from '@/core/store';
 
 import { useFavoriteToggle } from './useFavoriteToggle';
 
 /** The driver's favourite locations. Whatever reads them again leaves those in sight that are known. */
 export function useFavorites() {
-  const dispatch = useAppDispatch();
   const ids = useGetFavoritesQuery(undefined, useIfSignedIn());
   const payload = toIdsPayload(ids.currentData ?? []);
   const hasNone = !Object.keys(payload).length;
@@ -25,7 +21,8 @@ export function useFavorites() {
     favorites,
     isFetching: !isKnown && (ids.isFetching || locations.isFetching),
     isError: !isKnown && (ids.isError || locations.isError),
-    refetch: () => void dispatch(api.util.invalidateTags(Object.values(FavoritesApiTag))),
+    refetch: () =>
+      [ids, locations].forEach((query) => query.isUninitialized || void query.refetch()),
     toggleFavorite,
     isDisabled,
   };

@@ -47,7 +47,7 @@ const RfIdContainer = ({ tagType }: { tagType: IdTagTypeEnum }) => {
       <ScreenContainerView
         showLoading={!tags && isFetching}
         errorComponent={{ show: !tags, onErrorRetry: () => void refetch() }}
-        onFocus={() => void refetch()}
+        refresh={() => void refetch()}
         onBlur={forgetFailure}
       >
         <CardList

@@ -10,6 +10,7 @@ import { getSkeleton } from '@/shared/skeletons';
 
 import { ErrorAlertContainer } from './ErrorAlertContainer';
 import { useReconnectionToast } from './useNetworkConnection';
+import { useReadOnFocus } from './useReadOnFocus';
 import { useScreenFocusEffect } from './useScreenFocusEffect';
 
 interface ErrorSettings {
@@ -32,6 +33,9 @@ export interface ScreenFrameProps {
   offlineMessage?: string;
   /** For what drivers need without a connection: the offline alert stands above it, not over it. */
   isReadOffline?: boolean;
+  /** Reads again what the screen shows. Each visit does it. */
+  refresh?: () => void;
+  /** For whatever isn't a read. */
   onFocus?: () => void;
   onBlur?: () => void;
 }
@@ -47,6 +51,7 @@ export function useScreenFrame<Props extends ScreenFrameProps>({
   errorComponent,
   offlineMessage,
   isReadOffline,
+  refresh,
   onFocus,
   onBlur,
   ...rest
@@ -54,6 +59,7 @@ export function useScreenFrame<Props extends ScreenFrameProps>({
   const { t } = useTranslation();
   const isOffline = useAppSelector(selectIsOffline);
   useReconnectionToast();
+  useReadOnFocus(() => refresh?.());
   useScreenFocusEffect({ onFocus, onBlur });
 
   const skeleton = showLoading ? getSkeleton(skeletonLoaderType) : undefined;
