@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type FlatList } from 'react-native';
@@ -15,8 +16,16 @@ import { useHistory, type PeriodValues } from './useHistory';
 /** Sessions that surely fill a screen. */
 const FULL_SCREEN = 10;
 
-/** Looks back on the driver's charges. */
+/** Each charge ends with its summary above this list, and the way from there leads to the map. */
 export const ChargingHistoryScreen = () => {
+  const isFocused = useIsFocused();
+  const [wasSeen, setWasSeen] = useState(isFocused);
+  if (isFocused && !wasSeen) setWasSeen(true);
+  return wasSeen && <ChargingHistory />;
+};
+
+/** Looks back on the driver's charges. */
+const ChargingHistory = () => {
   const { t } = useTranslation();
   const styles = useStyles();
   const list = useRef<FlatList>(null);
