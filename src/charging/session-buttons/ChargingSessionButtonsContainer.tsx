@@ -43,7 +43,8 @@ export const ChargingSessionButtonsContainer = ({
   const heldId = whenKept(evse, activeReservation) === 'now' ? activeReservation?.id : undefined;
   const isAvailable = isEVSEAvailable(evse, heldId);
   const isOccupied = isOccupiedByDriver(evse, activeSession);
-  const isStarting = isLoadingStartSession || (isOccupied && !hasRunningSession);
+  // One that runs opens its own screen: until then nothing else is on offer here.
+  const isStarting = isLoadingStartSession || isOccupied;
 
   // What was refused belongs to the visit.
   const forgetRefusals = () => {
