@@ -57,7 +57,10 @@ test('a slow favourite shows that its press counted, and leaves the driver at an
 });
 
 for (const [turn, turnElsewhere] of Object.entries({
-  'a search': choosePlace,
+  'a search': async (page: Page) => {
+    await choosePlace(page);
+    await expect.poll(() => flightsOf(page)).toContain('map.animateToRegion');
+  },
   'a drag': (page: Page) => drags.finger(page, page.getByTestId('map'), { x: 100 }),
 })) {
   test(`slow details of a pin leave the map where ${turn} has led it since`, async ({

@@ -4,7 +4,15 @@ import path from 'node:path';
 
 import { chromium } from '@playwright/test';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+/** The first draws no windows, and a journey costs a seventh less with it. */
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+];
 const APPLICATIONS = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
@@ -47,7 +55,7 @@ function install() {
   // Debian's brings the libraries that it needs, but no letters for Japanese and Chinese.
   if (process.getuid?.() === 0 && isProgram('/usr/bin/apt-get')) {
     run('apt-get', '-qq', 'update');
-    run('apt-get', '-qq', 'install', '--yes', 'chromium', 'fonts-noto-cjk');
+    run('apt-get', '-qq', 'install', '--yes', 'chromium-headless-shell', 'fonts-noto-cjk');
   } else {
     run('npx', 'playwright', 'install', '--no-shell', 'chromium');
   }

@@ -22,8 +22,12 @@ export const WebPage: WebPageType = ({ source, title, style, onAddress, onLoad, 
   }, []);
 
   // Frames say that they have loaded whatever came of it. Only a page of the demo operator's would have spoken.
-  const settle = () => {
+  const settle = async () => {
     const isOwn = 'uri' in source && source.uri.startsWith(`${pageOrigin}/`);
+    // What it says may arrive after it has loaded.
+    for (let wait = 0; isOwn && !hasTold.current && wait < 10; wait++) {
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    }
     (isOwn && !hasTold.current ? onFailure : onLoad)?.();
     hasTold.current = false;
   };
@@ -34,7 +38,7 @@ export const WebPage: WebPageType = ({ source, title, style, onAddress, onLoad, 
       {...('uri' in source ? { src: source.uri } : { srcDoc: withBase(source) })}
       title={title}
       sandbox="allow-forms allow-scripts"
-      onLoad={settle}
+      onLoad={() => void settle()}
       style={{ ...paper, ...(StyleSheet.flatten(style) as object) }}
     />
   );
