@@ -79,12 +79,16 @@ interface Event {
   dur?: number;
   /** Only what the thread itself has worked: other programs on the machine don't count. */
   tdur?: number;
+  args?: { data?: { type?: string } };
 }
 
 /** The tasks that make a picture: they follow the mouse, run scripts, lay out and paint. */
 function addUpFrames(events: Event[]) {
-  const [picture] = events.filter(({ name }) => name === 'Commit');
-  const isOfPage = ({ pid, tid }: Event) => pid === picture?.pid && tid === picture.tid;
+  // The browser draws other pages as well.
+  const drag = events.find(
+    ({ name, args }) => name === 'EventDispatch' && args?.data?.type === 'pointermove',
+  );
+  const isOfPage = ({ pid, tid }: Event) => pid === drag?.pid && tid === drag.tid;
   const ends = events.filter((event) => event.name === 'Commit' && isOfPage(event));
   return events
     .filter((event) => event.name === 'RunTask' && isOfPage(event))
