@@ -51,7 +51,7 @@ const known: Record<string, object | null> = {
     setNativeProps() {},
   },
   NativeMicrotasksCxx: { queueMicrotask },
-  RNCNetInfo: { getCurrentState: async () => ({ isConnected: true, isInternetReachable: true }) },
+  RNCNetInfo: { getCurrentState: async () => ({ isConnected: true }) },
 };
 
 export const createKits = (own: object) =>
