@@ -1,20 +1,20 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import path from 'node:path';
 
 import { startDemoBackend } from '../demo-backend';
 import { PASSWORD } from '../src/platform/backend-client/startClient';
 import { startPhone } from './phone/startPhone';
 
-function readScript(platform: string) {
+function findScript(platform: string) {
   const folder = path.join(__dirname, '../.cache/phone-bundles/_expo/static/js', platform);
   const [name = ''] = readdirSync(folder);
-  return readFileSync(path.join(folder, name), 'utf8');
+  return path.join(folder, name);
 }
 
 async function main() {
   const { url } = await startDemoBackend({ port: 0 });
   for (const platform of ['android', 'ios']) {
-    const { press, see, type } = startPhone(readScript(platform), url);
+    const { press, see, type } = startPhone(findScript(platform), url);
     await press('Netherlands');
     await type('E-mail', 'full@demo.test');
     await press('Continue with email');

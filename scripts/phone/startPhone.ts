@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
 import vm from 'node:vm';
 
@@ -42,8 +43,8 @@ function change(view: View, props: Props | null): View {
   return { ...view, props: { ...view.props, ...props } };
 }
 
-/** Runs the script on a phone whose kits do nothing, and whose network leads to the backend. */
-export function startPhone(script: string, backendUrl: string) {
+/** Runs the script of that file on a phone whose kits do nothing, and whose network leads to the backend. */
+export function startPhone(file: string, backendUrl: string) {
   const entries: Record<string, () => any> = {};
   let screen: View[] = [];
   let tell: (instance: object, event: string, details: object) => void;
@@ -145,7 +146,7 @@ export function startPhone(script: string, backendUrl: string) {
     _getAnimationTimestamp: now,
   });
   vm.runInContext('var global = globalThis; Function.prototype.__remoteFunction = true', phone);
-  vm.runInContext(script, phone);
+  vm.runInContext(readFileSync(file, 'utf8'), phone, file);
   entries.AppRegistry!().runApplication('src', { rootTag: 1 });
 
   async function see(name: string, fits: (view: View) => boolean = () => true) {
