@@ -4,11 +4,11 @@ import { ScreenName } from '@/core/ScreenName';
 import type { Identifier } from '@/platform/backend-client';
 import { devicePosition, type Position } from '@/platform/location';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { useStableCallback } from '@/shared/useStableCallback';
 
 import { useNewestPosition } from '../location/useNewestPosition';
 import { useLatePosition } from '../map/useLatePosition';
 import { FavoritesList } from './FavoritesList';
-import { useStableCallback } from '../map/useStableCallback';
 import { useFavorites } from './useFavorites';
 import { useShowOnMap } from './useShowOnMap';
 

@@ -8,8 +8,7 @@ import {
   type EVSESchema,
   type Identifier,
 } from '@/platform/backend-client';
-
-import { useStableCallback } from '../map/useStableCallback';
+import { useStableCallback } from '@/shared/useStableCallback';
 
 /** Leads from a charging point to its charge, to the operator's own page or to the start of a charge. */
 export function useOpenEvse(locationId: Identifier) {

@@ -6,11 +6,11 @@ import { isCluster, type ClusterFeature, type MapFeature, type MapRegion } from 
 import { endWish, useWish } from '@/core/navigation/useWish';
 import { useToast } from '@/design_system/components';
 import type { Identifier, LocationSchema } from '@/platform/backend-client';
+import { useStableCallback } from '@/shared/useStableCallback';
 
 import { makeRoomForDrawer } from './regions';
 import { useFindLocation } from './useFindLocation';
 import { useLocations } from './useLocations';
-import { useStableCallback } from './useStableCallback';
 
 interface MarkerPressOptions {
   /** What the map shows now. */

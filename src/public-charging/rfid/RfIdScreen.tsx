@@ -18,8 +18,8 @@ import { IdTagTypeEnum } from '@/platform/backend-client';
 import { CardList } from '@/shared/CardList';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
+import { useStableCallback } from '@/shared/useStableCallback';
 
-import { useStableCallback } from '../map/useStableCallback';
 import { DeleteRfIdModal } from './DeleteRfIdModal';
 import { RfIdItem } from './RfIdItem';
 import { useCanCreateRfId } from './useCanCreateRfId';
