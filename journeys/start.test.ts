@@ -85,6 +85,15 @@ test('without the rest of its code the app says so, and a retry fetches it', asy
   await expect(page.getByText(HOME)).toBeVisible();
 });
 
+test('code that could not be had early is fetched once it is needed', async ({ page }) => {
+  await page.route('**/beyondSignIn-*.js', (route) => route.abort(), { times: 1 });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Netherlands' }).click();
+  await page.getByText(SIGN_IN).click();
+  await acceptTerms(page);
+  await expect(page.getByText(HOME)).toBeVisible();
+});
+
 test('an app that is too old leads to its store', async ({ page, backend }) => {
   const storeLinks = { android: `${backend.url}/documents/terms/3/en`, ios: 'https://ios.test' };
   backend.control.answers({

@@ -18,7 +18,10 @@ export function fetchNavigators() {
     (module) => {
       navigators = module;
     },
-    () => {},
+    // The next who needs it tries again.
+    () => {
+      fetched = undefined;
+    },
   );
   return fetched;
 }
