@@ -44,6 +44,8 @@ const known: Record<string, object | null> = {
   // Only an app for developers has it.
   EXDevLauncher: null,
   I18nManager: constants({ isRTL: false }),
+  // It can take null.
+  NativeAnimatedModule: { createAnimatedNode() {} },
   NativeDOMCxx: {
     getBoundingClientRect: () => frame,
     measure,
