@@ -15,6 +15,7 @@ const SETTINGS = [
   'index.tsx',
   'metro.config.js',
   'package-lock.json',
+  'scripts/splitFirstScript.ts',
 ];
 
 const root = path.join(__dirname, '..');
