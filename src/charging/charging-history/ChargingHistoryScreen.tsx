@@ -16,7 +16,10 @@ import { useHistory, type PeriodValues } from './useHistory';
 /** Sessions that surely fill a screen. */
 const FULL_SCREEN = 10;
 
-/** Each charge ends with its summary above this list, and the way from there leads to the map. */
+/**
+ * Reads nothing until the driver comes here: each charge ends with its summary above this list, and the way
+ * from there leads to the map.
+ */
 export const ChargingHistoryScreen = () => {
   const isFocused = useIsFocused();
   const [wasSeen, setWasSeen] = useState(isFocused);
