@@ -38,7 +38,7 @@ export const BootstrapScreen = ({ loadingScreenConfig }: BootstrapScreenProps) =
   const isReady = hasAnimationFinished && hasFonts;
   const isOpen = isBootstrapped && isReady;
   // With everything there before the first picture, the app opens without another.
-  const isStarting = !isOpen && (isBootstrapping || hasError || !isReady);
+  const isStarting = !isOpen && (isBootstrapping || !isReady);
 
   return (
     <DesignSystemProvider theme={theme} GradientComponent={GradientView}>
