@@ -45,8 +45,8 @@ export const Accordion = ({
     setHeight,
     updateHeight,
     isOpen,
-    wasOpened,
-  } = useAccordion();
+    wasTurned,
+  } = useAccordion(isSelected);
 
   useScreenFocusEffect({
     onFocus() {
@@ -79,14 +79,19 @@ export const Accordion = ({
           <ChevronIcon progress={progress} />
         </Pressable>
       )}
-      {children && wasOpened && (
-        <Animated.View {...{ inert: !isOpen }} aria-hidden={!isOpen} style={heightAnimationStyle}>
+      {children && (isOpen || wasTurned) && (
+        <Animated.View
+          {...{ inert: !isOpen }}
+          aria-hidden={!isOpen}
+          // What is open at first sight doesn't push away what a finger aims at below it.
+          style={wasTurned && heightAnimationStyle}
+        >
           <View
             ref={animatedRef}
             collapsable={false}
             // The content may change its size while the section is open.
             onLayout={() => isOpen && updateHeight()}
-            style={styles.content}
+            style={wasTurned && styles.content}
           >
             {children}
           </View>
@@ -115,16 +120,16 @@ export const ChevronIcon = ({ progress, size = 'S' }: ChevronIconProps) => {
 };
 
 /** The moving parts of a section that opens and closes. `animatedRef` goes to its content. */
-export function useAccordion() {
-  const [{ isOpen, wasOpened }, turn] = useState({ isOpen: false, wasOpened: false });
+export function useAccordion(isOpenAtFirst = false) {
+  const [{ isOpen, wasTurned }, turn] = useState({ isOpen: isOpenAtFirst, wasTurned: false });
   const animatedRef = useAnimatedRef<View>();
   const height = useSharedValue(0);
-  const progress = useSharedValue(0);
+  const progress = useSharedValue(isOpenAtFirst ? 1 : 0);
   const heightAnimationStyle = useAnimatedStyle(() => ({ height: height.get() }));
 
   /** Opens the section, or closes it. */
   const setHeight = useCallback(
-    () => turn((before) => ({ isOpen: !before.isOpen, wasOpened: true })),
+    () => turn((before) => ({ isOpen: !before.isOpen, wasTurned: true })),
     [],
   );
 
@@ -151,8 +156,8 @@ export function useAccordion() {
     setHeight,
     updateHeight,
     isOpen,
-    /** Before that its content needn't be drawn. */
-    wasOpened,
+    /** Before that it needs no height of its own, and closed content needn't be drawn. */
+    wasTurned,
   };
 }
 
