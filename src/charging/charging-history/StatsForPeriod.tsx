@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 
 import { useGetProfileSessionStatsQuery } from '@/backend/session';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
@@ -31,8 +32,7 @@ export const StatsForPeriod = ({
   const { energy, totalCost } = currentData ?? {};
   const currency = useCurrency(totalCost?.currencyId ?? 0);
 
-  if (isFetching) return <Loader size="M" />;
-  if (isError) {
+  if (isError && !isFetching) {
     return (
       <Alert
         type="danger"
@@ -42,35 +42,48 @@ export const StatsForPeriod = ({
     );
   }
   return (
-    <ItemsGroup rowGap={theme.spacingItemsGroup}>
-      <Figures>
-        <Figure
-          icon={boltSolid}
-          title={toText(energy?.all_kwh)}
-          description={t('personalAssets:configuration.settings.description.energy')}
-        />
-        <Figure
-          icon={coins}
-          title={formatFieldPrice(totalCost?.amount ?? 0, currency)}
-          description={t('sessions-history:total-cost')}
-        />
-      </Figures>
-      {isPersonalChargingEnabled && (
+    <View>
+      {/* Their room is kept meanwhile: the list below doesn't move when they come. */}
+      <ItemsGroup
+        rowGap={theme.spacingItemsGroup}
+        aria-hidden={isFetching}
+        style={isFetching && styles.unseen}
+      >
         <Figures>
           <Figure
-            icon={house}
-            title={toText(energy?.personal_kwh)}
-            description={t('sessions-history:home-charging')}
+            icon={boltSolid}
+            title={toText(energy?.all_kwh)}
+            description={t('personalAssets:configuration.settings.description.energy')}
           />
           <Figure
-            icon={mapLocation}
-            title={toText(energy?.public_kwh)}
-            description={t('sessions-history:public-charging')}
+            icon={coins}
+            title={formatFieldPrice(totalCost?.amount ?? 0, currency)}
+            description={t('sessions-history:total-cost')}
           />
         </Figures>
-      )}
-    </ItemsGroup>
+        {isPersonalChargingEnabled && (
+          <Figures>
+            <Figure
+              icon={house}
+              title={toText(energy?.personal_kwh)}
+              description={t('sessions-history:home-charging')}
+            />
+            <Figure
+              icon={mapLocation}
+              title={toText(energy?.public_kwh)}
+              description={t('sessions-history:public-charging')}
+            />
+          </Figures>
+        )}
+      </ItemsGroup>
+      {isFetching && <Loader size="M" style={styles.loader} />}
+    </View>
   );
 };
+
+const styles = StyleSheet.create({
+  unseen: { opacity: 0 },
+  loader: { ...StyleSheet.absoluteFill, height: 'auto' },
+});
 
 const toText = (kwh: unknown) => String(kwh ?? '');
