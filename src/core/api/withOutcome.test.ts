@@ -88,28 +88,45 @@ test.each([
   expect(isOutcomeUnknown(error)).toBe(isUnknown);
 });
 
+const buyAnother = withOutcome((bill: string) => ({
+  once: `${bill}, as nothing tells`,
+  isNews: true,
+  write: () => write(bill),
+  read,
+  find: (bills: string[], before: string[] = []) =>
+    bills.includes(bill) && !before.includes(bill) && 'found',
+}));
+
 test.each([
   ['shows nothing of its kind', async () => ['b'], 2],
   ['shows what may be older', async () => ['b', 'c'], 1],
   ["can't be read, either", async () => Promise.reject(failWith('ERR_BAD_RESPONSE')), 1],
 ])('after a try of which nobody can tell, what %s', async (_, told, writes) => {
-  const buy = withOutcome((bill: string) => ({
-    once: `${bill}, as nothing tells`,
-    isNews: true,
-    write: () => write(bill),
-    read,
-    find: (bills: string[], before: string[] = []) =>
-      bills.includes(bill) && !before.includes(bill) && 'found',
-  }));
   write.mockRejectedValueOnce(lost).mockResolvedValue('done');
   read.mockRejectedValueOnce(failWith('ERR_BAD_RESPONSE')).mockImplementation(told);
-  expect(isOutcomeUnknown((await buy('c', cache)).error)).toBe(true);
+  expect(isOutcomeUnknown((await buyAnother('c', cache)).error)).toBe(true);
 
-  const { error } = await buy('c', cache);
+  const { error } = await buyAnother('c', cache);
   expect(isOutcomeUnknown(error)).toBe(writes === 1);
   expect(write).toHaveBeenCalledTimes(writes);
-  expect(await buy('c', cache)).toEqual({ data: 'done' });
+  expect(await buyAnother('c', cache)).toEqual({ data: 'done' });
   expect(write).toHaveBeenCalledTimes(writes + 1);
+});
+
+test.each([
+  ['before', 0],
+  ['after', 1],
+])('a purchase that could not be looked up %s is another one the next day', async (_, reads) => {
+  read.mockImplementation(async () => ['c']);
+  if (reads) read.mockResolvedValueOnce([]);
+  read.mockRejectedValueOnce(failWith('ERR_BAD_RESPONSE'));
+  write.mockRejectedValueOnce(lost).mockResolvedValue('done');
+  expect(isOutcomeUnknown((await buyAnother('c', cache)).error)).toBe(true);
+
+  const tomorrow = Date.now() + 24 * 60 * 60_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
+  expect(await buyAnother('c', cache)).toEqual({ data: 'done' });
+  clock.mockRestore();
 });
 
 test('a refusal that nothing has come of is settled', async () => {

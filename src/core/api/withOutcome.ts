@@ -18,16 +18,26 @@ interface Write<Answer, Told> {
   isNews?: boolean;
 }
 
-/** What was asked for once, and may have happened, with the `find` of the first try. */
-const open = new Map<string, (told: any) => any>();
+interface Try {
+  at: number;
+  /** The `find` of the first try. */
+  findFirst?: (told: any) => any;
+  /** How it failed, with nothing to tell its news from. */
+  doubt?: unknown;
+}
 
-/** How a try failed that may have happened, with nothing to tell its news from. */
-const doubts = new Map<string, unknown>();
+/** What was asked for once, and may have happened. */
+const tries = new Map<string, Try>();
 
 /** The next user's things tell nothing of it. */
-export function forgetTries() {
-  open.clear();
-  doubts.clear();
+export const forgetTries = () => tries.clear();
+
+/** In milliseconds. By then the driver has seen what has come of a purchase, and wants another. */
+const NEWS_AGE = 15 * 60_000;
+
+function recall(once: string, isNews = false): Partial<Try> {
+  const last = tries.get(once);
+  return last && !(isNews && Date.now() - last.at > NEWS_AGE) ? last : {};
 }
 
 /**
@@ -56,13 +66,14 @@ async function carryOut<Answer, Told>({
   isNews,
 }: Write<Answer, Told>) {
   // What that has brought may be on the screen by now: only the first try knows what there was before.
-  const findFirst = open.get(once);
+  const { findFirst, doubt } = recall(once, isNews);
   const before = isNews && !findFirst ? await compare(read) : undefined;
   const findDone: typeof find = findFirst ?? ((told) => find(told, before));
-  const doubt = doubts.get(once);
-  doubts.delete(once);
-  // Nothing tells whether the last try has brought that: the driver hears so before he asks again.
-  if (doubt && (!before || find(before))) throw doubt;
+  if (doubt) {
+    tries.delete(once);
+    // Nothing tells whether the last try has brought that: the driver hears so before he asks again.
+    if (!before || find(before)) throw doubt;
+  }
 
   const look = async (failure?: unknown) => {
     const told = await read(failure).catch((unread) => {
@@ -70,7 +81,7 @@ async function carryOut<Answer, Told>({
     });
     const answer = findDone(told);
     // It was refused, and nothing has come of it.
-    if (!answer && isRefused(failure)) open.delete(once);
+    if (!answer && isRefused(failure)) tries.delete(once);
     return answer;
   };
 
@@ -81,17 +92,18 @@ async function carryOut<Answer, Told>({
       // The next user's things tell nothing.
       if (isLoginOver(failure)) throw failure;
       if (isNews && !findFirst && !before) {
-        if (once && !isRefused(failure)) doubts.set(once, toUnknown(failure));
-        throw toUnknown(failure);
+        const unknown = toUnknown(failure);
+        if (once && !isRefused(failure)) tries.set(once, { at: Date.now(), doubt: unknown });
+        throw unknown;
       }
-      if (once) open.set(once, findDone);
+      if (once) tries.set(once, { at: Date.now(), findFirst: findDone });
       const answer = await look(failure);
       if (!answer) throw failure;
       return answer;
     }
   };
   const answer = (findFirst && (await look())) || (await writeAndLook());
-  open.delete(once);
+  tries.delete(once);
   return answer;
 }
 
