@@ -29,14 +29,12 @@ export const LoggedInUserMenuContent = () => {
   const { navigate } = useAppNavigation();
   const { features } = useSettings();
   const { data: profile } = useGetProfileQuery();
-  const isWithoutSubscriptions = { skip: !features?.subscriptions?.isEnabled };
-  const plans = useGetSubscriptionPlansQuery(undefined, isWithoutSubscriptions);
-  const { currentData: userSubscription } = useGetSubscriptionSettingsQuery(
-    undefined,
-    isWithoutSubscriptions,
-  );
-  // Where they couldn't be read, their page reads them again.
-  const hasPlans = !!userSubscription || !!plans.currentData?.length || plans.isError;
+  const hasSubscriptions = !!features?.subscriptions?.isEnabled;
+  const ifEnabled = { skip: !hasSubscriptions };
+  const { currentData: plans } = useGetSubscriptionPlansQuery(undefined, ifEnabled);
+  const { currentData: userSubscription } = useGetSubscriptionSettingsQuery(undefined, ifEnabled);
+  // As long as nobody knows: a row that came later would push the others away beneath the finger.
+  const mayHavePlans = hasSubscriptions && (!!userSubscription || plans?.length !== 0);
   const { defaultPayment, currentPaymentProcessor } = usePaymentMethods();
   const hasPaymentProcessor = !!currentPaymentProcessor;
   const balance = useUserBalance();
@@ -73,7 +71,7 @@ export const LoggedInUserMenuContent = () => {
           onPress={() => navigate(ScreenName.MyBalanceStack)}
         />
       )}
-      {hasPaymentProcessor && hasPlans && (
+      {hasPaymentProcessor && mayHavePlans && (
         <SubscriptionMenuItem
           userSubscription={userSubscription}
           onPress={() =>
