@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { button, heading, press } from './onScreen';
+import { button, closeMenu, heading, press } from './onScreen';
 import { storeLogin } from './storeLogin';
 
 const REGISTER = 'rfid.createProfileRfidRegister';
@@ -236,7 +236,7 @@ test('a car that a charger has just recognised is named, though the list is late
   await press(page, 'Go back');
   control.session({ email, do: 'start', evseId: 58 });
   control.session({ email, do: 'plugIn' });
-  await page.mouse.click(360, 400);
+  await closeMenu(page);
   await page.getByRole('tab', { name: 'Charging...' }).click();
   control.answers({ operation: 'rfid.getProfileRfids', answers: [{ hold: 'list' }] });
   control.session({ email, do: 'detectVehicle' });

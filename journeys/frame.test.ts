@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { heading } from './onScreen';
+import { closeMenu, heading } from './onScreen';
 import { storeLogin } from './storeLogin';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -36,8 +36,16 @@ test('each row of the menu opens its section, whose way back leads to the menu',
     await expect(heading(page, title)).toBeInViewport();
     await press(page, 'Go back');
   }
-  await page.mouse.click(360, 400);
+  await closeMenu(page);
   await expect(page.getByRole('button', { name: 'Favorites' })).toBeHidden();
+});
+
+test('the menu stays open for whoever presses its button twice', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Menu' }).dblclick();
+  await press(page, 'Favorites');
+  await expect(heading(page, 'Favorites')).toBeInViewport();
 });
 
 test('a way back that is pressed twice leads to the menu, not on to its first row', async ({

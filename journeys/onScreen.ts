@@ -20,3 +20,7 @@ export const alert = (page: Page, text: string | RegExp) =>
 /** Slowly: a sheet that has just come up isn't closed by a quick press. */
 export const pressBeside = (sheet: Locator) =>
   sheet.click({ position: { x: 180, y: 20 }, delay: 350 });
+
+/** By a press beside it, once it has come in. */
+export const closeMenu = (page: Page) =>
+  button(page, 'Close').click({ position: { x: 360, y: 400 } });

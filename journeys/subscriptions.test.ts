@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { heading, press, pressBeside } from './onScreen';
+import { closeMenu, heading, press, pressBeside } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 
@@ -156,7 +156,7 @@ test('a failed payment is made good once, and the plan pays for the next charge'
   await expect(sheet(page, 'Payment failed :(')).toBeHidden();
   expect(callsOf(backend, ACTIVATE)).toEqual([[{ plan: 1, paymentMethod: 1302 }]]);
   await press(page, 'Go back');
-  await page.mouse.click(360, 400);
+  await closeMenu(page);
   await openByCode(page, '5003');
   await expect(page.getByText('Pay via:').last().locator('..')).toContainText('City');
 });

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { drags } from './drags';
 import { flightsOf } from './flightsOf';
 import { expect, test } from './harness';
+import { closeMenu } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -45,8 +46,8 @@ test('a slow favourite shows that its press counted, and leaves the driver at an
   await takePicture(page, 'waiting');
 
   await button(page, 'Go back').click();
-  // Beside the menu, from which the list was opened.
-  await page.mouse.click(360, 400);
+  // From which the list was opened.
+  await closeMenu(page);
   await pin(page, 2).click();
   await button(page, /^Type 2/).click();
   await button(page, 'Show 5012').click();

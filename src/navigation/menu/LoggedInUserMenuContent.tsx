@@ -1,5 +1,4 @@
-import { useDrawerStatus } from '@react-navigation/drawer';
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,7 +11,6 @@ import {
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useSettings } from '@/core/settings/useSettings';
-import { DOUBLE_PRESS } from '@/design_system/components/pressable';
 import { circleUser, coins, creditCard } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
@@ -22,6 +20,7 @@ import { useUserBalance } from '@/payments/wallet/useUserBalance';
 import { MenuItem } from './MenuItem';
 import { MenuSections } from './MenuSections';
 import { SubscriptionMenuItem } from './SubscriptionMenuItem';
+import { useIsMenuNew } from './useIsMenuNew';
 
 export const LoggedInUserMenuContent = () => {
   const { t } = useTranslation();
@@ -91,18 +90,8 @@ export const LoggedInUserMenuContent = () => {
  * The menu's button and the ways back to the menu are where this row comes to lie: who presses them twice
  * stays in the menu.
  */
-const BeneathTheFinger = ({ children }: { children: ReactNode }) => {
-  const isOpen = useDrawerStatus() === 'open';
-  const [takesPresses, setTakesPresses] = useState(false);
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    const timer = setTimeout(() => setTakesPresses(true), DOUBLE_PRESS);
-    return () => {
-      clearTimeout(timer);
-      setTakesPresses(false);
-    };
-  }, [isOpen]);
-  return <View style={{ pointerEvents: takesPresses ? 'auto' : 'none' }}>{children}</View>;
-};
+const BeneathTheFinger = ({ children }: { children: ReactNode }) => (
+  <View style={{ pointerEvents: useIsMenuNew() ? 'none' : 'auto' }}>{children}</View>
+);
 
 const useStyles = themedStyles((theme) => StyleSheet.create({ block: { gap: theme.spacingXS } }));
