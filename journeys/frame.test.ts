@@ -40,12 +40,19 @@ test('each row of the menu opens its section, whose way back leads to the menu',
   await expect(page.getByRole('button', { name: 'Favorites' })).toBeHidden();
 });
 
-test('the menu stays open for whoever presses its button twice', async ({ page, backend }) => {
+test('menu and filters stay open for whoever presses their buttons twice', async ({
+  page,
+  backend,
+}) => {
   await storeLogin(page, backend, 'full');
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Menu' }).dblclick();
-  await press(page, 'Favorites');
-  await expect(heading(page, 'Favorites')).toBeInViewport();
+  for (const [opener, content] of [
+    ['More Options', 'Clear all'],
+    ['Menu', 'Favorites'],
+  ] as const) {
+    await page.goto('/');
+    await page.getByRole('button', { name: opener }).dblclick();
+    await expect(page.getByRole('button', { name: content })).toBeInViewport({ ratio: 1 });
+  }
 });
 
 test('a way back that is pressed twice leads to the menu, not on to its first row', async ({

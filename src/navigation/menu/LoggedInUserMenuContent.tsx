@@ -16,11 +16,11 @@ import { themedStyles } from '@/design_system/theme';
 import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import { useUserBalance } from '@/payments/wallet/useUserBalance';
+import { useIsDrawerNew } from '@/shared/BesideDrawer';
 
 import { MenuItem } from './MenuItem';
 import { MenuSections } from './MenuSections';
 import { SubscriptionMenuItem } from './SubscriptionMenuItem';
-import { useIsMenuNew } from './useIsMenuNew';
 
 export const LoggedInUserMenuContent = () => {
   const { t } = useTranslation();
@@ -91,7 +91,7 @@ export const LoggedInUserMenuContent = () => {
  * stays in the menu.
  */
 const BeneathTheFinger = ({ children }: { children: ReactNode }) => (
-  <View style={{ pointerEvents: useIsMenuNew() ? 'none' : 'auto' }}>{children}</View>
+  <View style={{ pointerEvents: useIsDrawerNew() ? 'none' : 'auto' }}>{children}</View>
 );
 
 const useStyles = themedStyles((theme) => StyleSheet.create({ block: { gap: theme.spacingXS } }));

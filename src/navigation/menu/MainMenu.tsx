@@ -10,12 +10,12 @@ import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
+import { BesideDrawer } from '@/shared/BesideDrawer';
 import { useBorrowedFocus } from '@/shared/focus';
 
 import { AdHocUserMenuContent } from './AdHocUserMenuContent';
 import { CustomMenuItems } from './CustomMenuItems';
 import { LoggedInUserMenuContent } from './LoggedInUserMenuContent';
-import { useIsMenuNew } from './useIsMenuNew';
 
 /** What the home drawer holds. */
 export const MainMenu = () => {
@@ -27,18 +27,12 @@ export const MainMenu = () => {
 
   return (
     <SafeAreaView style={styles.panel}>
+      <BesideDrawer />
       <View {...borrowedFocus} style={styles.menu}>
         <MenuContent />
       </View>
-      <BesideTheMenu />
     </SafeAreaView>
   );
-};
-
-/** A press beside the menu closes it. The second of two quick ones comes before the menu has slid there. */
-const BesideTheMenu = () => {
-  const styles = useStyles();
-  return useIsMenuNew() && <View style={styles.beside} />;
 };
 
 /** It isn't drawn anew while the drawer opens and closes. */
@@ -88,7 +82,6 @@ const useStyles = themedStyles((theme) =>
     panel: { flex: 1 },
     // Browsers would draw a ring around the whole menu.
     menu: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
-    beside: { position: 'absolute', top: 0, bottom: 0, start: '100%', width: '120%' },
     content: { gap: theme.spacingL, padding: theme.spacingS },
     guest: { flexGrow: 1, justifyContent: 'center' },
   }),

@@ -10,6 +10,7 @@ import { useAppSelector } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
+import { BesideDrawer } from '@/shared/BesideDrawer';
 import { useBorrowedFocus } from '@/shared/focus';
 
 import type { FilterWork } from './FilterButtons';
@@ -49,6 +50,7 @@ export const MapFiltersMenu = ({ navigation }: MapFiltersMenuProps) => {
 
   return (
     <SafeAreaView style={styles.menu}>
+      <BesideDrawer />
       {isDrawn && (
         <View
           {...borrowedFocus}
