@@ -225,3 +225,24 @@ test("the operator's page greets a member after his login, and not again", async
   await expect(page.getByText('Robin Vermeer')).toBeVisible();
   expect(greetings()).toHaveLength(1);
 });
+
+test('what comes late pushes nothing away that a finger aims at', async ({ page, backend }) => {
+  for (const operation of [
+    'subscriptions.getSubscriptionPlans',
+    'sessions.getProfileSessionStats',
+  ]) {
+    backend.control.answers({ operation, answers: [{ hold: 'late' }] });
+  }
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await press(page, 'Menu');
+  await expect(page.getByText('Subscription', { exact: true })).toBeVisible();
+
+  await press(page, 'Charging History');
+  const view = page.getByRole('button', { name: 'View' }).first();
+  await expect(view).toBeInViewport();
+  const place = await view.boundingBox();
+  backend.control.release({ hold: 'late' });
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  expect((await view.boundingBox())!.y).toBe(place!.y);
+});

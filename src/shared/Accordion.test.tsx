@@ -42,8 +42,8 @@ test('each press turns the section, however quickly they follow', () => {
   expect(isOpen()).toBe(false);
 });
 
-test('a selected section opens with its screen and closes when another is selected', () => {
-  show({ isSelected: true });
+test('a selected section is open at first sight and closes when another is selected', () => {
+  render(section({ isSelected: true }));
   expect(isOpen()).toBe(true);
   screen.rerender(section({ isSelected: false }));
   expect(isOpen()).toBe(false);
