@@ -3,8 +3,8 @@ import path from 'node:path';
 
 /**
  * Gives what the entry imports before its last import a script of its own. A browser runs that while
- * it still reads the rest, so that the backend is asked before the first picture can be drawn. The
- * rest is two scripts, since browsers read two at once.
+ * it still reads the rest, so that the backend is asked before the first picture can be drawn. Each
+ * is two scripts, since browsers read two at once.
  */
 export function splitFirstScript(folder: string) {
   const page = path.join(folder, 'index.html');
@@ -27,9 +27,7 @@ export function splitFirstScript(folder: string) {
   const toScript = (definitions: string[], ids: string[]) =>
     [...definitions, ...ids.map((id) => `__r(${id});`)].join('\n');
 
-  const rest = toScript(linesOf(false), [entry]);
-  const middle = rest.indexOf('\n__d(', rest.length / 2);
-  const parts = [toScript(linesOf(true), run), rest.slice(0, middle), rest.slice(middle)];
+  const parts = [toScript(linesOf(true), run), toScript(linesOf(false), [entry])].flatMap(halve);
   const tags = parts.map((part, index) => {
     const name = address.replace('.js', `-${index + 1}.js`);
     writeFileSync(path.join(folder, name), part);
@@ -37,6 +35,11 @@ export function splitFirstScript(folder: string) {
   });
   rmSync(script);
   writeFileSync(page, html.replace(tag, tags.join('')));
+}
+
+function halve(script: string) {
+  const middle = script.indexOf('\n__d(', script.length / 2);
+  return [script.slice(0, middle), script.slice(middle)];
 }
 
 /** A module ends with its number and those that it needs. */
