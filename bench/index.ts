@@ -29,6 +29,8 @@ function build(app: 'app' | 'empty' | 'clusters') {
   // What the app's own build does to start earlier is part of what is measured.
   if (app === 'app') exportBrowserApp(folder);
   else runExpo(['export', '--platform', 'web', '--output-dir', folder]);
+  // Otherwise the app as it is would be built from this, too, and kept for the journeys.
+  delete process.env.EXPO_OVERRIDE_METRO_CONFIG;
   return folder;
 }
 
