@@ -109,6 +109,7 @@ async function main() {
   report('map frame, 500 pins', median(withPins), 'without pins', median(withoutPins), 'ms');
   const inTime = withPins.filter((time) => time < FRAME_MS).length / withPins.length;
   console.log(`map frames under ${FRAME_MS} ms\t${Math.round(100 * inTime)} %`);
+  console.log(`longest map frame\t${Math.round(Math.max(...withPins))} ms`);
 }
 
 function report(what: string, time: number, other: string, otherTime: number, unit: string) {

@@ -1,7 +1,7 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 
 import { themedStyles } from '@/design_system/theme';
-import { Animated, cubicBezier, useReducedMotion } from '@/platform/motion';
+import { Animated, css, cubicBezier, useReducedMotion } from '@/platform/motion';
 
 /** A thin strip over what is being loaded. Nobody knows how long it takes. */
 export const LoadingProgressBar = () => {
@@ -11,7 +11,7 @@ export const LoadingProgressBar = () => {
   return (
     <View accessibilityRole="progressbar" style={[styles.strip, { width }]}>
       <View style={[StyleSheet.absoluteFill, styles.ground]} />
-      <Animated.View style={[styles.segment, { width: width / 2 }, !isStill && slide(width)]} />
+      <Animated.View style={[styles.segment, { width: width / 2 }, !isStill && slide]} />
     </View>
   );
 };
@@ -19,21 +19,19 @@ export const LoadingProgressBar = () => {
 const WAIT_MS = 125;
 const MOVE_MS = 250;
 
-const slide = (width: number) => {
-  const start = { transform: [{ translateX: -width / 2 }] };
-  return {
-    // As plain keyframes: a rule made with each drawing would start the movement anew.
-    animationName: {
-      '0%': start,
-      [`${(100 * WAIT_MS) / (WAIT_MS + MOVE_MS)}%`]: {
-        ...start,
-        animationTimingFunction: cubicBezier(0, 0.5, 1, 0.5),
-      },
-      '100%': { transform: [{ translateX: width }] },
+const start = { transform: [{ translateX: '-100%' }] };
+// Made once: each new rule makes a browser look at the whole page again, with all pins of the map.
+const slide = {
+  animationName: css.keyframes({
+    '0%': start,
+    [`${(100 * WAIT_MS) / (WAIT_MS + MOVE_MS)}%`]: {
+      ...start,
+      animationTimingFunction: cubicBezier(0, 0.5, 1, 0.5),
     },
-    animationDuration: WAIT_MS + MOVE_MS,
-    animationIterationCount: 'infinite' as const,
-  };
+    '100%': { transform: [{ translateX: '200%' }] },
+  }),
+  animationDuration: WAIT_MS + MOVE_MS,
+  animationIterationCount: 'infinite' as const,
 };
 
 const useStyles = themedStyles((theme) =>

@@ -114,10 +114,19 @@ function useClusters(region?: MapRegion): MapFeature[] {
   const isGroupingEnabled = !!useSettings().features?.pins?.isGroupingEnabled;
   const clusters = useMemo(() => {
     if (favorite) return [favorite.pin];
-    return pins.length ? getClusteredLocations(region, isGroupingEnabled) : [];
+    if (!pins.length) return [];
+    return getClusteredLocations(region, isGroupingEnabled).sort(fromNorthToSouth);
   }, [favorite, pins, region, isGroupingEnabled, getClusteredLocations]);
   // Hundreds of new markers give way to the driver's finger.
   return useDeferredValue(clusters);
 }
+
+/**
+ * What stands further down covers what it overlaps. In an order that each region changed, hundreds of
+ * markers would leave the page and come back, for which a dragged map would wait.
+ */
+const fromNorthToSouth = (one: MapFeature, other: MapFeature) =>
+  other.geometry.coordinates[1]! - one.geometry.coordinates[1]! ||
+  one.geometry.coordinates[0]! - other.geometry.coordinates[0]!;
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type PropsWithChildren } from 'react';
 import { Image, PixelRatio, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Icon, type IconSource } from '@/design_system/components/Icon';
@@ -42,7 +42,10 @@ const Pin = ({
   return (
     <View {...rest} style={[style, styles.box]}>
       {selected && <View style={styles.highlight} />}
-      <PinBody />
+      <Drawing>
+        <PinBody />
+        {hasCircle && !pinImageUrl && <ProgressCircle percentage={progressPercentage} />}
+      </Drawing>
       <GradientCircle style={[styles.head, hasCircle && styles.smallHead]}>
         {pinImageUrl ? (
           <Image source={{ uri: pinImageUrl }} onLoad={onImageLoaded} style={styles.image} />
@@ -57,27 +60,39 @@ const Pin = ({
       </GradientCircle>
       {!!acDc && <CurrentType acDc={acDc} isUnderBar={hasBar} />}
       {hasBar && <ProgressBar percentage={progressPercentage} style={styles.bar} />}
-      {hasCircle && <ProgressCircle percentage={progressPercentage} style={styles.circle} />}
+      {hasCircle && !!pinImageUrl && (
+        <Drawing>
+          <ProgressCircle percentage={progressPercentage} />
+        </Drawing>
+      )}
     </View>
   );
 };
 
+/**
+ * Over the whole pin. A browser arranges each drawing of each pin anew for every piece of ground that
+ * it adds to the map: so the ring shares one with the body, unless an image would cover it.
+ */
+const Drawing = ({ children }: PropsWithChildren) => (
+  <Svg aria-hidden width={60} height={84} viewBox="-1 -1 62 86" style={drawingStyle}>
+    {children}
+  </Svg>
+);
+
 const PinBody = () => {
   const { theme } = useTheme();
   return (
-    <Svg aria-hidden width={60} height={84} viewBox="-1 -1 62 86" style={bodyStyle}>
-      <Path
-        d="M56.34 44.35A30 30 0 1 0 3.66 44.35L22.98 79.83A8 8 0 0 0 37.02 79.83Z"
-        fillRule="evenodd"
-        fill={theme.colorTextNormal}
-        stroke={theme.colorTextOnPrimary}
-        strokeWidth={1}
-      />
-    </Svg>
+    <Path
+      d="M56.34 44.35A30 30 0 1 0 3.66 44.35L22.98 79.83A8 8 0 0 0 37.02 79.83Z"
+      fillRule="evenodd"
+      fill={theme.colorTextNormal}
+      stroke={theme.colorTextOnPrimary}
+      strokeWidth={1}
+    />
   );
 };
 
-const bodyStyle = { position: 'absolute' } as const;
+const drawingStyle = { position: 'absolute', overflow: 'visible' } as const;
 
 const CurrentType = ({ acDc, isUnderBar }: { acDc: string; isUnderBar: boolean }) => {
   const styles = useStyles();
@@ -149,6 +164,5 @@ const useStyles = themedStyles((theme) =>
     longLabel: { bottom: theme.spacingS, fontSize: 7 },
     labelUnderBar: { bottom: 12 },
     bar: { position: 'absolute', bottom: 26, start: 3.5 },
-    circle: { position: 'absolute', top: 4, start: 4 },
   }),
 );

@@ -1,7 +1,7 @@
-import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { isRTLEnabled, themedStyles, useTheme } from '@/design_system/theme';
-import { Path, Svg } from '@/platform/drawing';
+import { Path } from '@/platform/drawing';
 
 type ProgressBarProps = ViewProps & { percentage: number };
 
@@ -14,34 +14,34 @@ export const ProgressBar = ({ percentage, style, ...rest }: ProgressBarProps) =>
   );
 };
 
-interface ProgressCircleProps {
-  percentage: number;
-  style?: StyleProp<ViewStyle>;
-}
-
-const CIRCUMFERENCE = 88 * Math.PI;
+const RADIUS = 23.64;
+// The drawing is lower than its view box, in whose middle it stands.
+const [TOP, BOTTOM] = [29.6 - RADIUS, 29.6 + RADIUS];
 
 /**
- * The share grows from the top to the left: against the countdown's way. The ring itself begins at
- * the top, since a turned drawing in each of hundreds of pins makes a browser's map heavy to move.
+ * Around the pin's head. The share grows from the top to the left: against the countdown's way. The
+ * ring itself begins at the top, since a turned drawing in each of hundreds of pins makes a browser's
+ * map heavy to move.
  */
-export const ProgressCircle = ({ percentage, style }: ProgressCircleProps) => {
+export const ProgressCircle = ({ percentage }: { percentage: number }) => {
   const { theme } = useTheme();
   const turn = isRTLEnabled() ? 1 : 0;
+  const half = `A${RADIUS} ${RADIUS} 0 0 ${turn} 30`;
   const ring = {
-    d: `M50 6A44 44 0 0 ${turn} 50 94A44 44 0 0 ${turn} 50 6`,
-    strokeWidth: 6,
+    d: `M30 ${TOP}${half} ${BOTTOM}${half} ${TOP}`,
+    strokeWidth: 3.22,
     fill: 'none',
   };
+  const length = 2 * Math.PI * RADIUS;
   return (
-    <Svg aria-hidden width={52} height={52} viewBox="0 0 100 100" style={style}>
+    <>
       <Path {...ring} stroke={theme.colorDanger} />
       <Path
         {...ring}
         stroke={theme.colorSuccess}
-        strokeDasharray={[(CIRCUMFERENCE * percentage) / 100, CIRCUMFERENCE]}
+        strokeDasharray={[(length * percentage) / 100, length]}
       />
-    </Svg>
+    </>
   );
 };
 
