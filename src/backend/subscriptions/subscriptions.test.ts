@@ -181,6 +181,23 @@ test.each([
   expect((await readSubscription()).data?.hasFailedPayment).toBe(isUnpaid);
 });
 
+test('a payment is found for the plan that the driver has now, also after one that was lost', async () => {
+  const operation = 'subscriptions.createSubscriptionPay';
+  const answers = [{ status: 504 }, { carriedOut: true, status: 504 }];
+  app.control.answers({ operation, answers });
+  await app.signIn('failed');
+  const cards = [...asksForProof, { id: 77, type: 'visa', name: '**** 4242', default: false }];
+  app.control.changeState({ path: 'accounts.failed.paymentMethods', value: cards });
+  await readSubscription();
+  const pay = () => app.store.dispatch(payForSubscription.initiate({ paymentMethodId: 77 }));
+  expect((await pay()).error).toBeDefined();
+
+  const choice = { plan: 4, paymentMethod: 41 };
+  const { data } = await app.store.dispatch(activateSubscriptionPlan.initiate(choice));
+  expect(data?.subscription).toMatchObject({ hasFailedPayment: true, plan: { id: 4 } });
+  expect((await pay()).data?.subscription).toMatchObject({ status: 'active', plan: { id: 4 } });
+});
+
 test('bills are read to the end, sessions at once', async () => {
   const { dispatch } = app.store;
   await app.signIn('prepaid');

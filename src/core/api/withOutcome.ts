@@ -14,19 +14,19 @@ interface Write<Answer, Told> {
   find: (told: Told, before?: Told) => Answer | false | null | undefined;
   /** Names what must not happen twice: it is looked for before it is asked for again. */
   once?: string;
-  /** Only news show it: `find` also gets what `read` told before the first try. */
+  /** Only news show it: `find` also gets what `read` told before the write. */
   isNews?: boolean;
 }
 
+/** What was asked for last, and may have happened. */
 interface Try {
   at: number;
-  /** The `find` of the first try. */
-  findFirst?: (told: any) => any;
-  /** How it failed, with nothing to tell its news from. */
+  /** What the write would have answered, where that shows that it has been carried out. */
+  find: (told: any) => any;
+  /** How it failed, where nobody knew what there was before: what `find` sees may be older. */
   doubt?: unknown;
 }
 
-/** What was asked for once, and may have happened. */
 const tries = new Map<string, Try>();
 
 /** The next user's things tell nothing of it. */
@@ -35,9 +35,9 @@ export const forgetTries = () => tries.clear();
 /** In milliseconds. By then the driver has seen what has come of a purchase, and wants another. */
 const NEWS_AGE = 15 * 60_000;
 
-function recall(once: string, isNews = false): Partial<Try> {
+function recall(once: string, isNews = false) {
   const last = tries.get(once);
-  return last && !(isNews && Date.now() - last.at > NEWS_AGE) ? last : {};
+  return last && isNews && Date.now() - last.at > NEWS_AGE ? undefined : last;
 }
 
 /**
@@ -64,54 +64,39 @@ async function carryOut<Answer, Told>({
   find,
   once = '',
   isNews,
-}: Write<Answer, Told>) {
-  // What that has brought may be on the screen by now: only the first try knows what there was before.
-  const { findFirst, doubt } = recall(once, isNews);
-  const before = isNews && !findFirst ? await compare(read) : undefined;
-  const findDone: typeof find = findFirst ?? ((told) => find(told, before));
-  if (doubt) {
+}: Write<Answer, Told>): Promise<Answer> {
+  const last = recall(once, isNews);
+  const before = last || isNews ? await readBefore(read, last) : undefined;
+  // What the last try has brought may be on the screen by now: only that try knows what there was before.
+  const found = before && last?.find(before);
+  if (found || last?.doubt) tries.delete(once);
+  // Nobody knows whether it has brought this: the driver hears so before he asks again.
+  if (last?.doubt && (found || !before)) throw last.doubt;
+  if (found) return found;
+
+  try {
+    const answer = await write();
     tries.delete(once);
-    // Nothing tells whether the last try has brought that: the driver hears so before he asks again.
-    if (!before || find(before)) throw doubt;
-  }
-
-  const look = async (failure?: unknown) => {
-    const told = await read(failure).catch((unread) => {
-      throw toUnknown(failure ?? unread);
-    });
-    const answer = findDone(told);
-    // It was refused, and nothing has come of it.
-    if (!answer && isRefused(failure)) tries.delete(once);
     return answer;
-  };
-
-  const writeAndLook = async () => {
-    try {
-      return await write();
-    } catch (failure) {
-      // The next user's things tell nothing.
-      if (isLoginOver(failure)) throw failure;
-      if (isNews && !findFirst && !before) {
-        const unknown = toUnknown(failure);
-        if (once && !isRefused(failure)) tries.set(once, { at: Date.now(), doubt: unknown });
-        throw unknown;
-      }
-      if (once) tries.set(once, { at: Date.now(), findFirst: findDone });
-      const answer = await look(failure);
-      if (!answer) throw failure;
-      return answer;
-    }
-  };
-  const answer = (findFirst && (await look())) || (await writeAndLook());
-  tries.delete(once);
-  return answer;
+  } catch (failure) {
+    // The next user's things tell nothing.
+    if (isLoginOver(failure)) throw failure;
+    const unknown = toUnknown(failure);
+    const doubt = isNews && !before ? unknown : undefined;
+    if (once) tries.set(once, { at: Date.now(), find: (told) => find(told, before), doubt });
+    const answer = !doubt && find(await read(failure).catch(() => Promise.reject(unknown)), before);
+    if (answer || isRefused(failure)) tries.delete(once);
+    if (!answer) throw doubt ?? failure;
+    return answer;
+  }
 }
 
-/** What news are told from. Where it can't be read the write is sent all the same, if anybody gets it. */
-async function compare<Told>(read: () => Promise<Told>) {
+/** Where it can't be read the write is sent all the same, if anybody gets it and no earlier one counts. */
+async function readBefore<Told>(read: () => Promise<Told>, last?: Try) {
   try {
     return await read();
   } catch (failure) {
+    if (last && !last.doubt) throw toUnknown(failure);
     const { code } = failure as Partial<RequestError>;
     if (isLoginOver(failure) || code === 'ERR_NETWORK') throw failure;
     return undefined;
