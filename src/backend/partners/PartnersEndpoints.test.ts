@@ -51,6 +51,8 @@ test.each([{ drop: true }, { status: 504 }])(
     app.control.answers({ operation: 'profile.getProfile', answers: [{ status: 503 }] });
     const accept = acceptPartnerInvite.initiate({ code: 'WORKS' });
     expect((await dispatch(accept)).error).toBeDefined();
+    // The profile that is shown by now knows of it.
+    await app.settled();
     expect((await dispatch(accept)).data?.partnerName).toBe('Veldhaven Works');
   },
 );

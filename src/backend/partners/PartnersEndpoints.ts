@@ -33,17 +33,15 @@ export const PartnersEndpoints = api
             read: async () => {
               const profile = await readProfile(dispatch);
               const partners = await mobileSDK.partners().getPartners();
-              return partners.filter(
-                ({ id }) => earlier && !isIn(earlier, id) && isIn(profile, id),
+              return partners.filter(({ id }) => isIn(profile, id));
+            },
+            find: (partners: PartnerSchema[]) => {
+              const partner = earlier && partners.find(({ id }) => !isIn(earlier, id));
+              // What else he gains by it, nothing but the lost answer tells.
+              return (
+                partner && { partnerName: partner.name, allowCorporate: false, allowPrivate: false }
               );
             },
-            // What else he gains by it, nothing but the lost answer tells.
-            find: ([partner]: PartnerSchema[]) =>
-              partner && {
-                partnerName: partner.name,
-                allowCorporate: false,
-                allowPrivate: false,
-              },
           };
         }),
         invalidatesTags: afterSuccess(PaymentApiTag.GetPayments, ProfileApiTag.Profile),
