@@ -203,6 +203,8 @@ test('the operator decides about scanner and help', async ({ page, backend }) =>
   changeState({ path: 'content.en', value: { faq: [], helpCenter: {} } });
   await page.reload();
   await expect(tabs(page)).toHaveText(['Find Charger']);
+  await page.evaluate(() => window.device.openLink('https://charge.demo.test/public/cs/5001'));
+  await expect(page.getByText('ID: 5001')).toBeInViewport();
 });
 
 test("the operator's page greets a member after his login, and not again", async ({

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { useHasRunningSession } from '@/backend/session';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
+import { useSettings } from '@/core/settings/useSettings';
 import { MainNavContainer, MainNavLink } from '@/design_system/components';
 import {
   chargingStation,
@@ -37,7 +38,7 @@ export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: Bot
   const styles = useStyles();
   const { navigateToMap } = useNavigate();
   const { hasActiveReservation, locationId, openReserved } = useActiveReservation();
-  const hiddenRoute = useHasRunningSession() ? ScreenName.ScanQR : ScreenName.ActiveSessionStack;
+  const isInBar = useIsInBar();
   const focusedRoute = state.routes[state.index];
   const isReservation = ({ name }: TabRoute) => hasActiveReservation && name === ScreenName.ScanQR;
 
@@ -60,29 +61,39 @@ export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: Bot
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.bar}>
       <MainNavContainer>
-        {state.routes
-          .filter(({ name }) => name !== hiddenRoute)
-          .map((route) => {
-            const isFocused = route === focusedRoute;
-            const icon = isReservation(route)
-              ? reservationIcon
-              : tabIcons[route.name as ScreenName];
-            return (
-              <MainNavLink
-                key={route.name}
-                icon={isFocused ? icon?.focused : icon?.plain}
-                label={renderLabels ? getLabel(route) : undefined}
-                accessibilityLabel={getLabel(route)}
-                aria-selected={isFocused}
-                onPress={() => press(route)}
-                onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
-              />
-            );
-          })}
+        {state.routes.filter(isInBar).map((route) => {
+          const isFocused = route === focusedRoute;
+          const icon = isReservation(route) ? reservationIcon : tabIcons[route.name as ScreenName];
+          return (
+            <MainNavLink
+              key={route.name}
+              icon={isFocused ? icon?.focused : icon?.plain}
+              label={renderLabels ? getLabel(route) : undefined}
+              accessibilityLabel={getLabel(route)}
+              aria-selected={isFocused}
+              onPress={() => press(route)}
+              onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+            />
+          );
+        })}
       </MainNavContainer>
     </SafeAreaView>
   );
 };
+
+function useIsInBar() {
+  const isCharging = useHasRunningSession();
+  const { isQRScannerDisabled, shouldRemoveEnterIdManually } =
+    useSettings().features?.qrScanner ?? {};
+  return ({ name }: TabRoute) => {
+    if (name === ScreenName.ActiveSessionStack) return isCharging;
+    // Links to charge points lead there all the same.
+    if (name === ScreenName.ScanQR) {
+      return !isCharging && !(isQRScannerDisabled && shouldRemoveEnterIdManually);
+    }
+    return true;
+  };
+}
 
 interface TabIcon {
   plain: IconDefinition;

@@ -24,8 +24,7 @@ export const HomeTabsNavigationComponent = () => {
   const { hasInfoCenter } = useGetContentQuery(undefined, {
     selectFromResult: ({ data }) => ({ hasInfoCenter: hasInfoCenterContent(data) }),
   });
-  const { isQRScannerDisabled, shouldRemoveEnterIdManually } =
-    useSettings().features?.qrScanner ?? {};
+  const { isQRScannerDisabled } = useSettings().features?.qrScanner ?? {};
 
   return (
     <Tab.Navigator
@@ -46,13 +45,11 @@ export const HomeTabsNavigationComponent = () => {
         getComponent={() => ActiveSessionStackComponent}
         options={{ title: t('session:running.charging') }}
       />
-      {!(isQRScannerDisabled && shouldRemoveEnterIdManually) && (
-        <Tab.Screen
-          name={ScreenName.ScanQR}
-          getComponent={() => ScanQRScreen}
-          options={{ title: isQRScannerDisabled ? t('enterCode:title') : t('rfids:tab-label') }}
-        />
-      )}
+      <Tab.Screen
+        name={ScreenName.ScanQR}
+        getComponent={() => ScanQRScreen}
+        options={{ title: isQRScannerDisabled ? t('enterCode:title') : t('rfids:tab-label') }}
+      />
       {hasInfoCenter && (
         <Tab.Screen
           name={ScreenName.Help}
