@@ -34,7 +34,7 @@ test('a sticker with more in its address opens, but not as it was once found', a
 }) => {
   await storeLogin(page, backend, 'full');
   await page.goto('/');
-  await openByCode(page, '5001?from=sticker#start');
+  await openByCode(page, '%35001?from=sticker#start');
   await expect(chargerId(page)).toBeInViewport();
   expect(askedCodes(backend)).toEqual(new Set(['5001']));
 

@@ -44,7 +44,7 @@ export function useChargerLookup(target: ScanTarget) {
     handleCodeScanned(text: string) {
       if (!text || !take()) return;
       const [, linkedCode] = RegexMatchers.PublicPrivateCharging.exec(text) ?? [];
-      const code = isQRCodeFallbackSearchEnabled ? text : linkedCode;
+      const code = isQRCodeFallbackSearchEnabled ? text : decode(linkedCode);
       if (code) void lookUp(code);
       else releaseSoon();
     },
@@ -56,4 +56,13 @@ export function useChargerLookup(target: ScanTarget) {
     },
     acceptCodes: release,
   };
+}
+
+/** Addresses write some characters as numbers, such as "%2A". */
+function decode(code = '') {
+  try {
+    return decodeURIComponent(code);
+  } catch {
+    return code;
+  }
 }
