@@ -140,6 +140,14 @@ test('a charge can be ended also where its location can not be read', async ({ p
   await expect(summary(page)).toBeVisible();
 });
 
+test('a charge can be ended also where nobody knows its location', async ({ page, backend }) => {
+  await openCharge(page, backend);
+  backend.control.session({ email, do: 'change', locationId: null });
+  await expect(page.getByText('Order', { exact: true })).toBeHidden();
+  await button(page, 'End Charging Session').click();
+  await expect(summary(page)).toBeVisible();
+});
+
 test('a charge that ended while the app slept shows its summary', async ({ page, backend }) => {
   await openCharge(page, backend);
   await page.evaluate(() => window.device.background());

@@ -51,10 +51,11 @@ export const ActiveSessionScreen = () => {
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
       <SessionFrame
+        sessionId={session.id}
         locationId={session.locationId}
         controls={<SessionControls tariffId={tariffId} {...requests} />}
       >
-        <LocationTitle location={{ name, description }} />
+        {!!name && <LocationTitle location={{ name, description }} />}
         <ChargingAnimation />
         <SessionStatistics capabilities={capabilities} style={styles.statistics} />
         <AllowanceAlert />

@@ -9,6 +9,8 @@ import type { Identifier } from '@/platform/backend-client';
 import { ScreenContainerLongView } from '@/shared/screen-container/ScreenContainerLongView';
 
 interface SessionFrameProps {
+  /** None before the charge is known. */
+  sessionId?: Identifier;
   locationId?: Identifier;
   children: ReactNode;
   /** They stay when the location can't be read: a charge can always be ended. */
@@ -16,15 +18,16 @@ interface SessionFrameProps {
 }
 
 /** Waits for the location of the charge. Its events come with those of the charge, and change only this. */
-export const SessionFrame = ({ locationId, children, controls }: SessionFrameProps) => {
+export const SessionFrame = ({ sessionId, locationId, children, controls }: SessionFrameProps) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { locationDetails, hasLocationError, fetchLocation } = useLocationDetails(locationId);
+  const { isLoadingLocationDetails, hasLocationError, fetchLocation } =
+    useLocationDetails(locationId);
   return (
     <>
       <ScreenContainerLongView
         skeletonLoaderType={ScreenName.ActiveSession}
-        showLoading={!locationDetails && !hasLocationError}
+        showLoading={!sessionId || isLoadingLocationDetails}
         errorComponent={{ show: hasLocationError, onErrorRetry: () => void fetchLocation() }}
         offlineMessage={t('session:running.network-connection-lost-description')}
       >
