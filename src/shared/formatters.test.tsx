@@ -57,9 +57,11 @@ test.each([
   [withPoint, 5, '0.01 kWh'],
   [withPoint, 4.9, '0.00 kWh'],
   [{}, 12345, '12 kWh'],
+  // Not every record of a backend has it.
+  [withPoint, undefined, '0.00 kWh'],
 ])('with %j %s Wh are %s', async (settings, wattHours, text) => {
   await answer(settings);
-  expect(read(useNumberFormatters).formatEnergy(wattHours)).toBe(text);
+  expect(read(useNumberFormatters).formatEnergy(wattHours as number)).toBe(text);
 });
 
 test('power has the decimals that the caller or the operator wants', async () => {

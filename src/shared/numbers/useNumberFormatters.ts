@@ -16,13 +16,13 @@ export function useNumberFormatters() {
   const formatEnergy = useCallback(
     (wattHours: number) =>
       t('units:kwh', {
-        value: writeNumber(Math.round(Math.trunc(wattHours) / 10) / 100, settings),
+        value: writeNumber(Math.round(toWhole(wattHours) / 10) / 100, settings),
       }),
     [settings, t],
   );
   const formatPower = useCallback(
     (watts: number, decimals?: number) =>
-      t('units:kw', { value: writeNumber(Math.trunc(watts) / 1000, settings, decimals) }),
+      t('units:kw', { value: writeNumber(toWhole(watts) / 1000, settings, decimals) }),
     [settings, t],
   );
   const formatSeconds = useCallback(
@@ -33,3 +33,6 @@ export function useNumberFormatters() {
 
   return { formatEnergy, formatPower, formatSeconds };
 }
+
+/** What a backend leaves out counts as nothing. */
+const toWhole = (count: number) => Math.trunc(count) || 0;
