@@ -1,5 +1,7 @@
 import type { Ref } from 'react';
-import { FlatList, type FlatListProps } from 'react-native';
+import { FlatList, View, type FlatListProps } from 'react-native';
+
+import { useTheme } from '@/design_system/theme';
 
 interface CardListProps<Item> extends FlatListProps<Item> {
   ref?: Ref<FlatList<Item>>;
@@ -14,3 +16,12 @@ export const CardList = <Item,>(props: CardListProps<Item>) => (
     {...props}
   />
 );
+
+/**
+ * Stands between the cards of a list, as its `ItemSeparatorComponent`. A `gap` belongs to no card: a list that looks
+ * there for the last card to draw finds none, and draws them all.
+ */
+export const CardGap = () => {
+  const { theme } = useTheme();
+  return <View style={{ height: theme.spacingS }} />;
+};

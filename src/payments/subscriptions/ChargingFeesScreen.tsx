@@ -15,7 +15,7 @@ import type {
   SubscriptionSessionHistoryItemSchema,
   UserSubscriptionSchema,
 } from '@/platform/backend-client';
-import { CardList } from '@/shared/CardList';
+import { CardGap, CardList } from '@/shared/CardList';
 import { Figure, Figures } from '@/shared/Figures';
 import { useNumberFormatters } from '@/shared/numbers/useNumberFormatters';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
@@ -63,6 +63,7 @@ export const ChargingFeesScreen = () => {
         keyExtractor={({ sessionId }) => String(sessionId)}
         renderItem={({ item }) => <ChargingFeesItem item={item} />}
         ListHeaderComponent={header}
+        ItemSeparatorComponent={CardGap}
         contentContainerStyle={styles.list}
       />
     </ScreenContainerView>
@@ -141,8 +142,8 @@ const ChargingFeesItem = memo(function ChargingFeesItem({
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     frame: { paddingTop: 0, paddingBottom: 0 },
-    header: { gap: theme.spacingS },
+    header: { gap: theme.spacingS, paddingBottom: theme.spacingS },
     filters: { flexDirection: 'row', gap: theme.spacingS },
-    list: { gap: theme.spacingS, paddingTop: theme.spacingS, paddingBottom: theme.spacingM },
+    list: { paddingTop: theme.spacingS, paddingBottom: theme.spacingM },
   }),
 );

@@ -9,7 +9,7 @@ import { Alert, Icon, Item, ItemsGroup, Typography } from '@/design_system/compo
 import { calendar, coins } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import type { SubscriptionBillingHistoryItemSchema } from '@/platform/backend-client';
-import { CardList } from '@/shared/CardList';
+import { CardGap, CardList } from '@/shared/CardList';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { getCreditCardImage } from '../card-pictures/getCreditCardImage';
@@ -49,6 +49,7 @@ export const SubscriptionsBillingHistoryScreen = () => {
             <Alert title={t('subscriptionPlans:billing_history_no_data')} />
           )
         }
+        ItemSeparatorComponent={CardGap}
         refreshing={isFetching}
         onRefresh={refresh}
         onEndReached={() => page < Number(data?.lastPage) && setPage(page + 1)}
@@ -115,7 +116,7 @@ const PaidVia = ({
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     frame: { paddingTop: 0, paddingBottom: 0 },
-    list: { gap: theme.spacingS, paddingTop: theme.spacingS, paddingBottom: theme.spacingM },
+    list: { paddingTop: theme.spacingS, paddingBottom: theme.spacingM },
     method: { flexDirection: 'row', alignItems: 'center', gap: theme.spacingXS },
   }),
 );

@@ -91,4 +91,6 @@ export const Header = ({ isTopUpEnabled, isAutoTopUpEnabled, topUpPackage }: Hea
   );
 };
 
-const useStyles = themedStyles((theme) => StyleSheet.create({ header: { gap: theme.spacingS } }));
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({ header: { gap: theme.spacingS, paddingBottom: theme.spacingS } }),
+);

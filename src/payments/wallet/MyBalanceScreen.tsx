@@ -10,7 +10,7 @@ import {
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { Alert, Loader } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
-import { CardList } from '@/shared/CardList';
+import { CardGap, CardList } from '@/shared/CardList';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { BalanceHistoryItem } from './BalanceHistoryItem';
@@ -74,6 +74,7 @@ export const MyBalanceScreen = () => {
               <Alert title={t('top-up-package:no_balance_records')} />
             )
           }
+          ItemSeparatorComponent={CardGap}
           refreshing={history.isFetching}
           onRefresh={refresh}
           onEndReached={readNextPage}
@@ -88,6 +89,6 @@ export const MyBalanceScreen = () => {
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     frame: { paddingTop: 0, paddingBottom: 0 },
-    list: { gap: theme.spacingS, paddingVertical: theme.spacingS },
+    list: { paddingVertical: theme.spacingS },
   }),
 );
