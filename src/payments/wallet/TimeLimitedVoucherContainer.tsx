@@ -7,7 +7,7 @@ import { Alert, Icon, Item, ItemsGroup, Typography } from '@/design_system/compo
 import { calendar, coins, handHoldingDollar, ticket } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import type { TimeLimitedVoucherSchema } from '@/platform/backend-client';
-import { differenceInDays } from '@/shared/dates/dates';
+import { countDaysUntil } from '@/shared/dates/dates';
 import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
@@ -47,7 +47,7 @@ const TimeLimitedItem = ({ voucher }: { voucher: TimeLimitedVoucherSchema }) => 
   const { fontScale } = useWindowDimensions();
   // A date stays in one line; on a narrow phone, or in large letters, it goes under the sum.
   const half = { flex: 1, minWidth: 170 * Math.min(fontScale, theme.maxFontSizeScale) };
-  const isClose = Math.abs(differenceInDays(expiryDate, new Date())) <= CLOSE_DAYS;
+  const isClose = Math.abs(countDaysUntil(expiryDate)) <= CLOSE_DAYS;
 
   return (
     <ItemsGroup rowGap={theme.spacingItemsGroup}>

@@ -1,6 +1,6 @@
 import {
   addToDate,
-  differenceInDays,
+  countDaysUntil,
   differenceInSeconds,
   getDateByString,
   getTimeAsString,
@@ -69,12 +69,21 @@ test('differences count whole units', () => {
   const later = new Date(date.getTime() + 90_700);
   expect(differenceInSeconds(later, date)).toBe(90);
   expect(differenceInSeconds(date, later)).toBe(-90);
-  expect(differenceInDays(new Date('2024-02-02T11:59:59'), date)).toBe(1);
 });
 
 test('a time of day is read as one of today', () => {
   jest.useFakeTimers({ now: new Date('2024-01-31T22:10:20.500') });
   expect(getDateByString('07:30')).toEqual(new Date('2024-01-31T07:30:00'));
+});
+
+test.each([
+  // Like the date that stands beside it, it begins at the driver's midnight.
+  ['2024-02-07', 6],
+  ['2024-02-07T21:59:59', 6],
+  ['2024-01-25T23:00:00', -5],
+])('until %s it is %i whole days', (date, days) => {
+  jest.useFakeTimers({ now: new Date('2024-01-31T22:00:00') });
+  expect(countDaysUntil(date)).toBe(days);
 });
 
 test('a day is the local one', () => {

@@ -2,10 +2,10 @@ import { addDays } from 'date-fns/addDays';
 import { addHours } from 'date-fns/addHours';
 import { addMinutes } from 'date-fns/addMinutes';
 import { addSeconds } from 'date-fns/addSeconds';
+import { differenceInDays } from 'date-fns/differenceInDays';
 import { format as write } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 
-export { differenceInDays } from 'date-fns/differenceInDays';
 export { differenceInMinutes } from 'date-fns/differenceInMinutes';
 export { differenceInSeconds } from 'date-fns/differenceInSeconds';
 export { isSameDay as isTheSameDay } from 'date-fns/isSameDay';
@@ -28,6 +28,9 @@ export const parseDate = (date: DateValue, pattern: string) =>
 
 /** Writes a time of day, "HH:mm:ss" or "HH:mm", in the form of the pattern. */
 export const parseTime = (time: TimeValue, pattern: string) => format(readTime(time), pattern);
+
+/** The whole days until a date of the backend, negative once it has passed. */
+export const countDaysUntil = (date: string) => differenceInDays(parseISO(date), new Date());
 
 /** The time of day that lies the minutes after the given one. */
 export const parseTimeGranularity = (time: TimeValue, minutes: number, pattern: string) =>
