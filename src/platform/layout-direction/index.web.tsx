@@ -8,6 +8,8 @@ const direction = { dir: restart.isRightToLeft() ? 'rtl' : 'ltr' } as ViewProps;
 
 export const LayoutDirectionRoot: Root = ({ children }) => (
   <View {...direction} style={styles.root}>
+    {/* As on phones, "290.00 EUR / year" has the direction of its words, not of its amount. */}
+    <style>{'[dir=auto] { unicode-bidi: plaintext }'}</style>
     {children}
   </View>
 );
