@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { getRemainingAllowance } from '@/backend/subscriptions';
 import { Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
+import { holdTogether, writeAllowance } from '@/shared/numbers/numbers';
 
 interface ChargingAllowanceProps {
   type: 'AC' | 'DC';
@@ -27,12 +28,12 @@ export const ChargingAllowance = ({
   if (isChargingAllowanceDisabled || (type === 'DC' && !isChargingAllowanceSeparate)) return null;
   if (allowance == null || usage == null) return null;
 
-  const remaining = t('units:kwh', { value: getRemainingAllowance(allowance, usage) });
+  const remaining = writeAllowance(getRemainingAllowance(allowance, usage));
   return (
     <Typography type="bodySmall" style={styles.line}>
-      {isChargingAllowanceSeparate && `${type} `}
+      {isChargingAllowanceSeparate && `${holdTogether(type)} `}
       <Typography type="bodySmall" bold>
-        {`${remaining} ${t('subscriptionPlans:left_of')} ${t('units:kwh', { value: allowance })}`}
+        {`${remaining} ${t('subscriptionPlans:left_of')} ${writeAllowance(allowance)}`}
       </Typography>
     </Typography>
   );

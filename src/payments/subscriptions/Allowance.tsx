@@ -11,6 +11,7 @@ import {
   type UserSubscriptionSchema,
 } from '@/platform/backend-client';
 import { Figure, Figures } from '@/shared/Figures';
+import { writeAllowance } from '@/shared/numbers/numbers';
 
 const { Expired, Suspended } = UserSubscriptionStatusEnum;
 
@@ -79,11 +80,9 @@ const Remainder = ({ icon, allowance, usage }: RemainderProps) => {
   return (
     <Figure
       leftElement={icon}
-      title={isKnown ? t('units:kwh', { value: getRemainingAllowance(allowance, usage) }) : '-'}
+      title={isKnown ? writeAllowance(getRemainingAllowance(allowance, usage)) : '-'}
       description={
-        allowance
-          ? `${t('subscriptionPlans:left_of')} ${t('units:kwh', { value: allowance })}`
-          : undefined
+        allowance ? `${t('subscriptionPlans:left_of')} ${writeAllowance(allowance)}` : undefined
       }
     />
   );

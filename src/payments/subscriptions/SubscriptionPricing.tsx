@@ -7,6 +7,7 @@ import {
   SubscriptionTypeEnum,
   type SubscriptionPlanSchema,
 } from '@/platform/backend-client';
+import { writeAllowance } from '@/shared/numbers/numbers';
 
 import { usePlanPrice } from './usePlanPrice';
 
@@ -40,13 +41,13 @@ export const SubscriptionPricing = ({ plan, isOwn }: SubscriptionPricingProps) =
     hasAllowance &&
       !!plan.allowances?.ac && {
         header: isSeparate ? `${allowance} AC` : allowance,
-        text: t('units:kwh', { value: plan.allowances.ac }),
+        text: writeAllowance(plan.allowances.ac),
       },
     hasAllowance &&
       isSeparate &&
       !!plan.allowances?.dc && {
         header: `${allowance} DC`,
-        text: t('units:kwh', { value: plan.allowances.dc }),
+        text: writeAllowance(plan.allowances.dc),
       },
     isPostPaid && {
       header: t('subscriptionPlans:renewal_cycle_title'),

@@ -1,6 +1,12 @@
 import { changeLanguage } from '@/translations';
 
-import { countDecimals, holdCardNumber, separateString, writeNumber } from './numbers';
+import {
+  countDecimals,
+  holdCardNumber,
+  separateString,
+  writeAllowance,
+  writeNumber,
+} from './numbers';
 
 test.each([
   [{ decimals: 2, decimal_separator: ',', thousands_separator: '.' }, '1.234.567,50'],
@@ -43,4 +49,5 @@ test.each([
 test('the groups of a number keep their order in a sentence from right to left', async () => {
   await changeLanguage('he');
   expect(writeNumber(-12345, { thousands_separator: "'" })).toBe("\u2068-12'345\u2069");
+  expect(writeAllowance(-12.5)).toBe('\u2068\u2068-12.5\u2069 קוט"ש\u2069');
 });

@@ -1,5 +1,5 @@
 import type { LocalizationSettingsSchema } from '@/platform/backend-client';
-import { getTextDirection } from '@/translations';
+import { getTextDirection, translateKey } from '@/translations';
 
 export const isNumber = (value: unknown): value is number => typeof value === 'number';
 
@@ -34,6 +34,10 @@ export const BLANK = '\u00a0';
 /** A card's stars stay with its digits, and left of them: "**** 4242". */
 export const holdCardNumber = (name: string) =>
   holdTogether(name.replace(/\* (?=\d)/, `*${BLANK}`));
+
+/** An allowance of energy, as exact as the plan has it. */
+export const writeAllowance = (kWh: number) =>
+  holdTogether(translateKey('units:kwh', { value: holdTogether(`${kWh}`) }));
 
 /** The separators by the keys that the backend's settings name; they may also name the character. */
 export const NumberSeparators = {
