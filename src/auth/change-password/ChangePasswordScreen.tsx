@@ -6,6 +6,7 @@ import { useWish } from '@/core/navigation/useWish';
 import { useToast } from '@/design_system/components';
 import { getFormError } from '@/shared/forms/getFailureMessage';
 import { ScreenContainerForm } from '@/shared/screen-container/ScreenContainerForm';
+import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
 import { ChangePasswordForm } from './ChangePasswordForm';
 
@@ -19,12 +20,13 @@ export const ChangePasswordScreen = () => {
   const { goBack } = useAppNavigation();
   const { showSuccessToast } = useToast();
   const { wishFor } = useWish<PasswordChange>();
+  const tellIfLeft = useTellIfLeft();
   const [changePassword, { error, isLoading }] = useChangePasswordMutation();
 
   const change = (values: PasswordChange) =>
     wishFor(values, async (signal) => {
       const changed = await changePassword(values);
-      if (changed.error) return;
+      if (changed.error) return tellIfLeft(changed.error);
       if (!signal.aborted) goBack();
       showSuccessToast(t('password:password_changed'), {
         props: { testID: TestID.SuccessToast },

@@ -12,21 +12,24 @@ import { Alert, Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { AcceptedPartnerInviteSchema } from '@/platform/backend-client';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
 /** Takes a driver into the organisation that has invited him. */
 export const AcceptPartnerInviteScreen = ({ route }: AppScreenProps<'AcceptPartnerInvite'>) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { navigateToMap } = useNavigate();
+  const tellIfLeft = useTellIfLeft();
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const [acceptInvite, { data: accepted, error, isUninitialized, isLoading }] =
     useAcceptPartnerInviteMutation();
-  const isInvalid = isRefused(error) && !isTooOften(error);
 
-  const accept = () => {
-    if (isSignedIn) void acceptInvite({ code: route.params.code });
+  const accept = async () => {
+    if (!isSignedIn) return;
+    const { error: failure } = await acceptInvite({ code: route.params.code });
+    tellIfLeft(failure, isInvalid(failure) ? t('invite:message_error') : undefined);
   };
-  useOncePerVisit(accept);
+  useOncePerVisit(() => void accept());
 
   return (
     <ScreenContainerScrollView
@@ -35,10 +38,10 @@ export const AcceptPartnerInviteScreen = ({ route }: AppScreenProps<'AcceptPartn
     >
       {!isSignedIn && <Alert title={t('invite:please-login')} />}
       {accepted && <Welcome {...accepted} />}
-      {isInvalid && (
+      {isInvalid(error) && (
         <Alert type="danger" title={t('invite:error')} message={t('invite:message_error')} />
       )}
-      {!!error && !isInvalid && (
+      {!!error && !isInvalid(error) && (
         <>
           <Alert
             type="danger"
@@ -54,6 +57,8 @@ export const AcceptPartnerInviteScreen = ({ route }: AppScreenProps<'AcceptPartn
     </ScreenContainerScrollView>
   );
 };
+
+const isInvalid = (failure: unknown) => isRefused(failure) && !isTooOften(failure);
 
 /** What he gains by it. */
 const Welcome = ({ partnerName, allowCorporate, allowPrivate }: AcceptedPartnerInviteSchema) => {

@@ -9,6 +9,7 @@ import { envelope, message } from '@/design_system/icons';
 import type { ResendVerifyTypeEnum } from '@/platform/backend-client';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 import { LoadingOverlay } from '@/shared/LoadingOverlay';
+import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
 import { CodeInput } from '../code-input/CodeInput';
 import { ProfileVerifyStep } from './ProfileVerifyStep';
@@ -25,7 +26,7 @@ export const VerifyCodeStep = ({ type, onVerified }: VerifyCodeStepProps) => {
   const hasTypedAnew = useRef(false);
   const [verify, { isLoading, error, reset }] = useVerifyProfileMutation();
   const [resend, sending] = useResendCodeMutation();
-  const isWrong = isRefused(error) && !isTooOften(error);
+  const tellIfLeft = useTellIfLeft();
   const texts = {
     email: { description: t('verify:instructions-email'), sent: t('verify:resend-success-code') },
     phone: {
@@ -34,10 +35,14 @@ export const VerifyCodeStep = ({ type, onVerified }: VerifyCodeStepProps) => {
     },
   }[type];
 
+  const getMessage = (failure: unknown) =>
+    isWrong(failure) ? t('verify:wrong-code') : getFailureMessage(failure);
+
   const check = async (typedCode: string) => {
     Keyboard.dismiss();
     const answer = await verify({ code: typedCode, type });
-    if (!answer.error) onVerified();
+    if (answer.error) tellIfLeft(answer.error, getMessage(answer.error));
+    else onVerified();
   };
 
   const typeCode = (typedCode: string) => {
@@ -48,6 +53,7 @@ export const VerifyCodeStep = ({ type, onVerified }: VerifyCodeStepProps) => {
   const sendAnew = async () => {
     hasTypedAnew.current = false;
     const answer = await resend(type);
+    tellIfLeft(answer.error, t('verify:error-resend-code'));
     // The new code puts an end to the one that was typed. It can be here, and typed, before the answer.
     if (answer.error || hasTypedAnew.current) return;
     setCode('');
@@ -68,10 +74,8 @@ export const VerifyCodeStep = ({ type, onVerified }: VerifyCodeStepProps) => {
         />
         {isLoading && <LoadingOverlay />}
       </View>
-      {!!error && (
-        <Alert type="danger" title={isWrong ? t('verify:wrong-code') : getFailureMessage(error)} />
-      )}
-      {!!error && !isWrong && (
+      {!!error && <Alert type="danger" title={getMessage(error)} />}
+      {!!error && !isWrong(error) && (
         <Button onPress={() => void check(code)}>{t('common:generic-error.retry-button')}</Button>
       )}
       {sending.isSuccess && <Alert type="success" title={texts.sent} />}
@@ -87,5 +91,7 @@ export const VerifyCodeStep = ({ type, onVerified }: VerifyCodeStepProps) => {
     </ProfileVerifyStep>
   );
 };
+
+const isWrong = (failure: unknown) => isRefused(failure) && !isTooOften(failure);
 
 const styles = StyleSheet.create({ code: { alignSelf: 'center', width: '60%' } });

@@ -5,6 +5,7 @@ import { useWish } from '@/core/navigation/useWish';
 import { useToast } from '@/design_system/components';
 import { LoginGrantTypeEnum } from '@/platform/backend-client';
 import { ScreenContainerForm } from '@/shared/screen-container/ScreenContainerForm';
+import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
 import { useScreenLogin } from '../login/useLogin';
 import { useResetPasswordMutation } from '../sign-in/AuthEndpoints';
@@ -25,13 +26,16 @@ const ResetPasswordContainer = ({ resetCode }: { resetCode?: string }) => {
   const { t } = useTranslation();
   const { showSuccessToast } = useToast();
   const { wishFor } = useWish<ResetPasswordValues>();
+  const tellIfLeft = useTellIfLeft();
   const { login, error, isLoading: isSigningIn } = useScreenLogin();
   const [resetPassword, { isLoading: isResetting, isError, isSuccess: isStored }] =
     useResetPasswordMutation();
 
   const store = async ({ email, password, confirmedPassword }: ResetPasswordValues) => {
     const body = { email, password, password_confirmation: confirmedPassword, token: resetCode };
-    return !(await resetPassword(body)).error;
+    const { error: refusal } = await resetPassword(body);
+    tellIfLeft(refusal, t('reset_password:error'));
+    return !refusal;
   };
 
   const submit = (values: ResetPasswordValues) =>

@@ -1,3 +1,5 @@
+import { useTranslation } from 'react-i18next';
+
 import { useLazyGetLocationByEvseIdentifierQuery } from '@/backend/locations/LocationEndpoints';
 import { getEvseByIdentifier } from '@/backend/map';
 import {
@@ -6,6 +8,8 @@ import {
   type SessionStartError,
 } from '@/backend/session';
 import { EVSEStatusEnum, type ChargingSessionSchema } from '@/platform/backend-client';
+import { useStableCallback } from '@/shared/useStableCallback';
+import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
 type Session = Partial<Pick<ChargingSessionSchema, 'id' | 'evseId' | 'evseStatus'>>;
 
@@ -13,30 +17,35 @@ const smartCharging = { enabled: false };
 
 /** Lets an optimised charge go on at full power. One that has reached its end begins anew. */
 export function useBoostSession({ id, evseId, evseStatus }: Session = {}) {
+  const { t } = useTranslation();
+  const tellIfLeft = useTellIfLeft();
   const [start, starting] = useStartSessionMutation();
   const [update, updating] = useUpdateSessionMutation();
   const [findLocation, finding] = useLazyGetLocationByEvseIdentifierQuery();
+  const requests = [finding, starting, updating];
+  const reset = useStableCallback(() => requests.forEach((request) => request.reset()));
 
   /** Sessions name their EVSE as drivers read it; a start wants its id. */
   async function startAgain(identifier: string) {
-    const { data } = await findLocation(identifier, true);
+    const { data, error } = await findLocation(identifier, true);
     const evse = getEvseByIdentifier(identifier, data?.locations?.[0]?.zones);
-    if (evse) await start({ evseId: Number(evse.id), smartCharging });
+    return evse ? start({ evseId: Number(evse.id), smartCharging }) : { error };
   }
 
   async function boost() {
     if (!id || !evseId) return;
-    if (evseStatus === EVSEStatusEnum.Finishing) await startAgain(evseId);
-    else await update({ sessionId: id, smartCharging });
+    const { error } = await (evseStatus === EVSEStatusEnum.Finishing
+      ? startAgain(evseId)
+      : update({ sessionId: id, smartCharging }));
+    if (tellIfLeft(error, t('session:running.boost-fail'))) reset();
   }
 
-  const requests = [finding, starting, updating];
   return {
     handleBoostSession: boost,
     isLoadingUpdateSession: requests.some(({ isLoading }) => isLoading) || finding.isFetching,
     hasUpdateSessionError: requests.some(({ isError }) => isError),
     boostError: (updating.error ?? starting.error ?? (finding.isError ? {} : undefined)) as
       SessionStartError | undefined,
-    resetUpdateSession: () => requests.forEach(({ reset }) => reset()),
+    resetUpdateSession: reset,
   };
 }

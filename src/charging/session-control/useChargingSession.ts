@@ -1,10 +1,8 @@
 import {
   hasActiveRunningSession,
   isStartRefused,
-  SessionCacheKeys,
   showActiveSession,
   useLazyCheckCanSessionStartQuery,
-  useStartSessionMutation,
   type SessionStartError,
 } from '@/backend/session';
 import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
@@ -20,6 +18,7 @@ import {
 import { useActiveSession } from './useActiveSession';
 import { useBoostSession } from './useBoostSession';
 import { useEndSession } from './useEndSession';
+import { useStart } from './useStart';
 import { useStartSessionErrors } from './useStartSessionErrors';
 
 type SmartCharging = NonNullable<SessionStartSchema['smartCharging']>;
@@ -54,9 +53,7 @@ export function useChargingSession({ corporateId, isCrossOperator }: ChargingSes
   const { activeSession } = useActiveSession(selectAll);
   const { paymentId } = useSessionPaymentMethod({ corporateId, isCrossOperator });
   const [checkCanStart, checking] = useLazyCheckCanSessionStartQuery();
-  const [start, starting] = useStartSessionMutation({
-    fixedCacheKey: SessionCacheKeys.StartSession,
-  });
+  const { start, starting } = useStart();
   const ending = useEndSession();
   const { boostError, ...boosting } = useBoostSession(activeSession);
 

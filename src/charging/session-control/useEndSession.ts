@@ -1,5 +1,8 @@
+import { useTranslation } from 'react-i18next';
+
 import { isBeingStopped, SessionCacheKeys, useEndSessionMutation } from '@/backend/session';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
+import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
 import { useActiveSession } from './useActiveSession';
 
@@ -10,13 +13,17 @@ const selectEnd = (session?: ChargingSessionSchema) => ({
 
 /** Stops the driver's charge. All that use it share one request. */
 export function useEndSession() {
+  const { t } = useTranslation();
+  const tellIfLeft = useTellIfLeft();
   const { id, isStopping } = useActiveSession(selectEnd);
   const [end, { isLoading, isError, isSuccess, reset }] = useEndSessionMutation({
     fixedCacheKey: SessionCacheKeys.EndSession,
   });
   return {
-    handleEndSession() {
-      if (id) void end(id);
+    async handleEndSession() {
+      if (!id) return;
+      const { error } = await end(id);
+      if (tellIfLeft(error, t('session:running.failure'))) reset();
     },
     isLoadingEndSession: isLoading,
     hasEndSessionError: isError,

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 
 import { PaymentProcessorWithSdkEnum, useAddNewPaymentMethodMutation } from '@/backend/payments';
 import {
@@ -7,6 +8,7 @@ import {
   type PaymentMethodIntentResponseSchema,
   type PaymentsSettingsSchema,
 } from '@/platform/backend-client';
+import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
 interface NewPaymentMethod {
   processorType?: NonNullable<PaymentsSettingsSchema['paymentProcessor']>['type'];
@@ -22,6 +24,8 @@ export function useAddPaymentMethod({
   readAnotherIntent,
   onAdded,
 }: NewPaymentMethod) {
+  const { t } = useTranslation();
+  const tellIfLeft = useTellIfLeft();
   const [addPaymentMethod] = useAddNewPaymentMethodMutation();
   const [state, setState] = useState<'open' | 'sent' | 'added'>('open');
   const [failure, setFailure] = useState<unknown>();
@@ -49,7 +53,7 @@ export function useAddPaymentMethod({
       isIntentSpent.current =
         processorType === PaymentProcessorWithSdkEnum.Stripe && error instanceof RequestError;
       setState('open');
-      setFailure(error);
+      if (!tellIfLeft(error, t('addPaymentMethod:adding-failed'))) setFailure(error);
     }
   };
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { PaymentsCacheKeys, useDeletePaymentMethodMutation } from '@/backend/payments';
 import type { PaymentMethodSchema } from '@/platform/backend-client';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
+import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
 import type { MethodWithError } from './PaymentMethodsList';
 
@@ -11,6 +12,7 @@ export function useRemovePaymentMethod(paymentMethods?: PaymentMethodSchema[]) {
   const [removePaymentMethod, { reset }] = useDeletePaymentMethodMutation({
     fixedCacheKey: PaymentsCacheKeys.DELETE_PAYMENT_METHOD,
   });
+  const tellIfLeft = useTellIfLeft();
   const [chosen, setChosen] = useState<PaymentMethodSchema>();
   const [isAsking, setIsAsking] = useState(false);
   const [methodWithError, setMethodWithError] = useState<MethodWithError>();
@@ -31,6 +33,7 @@ export function useRemovePaymentMethod(paymentMethods?: PaymentMethodSchema[]) {
     try {
       await removePaymentMethod(chosen.id).unwrap();
     } catch (failure) {
+      if (tellIfLeft(failure)) return;
       setMethodWithError({ methodId: chosen.id, errorMessage: getFailureMessage(failure) });
     }
   };

@@ -16,6 +16,7 @@ import { Alert, Button, Input, useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
+import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
 /** Turns a code into money. One that comes with a link is redeemed at once. */
 export const RedeemVoucherScreen = () => {
@@ -26,15 +27,20 @@ export const RedeemVoucherScreen = () => {
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const isEnabled = !!useSettings().features?.vouchers?.isEnabled;
   const { wishFor } = useWish<string>();
+  const tellIfLeft = useTellIfLeft();
   const [redeem, { error, isLoading, reset }] = useRedeemVoucherMutation();
   const [code, setCode] = useState('');
+  const getMessage = (failure: unknown) => getFailureMessage(failure, t('generic-errors:message'));
 
   const submit = (voucher: string) =>
     void wishFor(voucher, async (signal) => {
       const { error: failure } = await redeem({ voucher });
-      const isUnknown = isOutcomeUnknown(failure);
-      if (isUnknown) showInfoToast(t('payment-transaction-sca:waiting-for-3ds-result'));
-      if (signal.aborted || (failure && !isUnknown)) return;
+      if (isOutcomeUnknown(failure)) {
+        showInfoToast(t('payment-transaction-sca:waiting-for-3ds-result'));
+      } else if (failure) {
+        return tellIfLeft(failure, getMessage(failure));
+      }
+      if (signal.aborted) return;
       // There he sees whether it has come.
       navigate(ScreenName.MyBalanceStack, { screen: ScreenName.MyBalance, initial: false });
     });
@@ -71,9 +77,7 @@ export const RedeemVoucherScreen = () => {
       <Button disabled={!typed} isLoading={isLoading} onPress={() => submit(typed)}>
         {t('redeem:title')}
       </Button>
-      {!!error && (
-        <Alert type="danger" title={getFailureMessage(error, t('generic-errors:message'))} />
-      )}
+      {!!error && <Alert type="danger" title={getMessage(error)} />}
     </ScreenContainerScrollView>
   );
 };

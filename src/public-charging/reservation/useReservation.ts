@@ -12,6 +12,7 @@ import { useAppSelector } from '@/core/store';
 import { showAlert } from '@/platform/alert';
 import { ReservationStatus } from '@/platform/backend-client';
 import { getRemainingSeconds, useCountdown } from '@/shared/useCountdown';
+import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
 import { useActiveReservation } from './useActiveReservation';
 
@@ -26,6 +27,7 @@ export function useReservation() {
   const restriction = useGetReservationRestrictionQuery(undefined, useIfSignedIn());
   const [create, creating] = useCreateReservationMutation({ fixedCacheKey: CREATE_KEY });
   const [cancel, cancelling] = useDeleteReservationMutation();
+  const tellIfLeft = useTellIfLeft();
   const { remainingTime, unformattedTime, startCountdown, stopCountdown } = useCountdown();
 
   const { status, reservedAt, periodMinutes } = activeReservation ?? {};
@@ -35,13 +37,19 @@ export function useReservation() {
     else stopCountdown();
   }, [status, reservedAt, periodMinutes, startCountdown, stopCountdown]);
 
+  const reserve = async (evseId: string) => {
+    const { error } = await create(evseId);
+    const { message } = (error ?? {}) as { message?: string };
+    tellIfLeft(error, message?.trim() || t('reservation:failure'));
+  };
+
   const reserveEvse = (evseId: string) => {
-    if (!hasActiveReservation) return void create(evseId);
+    if (!hasActiveReservation) return void reserve(evseId);
     showAlert(t('reservation:cancel-first-title'), t('reservation:cancel-first-message'), [
       {
         text: t('reservation:cancel-first-ok-btn'),
         style: 'destructive',
-        onPress: () => void create(evseId),
+        onPress: () => void reserve(evseId),
       },
       { text: t('reservation:cancel-first-dismiss-btn'), style: 'cancel' },
     ]);
@@ -50,7 +58,8 @@ export function useReservation() {
   const reservationCancel = async () => {
     if (!activeReservation?.id) return;
     const { error } = await cancel(activeReservation.id);
-    if (!error) stopCountdown();
+    if (error) tellIfLeft(error, t('reservation:cancel-failure'));
+    else stopCountdown();
   };
 
   return {

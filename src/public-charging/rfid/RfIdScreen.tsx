@@ -19,6 +19,7 @@ import { CardList } from '@/shared/CardList';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 import { useStableCallback } from '@/shared/useStableCallback';
+import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
 import { DeleteRfIdModal } from './DeleteRfIdModal';
 import { RfIdItem } from './RfIdItem';
@@ -80,11 +81,13 @@ const RfIdContainer = ({ tagType }: { tagType: IdTagTypeEnum }) => {
 function useRemoval(type: IdTagTypeEnum) {
   const [chosen, setChosen] = useState<number>();
   const [remove, { isLoading, error, reset }] = useDeleteRfIdTagMutation();
+  const tellIfLeft = useTellIfLeft();
 
   const confirm = async (id: number) => {
     const removed = await remove({ id, type });
+    if (removed.error) tellIfLeft(removed.error);
     // He may have chosen another one meanwhile.
-    if (!removed.error) setChosen((current) => (current === id ? undefined : current));
+    else setChosen((current) => (current === id ? undefined : current));
   };
   return {
     choose: useStableCallback((id: number) => {

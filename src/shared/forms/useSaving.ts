@@ -1,5 +1,6 @@
 import { useWish } from '@/core/navigation/useWish';
 
+import { useTellIfLeft } from '../useTellIfLeft';
 import type { DescribedValues } from './DescribedControl';
 import { getFormError } from './getFailureMessage';
 
@@ -14,13 +15,15 @@ export function useSaving<Values = DescribedValues>(
   goOn: () => void,
 ) {
   const { wishFor } = useWish<Values>();
+  const tellIfLeft = useTellIfLeft();
   return {
     isLoading,
     error: getFormError(error),
     onSubmit: (values: Values) =>
       wishFor(values, async (signal) => {
         const saved = await save(values);
-        if (!saved.error && !signal.aborted) goOn();
+        if (saved.error) tellIfLeft(saved.error);
+        else if (!signal.aborted) goOn();
       }),
   };
 }
