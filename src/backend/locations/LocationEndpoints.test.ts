@@ -18,10 +18,12 @@ test('a pin that is asked for is the only one on the map', async () => {
   });
   expect(app.store.getState().publicCharging).toMatchObject({ pins: [data], pinIndexes: { 4: 0 } });
 
-  app.control.answers({ operation: 'locations.getPinById', answers: [{ body: {} }] });
-  const { error } = await app.store.dispatch(getPin.initiate(21));
-  expect(error).toMatchObject({ message: 'No pins result' });
-  expect(app.store.getState().publicCharging.pins).toEqual([data]);
+  for (const body of [{}, { pins: [] }]) {
+    app.control.answers({ operation: 'locations.getPinById', answers: [{ body }] });
+    const { error } = await app.store.dispatch(getPin.initiate(21));
+    expect(error).toMatchObject({ message: 'No pins result' });
+    expect(app.store.getState().publicCharging.pins).toEqual([data]);
+  }
 });
 
 test('a pin that nobody waits for any longer leaves the map as it is', async () => {

@@ -25,8 +25,8 @@ export const LocationEndpoints = api
           toCacheResult(async () => {
             const ask = async () => {
               const answer = await mobileSDK.locations().getPinById(id);
-              // For whoever no longer waits for it the others stay.
-              return signal.aborted ? {} : answer;
+              // Where there is none, or nobody waits for it any longer, the others stay.
+              return signal.aborted || !answer.pins?.length ? {} : answer;
             };
             const pins = await dispatch(readPins(ask));
             if (!pins) throw new Error('No pins result');
