@@ -22,7 +22,7 @@ export const PowerFilterController = ({
       aria-label={t('filters:min-power')}
       value={value}
       minimumValue={0}
-      maximumValue={maxPower ?? FILTER_POWER_MAX_VALUE}
+      maximumValue={maxPower || FILTER_POWER_MAX_VALUE}
       onValueChange={(power) => onChange(Number(power))}
       labelContent={{ slot1: <SliderSlotValue value={value} /> }}
     />
