@@ -17,6 +17,7 @@ import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage'
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import { useUserBalance } from '@/payments/wallet/useUserBalance';
 import { useIsDrawerNew } from '@/shared/BesideDrawer';
+import { holdCardNumber } from '@/shared/numbers/numbers';
 
 import { MenuItem } from './MenuItem';
 import { MenuSections } from './MenuSections';
@@ -34,7 +35,7 @@ export const LoggedInUserMenuContent = () => {
   const { currentData: userSubscription } = useGetSubscriptionSettingsQuery(undefined, ifEnabled);
   // As long as nobody knows: a row that came later would push the others away beneath the finger.
   const mayHavePlans = hasSubscriptions && (!!userSubscription || plans?.length !== 0);
-  const { defaultPayment, currentPaymentProcessor } = usePaymentMethods();
+  const { paymentMethods, defaultPayment, currentPaymentProcessor } = usePaymentMethods();
   const hasPaymentProcessor = !!currentPaymentProcessor;
   const balance = useUserBalance();
 
@@ -55,7 +56,9 @@ export const LoggedInUserMenuContent = () => {
           icon={creditCard}
           externalSVG={defaultPayment && getCreditCardImage(defaultPayment.type)}
           title={
-            defaultPayment ? formatPaymentMethodTitle(defaultPayment) : t('menu:no_payment_method')
+            defaultPayment
+              ? holdCardNumber(formatPaymentMethodTitle(defaultPayment))
+              : paymentMethods && t('menu:no_payment_method')
           }
           description={t('menu:titles.payment_method_select')}
           onPress={() => navigate(ScreenName.PaymentsStack)}
