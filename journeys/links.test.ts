@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { field, press, title } from './onScreen';
+import { alert, button, field, press, title } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -65,6 +65,18 @@ for (const account of ['full', null]) {
     }
   });
 }
+
+test('a guest is not asked to try again what only drivers have', async ({ page, backend }) => {
+  await storeLogin(page, backend, null, { terms_accepted: true });
+  await page.goto('/');
+  await press(page, 'Skip for now');
+  for (const path of ['user/details', 'user/invoice']) {
+    await openLink(page, `${HOST}${path}`);
+    await expect(alert(page, 'Error')).toBeInViewport();
+    await expect(button(page, 'Retry')).toHaveCount(0);
+    await press(page, 'Go back');
+  }
+});
 
 test('a typed link is followed once', async ({ page, backend }) => {
   await storeLogin(page, backend, 'full');

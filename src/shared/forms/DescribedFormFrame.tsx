@@ -5,7 +5,7 @@ import { ScreenContainerForm } from '../screen-container/ScreenContainerForm';
 
 interface DescribedFormFrameProps {
   /** What the form waits for. */
-  queries: { isFetching: boolean; refetch: () => unknown }[];
+  queries: { isFetching: boolean; isUninitialized: boolean; refetch: () => unknown }[];
   scrollViewRef: RefObject<ScrollView | null>;
   /** The form, once it is described. A later read that fails leaves it alone. */
   children: ReactNode;
@@ -22,7 +22,10 @@ export const DescribedFormFrame = ({
     showLoading={!children && queries.some(({ isFetching }) => isFetching)}
     errorComponent={{
       show: !children,
-      onErrorRetry: () => queries.forEach(({ refetch }) => void refetch()),
+      // A link can lead a guest here, for whom nothing is read.
+      onErrorRetry: queries.some(({ isUninitialized }) => isUninitialized)
+        ? undefined
+        : () => queries.forEach(({ refetch }) => void refetch()),
     }}
   >
     {children}
