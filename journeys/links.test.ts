@@ -98,6 +98,21 @@ test('a voucher that comes with a link is redeemed once', async ({ page, backend
   expect(callsOf(backend, 'payment.createProfileRedeemVoucher')).toHaveLength(1);
 });
 
+for (const [path, brought] of [
+  ['public/v/GIFT10', '20.00 EUR'],
+  ['public/invite/HOTEL', 'Thank you!'],
+]) {
+  test(`a guest signs in for ${path}, and has what it brings`, async ({ page, backend }) => {
+    await storeLogin(page, backend, null, { terms_accepted: true });
+    await page.goto('/');
+    await press(page, 'Skip for now');
+    await openLink(page, `${HOST}${path}`);
+    await press(page, 'Login or Sign-up');
+    await signIn(page);
+    await expect(page.getByText(brought!).first()).toBeInViewport();
+  });
+}
+
 test('a login link signs in who is signed out or a guest, and no driver', async ({
   page,
   backend,

@@ -14,6 +14,8 @@ import type { AcceptedPartnerInviteSchema } from '@/platform/backend-client';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
+import { SignInButton } from '../login/SignInButton';
+
 /** Takes a driver into the organisation that has invited him. */
 export const AcceptPartnerInviteScreen = ({ route }: AppScreenProps<'AcceptPartnerInvite'>) => {
   const { t } = useTranslation();
@@ -36,7 +38,12 @@ export const AcceptPartnerInviteScreen = ({ route }: AppScreenProps<'AcceptPartn
       showLoading={isSignedIn && (isUninitialized || isLoading)}
       style={styles.page}
     >
-      {!isSignedIn && <Alert title={t('invite:please-login')} />}
+      {!isSignedIn && (
+        <>
+          <Alert title={t('invite:please-login')} />
+          <SignInButton />
+        </>
+      )}
       {accepted && <Welcome {...accepted} />}
       {isInvalid(error) && (
         <Alert type="danger" title={t('invite:error')} message={t('invite:message_error')} />
@@ -51,7 +58,7 @@ export const AcceptPartnerInviteScreen = ({ route }: AppScreenProps<'AcceptPartn
           <Button onPress={accept}>{t('common:generic-error.retry-button')}</Button>
         </>
       )}
-      <Button type={error ? 'secondary' : 'primary'} onPress={navigateToMap}>
+      <Button type={error || !isSignedIn ? 'secondary' : 'primary'} onPress={navigateToMap}>
         {t('session:summary.button')}
       </Button>
     </ScreenContainerScrollView>

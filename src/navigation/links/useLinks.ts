@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { endWish } from '@/core/navigation/useWish';
+import { ScreenName } from '@/core/ScreenName';
 import type { RootState } from '@/core/store';
 import { links } from '@/platform/links';
 
@@ -13,6 +14,9 @@ import { linkingConfiguration, type Branch } from './linkingConfiguration';
 /** The newest link that nobody could follow yet. */
 let waiting: string | undefined;
 let follow: ((link: string) => boolean) | undefined;
+
+/** A guest is only asked there to sign in. Once he has, he is led there again. */
+const FOR_DRIVERS = new Set<unknown>([ScreenName.RedeemVoucher, ScreenName.AcceptPartnerInvite]);
 
 function receive(link: string) {
   if (linkingConfiguration.isOperatorLink(link) && !follow?.(link)) waiting = link;
@@ -46,7 +50,8 @@ export function useLinks(branch: Branch) {
     navigation.dispatch(action);
     // A guest may follow one and sign in later.
     hasLedDriver.current = isSignedIn;
-    return true;
+    const { payload } = action as { payload?: { params?: { screen?: string } } };
+    return isSignedIn || !FOR_DRIVERS.has(payload?.params?.screen);
   });
 
   useEffect(() => {

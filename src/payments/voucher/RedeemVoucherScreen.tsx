@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
+import { SignInButton } from '@/auth/login/SignInButton';
 import { useRedeemVoucherMutation } from '@/backend/wallet';
 import { isOutcomeUnknown } from '@/core/api';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
@@ -57,8 +58,9 @@ export const RedeemVoucherScreen = () => {
   const typed = code.trim();
   if (!isEnabled || !isSignedIn) {
     return (
-      <ScreenContainerScrollView>
+      <ScreenContainerScrollView style={styles.content}>
         <Alert title={isEnabled ? t('redeem:please-login') : t('common:generic-error.message')} />
+        {isEnabled && <SignInButton />}
       </ScreenContainerScrollView>
     );
   }
