@@ -142,6 +142,14 @@ test('an account that nobody could tell of is looked for before it is asked for 
   expect((await make()).data).toEqual({ isAuthenticated: true });
 });
 
+test('an account that the phone has asked for twice by itself signs its driver in', async () => {
+  const refused = { carriedOut: true, status: 422 };
+  app.control.answers({ operation: 'token.registration', answers: [refused] });
+  const account = { email: 'new@demo.test', password: 'Passw0rd!' };
+  const { data: made } = await app.store.dispatch(register.initiate(account));
+  expect(made).toEqual({ isAuthenticated: true });
+});
+
 test('of a failed single sign-on no more is logged than message and status', async () => {
   offer(sso);
   app.control.answers({

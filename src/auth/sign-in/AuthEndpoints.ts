@@ -91,7 +91,7 @@ export const AuthEndpoints = api
                 await mobileSDK.register(email, password, country, terms, language, signal),
               );
             },
-            read: (failure) => tryPassword(failure, email, password, signal),
+            read: () => tryPassword(email, password, signal),
             find: (token?: OAuth2Token) => token && enter(token),
           };
         }),
@@ -140,8 +140,8 @@ export const AuthEndpoints = api
             await mobileSDK.registration().createPasswordReset(request);
             return SUCCESSFULLY_RESET_PASSWORD;
           },
-          read: (failure) => tryPassword(failure, request.email, request.password),
-          find: (login) => login && SUCCESSFULLY_RESET_PASSWORD,
+          read: () => tryPassword(request.email, request.password),
+          find: (login?: OAuth2Token) => login && SUCCESSFULLY_RESET_PASSWORD,
         })),
       }),
 

@@ -2,6 +2,7 @@ import {
   afterSuccess,
   api,
   holds,
+  isRefused,
   optimistic,
   readAnew,
   toCacheResult,
@@ -72,8 +73,10 @@ export const ProfileEndpoints = api
       changePassword: build.mutation<unknown, PasswordChange>({
         queryFn: withOutcome<PasswordChange, unknown, unknown>((change, { getState }) => ({
           write: () => mobileSDK.profile().updateProfile(change),
-          read: (failure) =>
-            tryPassword(failure, selectEmail(getState() as RootState), change.password),
+          // After a refusal a sign-in would succeed with the present password, where that was chosen again.
+          read: async (failure) =>
+            !isRefused(failure) &&
+            tryPassword(selectEmail(getState() as RootState), change.password),
           find: (login) => login,
         })),
         invalidatesTags: afterSuccess(ProfileApiTag.Profile),
