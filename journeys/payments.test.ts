@@ -155,6 +155,27 @@ test("a card in the kit's own field is stored only when the kit has confirmed it
   expect(secrets).toEqual([secrets[0], secrets[0], secrets[3], secrets[3]]);
 });
 
+test('after a card that nobody could tell of, the next one is another card', async ({
+  page,
+  backend,
+}) => {
+  await openPaymentMethods(page, backend, { country: 'DE' });
+  const add = async () => {
+    await press(page, 'Add');
+    await page.getByPlaceholder('4242').fill('4242 4242 4242 4242');
+    await press(page, 'Add');
+  };
+  const read = 'payment.getProfilePaymentMethods';
+  backend.control.answers({ operation: STORE, answers: [{ carriedOut: true, status: 504 }] });
+  backend.control.answers({ operation: read, answers: [{ status: 503 }] });
+  await add();
+  await expect(alert(page, 'Adding card failed')).toBeVisible();
+  await press(page, 'Go back');
+  await expect(method(page, /4242/)).toHaveCount(2);
+  await add();
+  await expect(method(page, /4242/)).toHaveCount(3);
+});
+
 test('a card is removed after a question, and stays with the reason when that fails', async ({
   page,
   backend,

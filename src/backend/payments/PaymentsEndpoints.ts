@@ -34,6 +34,8 @@ export const PaymentApiTag = {
 interface NewPaymentMethod {
   paymentProcessorType: NonNullable<PaymentsSettingsSchema['paymentProcessor']>['type'];
   options: PaymentMethodIntentResponseSchema;
+  /** Names the visit of the kit's field: another one is for another card. */
+  visit?: string;
 }
 
 export const PaymentsEndpoints = api
@@ -65,12 +67,12 @@ export const PaymentsEndpoints = api
       }),
 
       addNewPaymentMethod: build.mutation<unknown, NewPaymentMethod>({
-        queryFn: withOutcome(({ paymentProcessorType, options }, cache) => {
+        queryFn: withOutcome(({ paymentProcessorType, options, visit }, cache) => {
           const earlier = selectPaymentMethods(cache.getState());
           const isNew = ({ id }: PaymentMethodSchema) => !earlier?.some((one) => one.id === id);
           return {
             // The kit takes another intent for the same card, a processor's page stands for one card.
-            once: options.client_secret ? 'card in the field' : JSON.stringify(options),
+            once: options.client_secret ? `card of visit ${visit}` : JSON.stringify(options),
             write: () => PaymentProcessorService.addNewPayment(paymentProcessorType, options),
             read: () => readPaymentMethods(cache),
             find: (methods: PaymentMethodSchema[]) => !!earlier && methods.some(isNew),

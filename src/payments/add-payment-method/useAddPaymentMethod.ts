@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { PaymentProcessorWithSdkEnum, useAddNewPaymentMethodMutation } from '@/backend/payments';
@@ -31,12 +31,13 @@ export function useAddPaymentMethod({
   const [failure, setFailure] = useState<unknown>();
   const isSent = useRef(false);
   const isIntentSpent = useRef(false);
+  const visit = useId();
 
   const add = async () => {
     if (!processorType || !intent) throw new Error('Missing payment processor');
     const options = isIntentSpent.current ? await readAnotherIntent() : intent;
     isIntentSpent.current = false;
-    await addPaymentMethod({ paymentProcessorType: processorType, options }).unwrap();
+    await addPaymentMethod({ paymentProcessorType: processorType, options, visit }).unwrap();
   };
 
   const submit = async () => {
