@@ -112,6 +112,25 @@ test('what can not be cancelled stays, and a driver who may not reserve reads wh
   expect(restriction()).toBe('Twice you did not come');
 });
 
+test('a reservation and its end show as soon as somebody can tell of them', async () => {
+  const { control, store } = app;
+  const hearNothingOf = (operation: 'createReservation' | 'deleteReservation') => {
+    const answers = [{ carriedOut: true, status: 504 }];
+    control.answers({ operation: `reservations.${operation}`, answers });
+    control.answers({ operation: 'reservations.getActiveReservation', answers: [{ status: 503 }] });
+  };
+  hearNothingOf('createReservation');
+  expect((await store.dispatch(createReservation.initiate('11'))).error).toBeDefined();
+  await app.settled();
+  expect(shown()?.status).toBe('active');
+
+  hearNothingOf('deleteReservation');
+  const { error } = await store.dispatch(deleteReservation.initiate(shown()!.id!));
+  expect(error).toBeDefined();
+  await app.settled();
+  expect(shown()).toEqual({});
+});
+
 test('a queue that can not be read fails without signing anybody out', async () => {
   const operation = 'reservations.getReservationQueueByEvseId';
   app.control.answers({ operation, answers: [{ status: 401 }], repeat: true });

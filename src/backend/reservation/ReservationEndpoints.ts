@@ -4,6 +4,7 @@ import {
   api,
   getResponseErrorMessage,
   isMessageNonEmpty,
+  isOutcomeUnknown,
   isRefused,
   putAnswer,
   readAnew,
@@ -81,6 +82,10 @@ export const ReservationEndpoints = api
           (failure, { dispatch }) => {
             const record = getResponseErrorMessage(failure);
             if (isRefused(failure)) dispatch(showRefusal(record?.message));
+            // Otherwise he would take his own charge point for another driver's.
+            if (isOutcomeUnknown(failure)) {
+              dispatch(api.util.invalidateTags([ReservationApiTag.ActiveReservation]));
+            }
             return record;
           },
         ),
@@ -94,7 +99,10 @@ export const ReservationEndpoints = api
           find: (reservation: Reservation) =>
             !whenKept({ id: reservation.evseId }, reservation) && reservation,
         })),
-        invalidatesTags: [ReservationApiTag.ReservationQueueByEvseId],
+        invalidatesTags: (_answer, failure) => [
+          ReservationApiTag.ReservationQueueByEvseId,
+          ...(isOutcomeUnknown(failure) ? [ReservationApiTag.ActiveReservation] : []),
+        ],
       }),
     }),
   });
