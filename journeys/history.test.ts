@@ -80,6 +80,17 @@ test('while the bank works on a payment, nobody pays again', async ({ page, back
   expect(callsOf(backend, PAY)).toHaveLength(1);
 });
 
+test('a payment that nobody could tell of is not called a failure', async ({ page, backend }) => {
+  await openHistory(page, backend);
+  await button(page, 'View').nth(1).click();
+  await expect(sheet(page)).toBeVisible();
+  backend.control.answers({ operation: PAY, answers: [{ carriedOut: true, status: 504 }] });
+  backend.control.answers({ operation: READ, answers: [{ status: 503 }] });
+  await button(page, 'Pay Now').click();
+  await expect(page.getByText('Something went wrong.')).toBeVisible();
+  await expect(sheet(page)).toHaveCount(0);
+});
+
 test("at another operator's the default card pays, and the driver is led to where he chooses it", async ({
   page,
   backend,

@@ -50,6 +50,18 @@ test('without a card the way to a plan leads over one, and back to the same shee
   await expect(page.getByRole('button', { name: 'Cancel Subscription' })).toBeVisible();
 });
 
+test('a plan that nobody could tell of is not called a failure', async ({ page, backend }) => {
+  await openSection(page, backend, 'full');
+  await press(page, /City/);
+  await press(page, 'Activate Subscription');
+  const read = 'subscriptions.getSettingSubscriptions';
+  backend.control.answers({ operation: ACTIVATE, answers: [{ carriedOut: true, status: 504 }] });
+  backend.control.answers({ operation: read, answers: [{ status: 503 }] });
+  await press(page, 'Confirm');
+  await expect(page.getByText('Something went wrong.')).toBeVisible();
+  await expect(page.getByText('ACTIVE')).toBeVisible();
+});
+
 test('a switch says what could not be billed, and can be tried again', async ({
   page,
   backend,

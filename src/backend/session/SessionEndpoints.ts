@@ -3,6 +3,7 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 import {
   api,
   getResponseErrorMessage,
+  isOutcomeUnknown,
   PAGE_SIZE,
   pagedList,
   putAnswer,
@@ -176,11 +177,16 @@ export const SessionEndpoints = api
             // The bank may still be at work.
             find: (session: Session) => IN_HAND.has(session?.paymentStatus) && session,
           }),
-          (failure) => ({ message: getResponseErrorMessage(failure)?.message }),
+          (failure) =>
+            isOutcomeUnknown(failure)
+              ? failure
+              : { message: getResponseErrorMessage(failure)?.message },
         ),
-        invalidatesTags: [
+        invalidatesTags: (_answer, failure, { sessionId }) => [
           SessionApiTag.GetProfileSessionHistory,
           SessionApiTag.GetProfileSessionStats,
+          // Otherwise the summary knows by now.
+          ...(isOutcomeUnknown(failure) ? [{ type: SessionApiTag.GetSession, id: sessionId }] : []),
         ],
       }),
     }),

@@ -9,6 +9,7 @@ import {
   useCancelTransactionSCAMutation,
   usePayForSubscriptionMutation,
 } from '@/backend/subscriptions';
+import { isOutcomeUnknown } from '@/core/api';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useWish } from '@/core/navigation/useWish';
 import { ScreenName } from '@/core/ScreenName';
@@ -79,6 +80,8 @@ export function useSubscriptionActions(subscription: Subscription) {
       const consequence = getConsequence(type, failure, subscription, canAuthenticate);
       const canAddCard = consequence.opensCardDetails && !signal.aborted;
       if (canAddCard) navigate(ScreenName.AddPaymentMethod);
+      // The screen shows what has come of it as soon as somebody can tell.
+      else if (isOutcomeUnknown(failure)) showErrorToast(t('common:generic-error.message'));
       else tellFailure(failure, consequence);
       if (!consequence.keepsSheet) onRefused();
     });
