@@ -1,5 +1,6 @@
 import { BALANCE, type PaymentChoice } from '@/backend/payments';
 import { PaymentMethodTypeEnum, type PaymentMethodSchema } from '@/platform/backend-client';
+import { holdCardNumber } from '@/shared/numbers/numbers';
 
 type PaymentMethods = PaymentMethodSchema[] | null | undefined;
 
@@ -46,4 +47,10 @@ export function getCrossOperatorSessionMethod(
 const findDefault = (methods: PaymentMethods) => methods?.find((method) => method.default);
 
 const toSessionMethod = (method?: PaymentMethodSchema): SessionMethod =>
-  method ? { paymentId: method.id, paymentType: method.type, paymentMethodTitle: method.name } : {};
+  method
+    ? {
+        paymentId: method.id,
+        paymentType: method.type,
+        paymentMethodTitle: holdCardNumber(method.name),
+      }
+    : {};

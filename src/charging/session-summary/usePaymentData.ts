@@ -8,6 +8,7 @@ import {
   PaymentStatusEnum,
   type ChargingSessionSchema,
 } from '@/platform/backend-client';
+import { holdCardNumber } from '@/shared/numbers/numbers';
 
 export type NextPayment = ReturnType<typeof usePaymentForSession>;
 
@@ -31,5 +32,5 @@ export function usePaymentData(session: ChargingSessionSchema, next: NextPayment
   const find = (wanted?: number | null) => paymentMethods?.find(({ id }) => id === wanted);
   // The session's own method is the one that it began with: another may have paid in the end.
   const method = find(paymentDetails?.methodId) ?? find(paymentMethodId);
-  return { name: method?.name, type: method?.type };
+  return { name: holdCardNumber(method?.name), type: method?.type };
 }

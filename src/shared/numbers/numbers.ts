@@ -32,8 +32,8 @@ export const holdTogether = (text: string) =>
 export const BLANK = '\u00a0';
 
 /** A card's stars stay with its digits, and left of them: "**** 4242". */
-export const holdCardNumber = (name: string) =>
-  holdTogether(name.replace(/\* (?=\d)/, `*${BLANK}`));
+export const holdCardNumber = (name?: string | null) =>
+  holdTogether((name ?? '').replace(/\* (?=\d)/, `*${BLANK}`));
 
 /** An allowance of energy, as exact as the plan has it. */
 export const writeAllowance = (kWh: number) =>
