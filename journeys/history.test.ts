@@ -12,6 +12,7 @@ const email = 'full';
 const READ = 'sessions.getSessionBySessionId';
 const PAY = 'sessions.createSessionPay';
 const LIST = 'sessions.getProfileSessionHistory';
+const STATS = 'sessions.getProfileSessionStats';
 
 const sheet = (page: Page) => page.getByRole('dialog');
 
@@ -139,6 +140,25 @@ test('the history is read to its end, and the period chosen last is the one that
   backend.control.release({ hold: 'slow' });
   await expect.poll(() => callsOf(backend, LIST).at(-1)).toEqual([null, null, 1, 10]);
   await expect(page.getByText('All', { exact: true })).toBeVisible();
+});
+
+test('the list and its sums reach to today, however long the app has been open', async ({
+  page,
+  backend,
+}) => {
+  await openHistory(page, backend);
+  await press(page, 'Go back');
+  await page.clock.setFixedTime('2030-05-06T12:00:00Z');
+  await press(page, 'Charging History');
+  const period = ['2030-04-06', '2030-05-06'];
+  await expect.poll(() => callsOf(backend, LIST).at(-1)).toEqual([...period, 1, 10]);
+  await expect.poll(() => callsOf(backend, STATS).at(-1)).toEqual(['0', ...period]);
+
+  // What has been charged since counts as well.
+  await press(page, 'Go back');
+  backend.control.clearLog();
+  await press(page, 'Charging History');
+  await expect.poll(() => callsOf(backend, STATS)).toHaveLength(1);
 });
 
 test('a page that fails is read again with those before it, in the same period', async ({

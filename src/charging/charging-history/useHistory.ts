@@ -1,9 +1,10 @@
 import { useState } from 'react';
 
-import { useGetProfileSessionHistoryQuery } from '@/backend/session';
+import { SessionApiTag, useGetProfileSessionHistoryQuery } from '@/backend/session';
+import { api } from '@/core/api';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
-import { useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getDateBefore } from '@/shared/dates/dates';
 import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 
@@ -42,6 +43,7 @@ export function useStartEndDateHistoryRange() {
 
 /** The driver's sessions of a period, page by page. */
 export function useHistory() {
+  const dispatch = useAppDispatch();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const { getStartAndEndDate } = useStartEndDateHistoryRange();
   const [{ period, startAndEndDate, page }, setQuestion] = useState(() =>
@@ -69,10 +71,13 @@ export function useHistory() {
     readNextPage: () => turnTo(page + 1),
     /** The same pages again. */
     readAgain: () => void (isAuthenticated && refetch()),
-    /** Back to the newest sessions. */
+    /** Back to the newest sessions. The app stays open for days: a period ends today, not when it was chosen. */
     refresh() {
-      if (page > 1) turnTo(1);
-      else if (isAuthenticated) void refetch();
+      const question = ask(period);
+      dispatch(api.util.invalidateTags([SessionApiTag.GetProfileSessionStats]));
+      if (page > 1 || question.startAndEndDate.end_date !== startAndEndDate.end_date) {
+        setQuestion(question);
+      } else if (isAuthenticated) void refetch();
     },
   };
 }
