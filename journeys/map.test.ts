@@ -222,6 +222,19 @@ test('a cluster opens, and a location without details says so once it is pressed
   await expect.poll(async () => (await region(page)).longitudeDelta).toBeLessThan(longitudeDelta);
 });
 
+test('a press reaches each of two locations on one spot', async ({ page, backend }) => {
+  backend.control.changeState({ path: 'locations.3.location', value: '52.3724,4.9003' });
+  await storeLogin(page, backend, 'full');
+  await page.goto(ORDER);
+  await page.getByTestId(/^marker-cluster/).click();
+  await pin(page, 3).click({ position: { x: 54, y: 30 } });
+  await expect(page.getByText('Twin Gates', { exact: true })).toBeInViewport();
+  // The other covers the rest of it.
+  await pin(page, 2).click({ position: { x: 6, y: 30 } });
+  await expect(page.getByText('Order', { exact: true })).toBeInViewport();
+  await takePicture(page, 'one-spot');
+});
+
 /** How much of the pin's ring is drawn. */
 const look = (page: Page) =>
   pin(page, 4).locator('path[stroke-dasharray]').getAttribute('stroke-dasharray');

@@ -22,6 +22,7 @@ import { ConnectionAlert } from './ConnectionAlert';
 import { MapBottomAlerts } from './MapBottomAlerts';
 import { darkMapStyle, lightMapStyle } from './mapStyles';
 import { PinMarkers } from './PinMarkers';
+import { standApart } from './pinRules';
 import { TypingCover } from './TypingCover';
 import { useFetchVisiblePinLocations } from './useFetchVisiblePinLocations';
 import { useFlights } from './useFlights';
@@ -115,7 +116,7 @@ function useClusters(region?: MapRegion): MapFeature[] {
   const clusters = useMemo(() => {
     if (favorite) return [favorite.pin];
     if (!pins.length) return [];
-    return getClusteredLocations(region, isGroupingEnabled).sort(fromNorthToSouth);
+    return standApart(getClusteredLocations(region, isGroupingEnabled)).sort(fromNorthToSouth);
   }, [favorite, pins, region, isGroupingEnabled, getClusteredLocations]);
   // Hundreds of new markers give way to the driver's finger.
   return useDeferredValue(clusters);

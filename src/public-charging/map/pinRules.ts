@@ -22,6 +22,24 @@ export const getElectricityType = (currentTypes?: number | string | null) =>
   currentNames[currentTypes as keyof typeof currentNames] as
     (typeof currentNames)[keyof typeof currentNames] | undefined;
 
+/** Degrees of longitude. Where a cluster opens at last, a press reaches each of its pins. */
+const STEP = 0.0002;
+
+/** Pins of one and the same spot stand beside each other: the last would cover all others for ever. */
+export function standApart(features: MapFeature[]): MapFeature[] {
+  const pinsOn = new Map<string, number>();
+  return features.map((feature) => {
+    const { coordinates } = feature.geometry;
+    const spot = coordinates.map((degrees) => degrees.toFixed(5)).join();
+    const earlier = pinsOn.get(spot) ?? 0;
+    pinsOn.set(spot, earlier + 1);
+    if (!earlier) return feature;
+    const [longitude = NaN, latitude = NaN] = coordinates;
+    const place = [longitude + earlier * STEP, latitude];
+    return { ...feature, geometry: { ...feature.geometry, coordinates: place } };
+  });
+}
+
 /** What the pins in sight need: the locations that aren't held, by id, and their own pictures. */
 export function getPayloadFromClusters(features?: MapFeature[], heldIds: number[] = []) {
   if (!features?.length) return undefined;
