@@ -7,6 +7,17 @@ const folder = `./operators/${process.env.OPERATOR || 'demo'}`;
 const linkHost = operator.backend.host.public;
 const { appleTeamId, auth0Domain, googleUrlScheme, androidMapsKey, iosMapsKey } = operator.native;
 
+/** The operator's other pages stay with the browser: the app would show nothing. */
+const linkPaths = [
+  '/page/',
+  '/public/cs/',
+  '/public/pc/',
+  '/public/v/',
+  '/public/invite/',
+  '/public/profile/verify/email/',
+  '/public/password/reset/',
+];
+
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 const plugins: Plugins = [
   ['./plugins/with-root-component', 'src'],
@@ -90,7 +101,7 @@ const config: ExpoConfig = {
         action: 'VIEW',
         autoVerify: true,
         category: ['BROWSABLE', 'DEFAULT'],
-        data: ['/page/', '/public/'].map((pathPrefix) => ({
+        data: linkPaths.map((pathPrefix) => ({
           scheme: 'https',
           host: linkHost,
           pathPrefix,

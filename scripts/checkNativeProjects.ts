@@ -63,7 +63,12 @@ function checkAndroid(read: (name: string) => string) {
   assert.match(manifest, /android:autoVerify="true"/);
   assert.deepEqual(findAll(manifest, /"https" android:host="charge\.demo\.test" (.+)\/>/g), [
     'android:pathPrefix="/page/"',
-    'android:pathPrefix="/public/"',
+    'android:pathPrefix="/public/cs/"',
+    'android:pathPrefix="/public/pc/"',
+    'android:pathPrefix="/public/v/"',
+    'android:pathPrefix="/public/invite/"',
+    'android:pathPrefix="/public/profile/verify/email/"',
+    'android:pathPrefix="/public/password/reset/"',
   ]);
   assert.match(manifest, /<data android:scheme="charge\.demo\.test"\/>/);
 }
