@@ -36,10 +36,12 @@ export const countDaysUntil = (date: string) => differenceInDays(parseISO(date),
 export const parseTimeGranularity = (time: TimeValue, minutes: number, pattern: string) =>
   format(addMinutes(readTime(time), minutes), pattern);
 
+// A period that lasts until midnight can end at "24:00".
+const TIME = /^([01]\d|2[0-3]|24(?=:00(?::00)?$)):([0-5]\d)(?::([0-5]\d))?$/;
+
 /** On a day when no clock changes: the night that skips an hour must not move the times shown. */
 function readTime(time: TimeValue) {
-  const [, hours, minutes, seconds = 0] =
-    /^([01]\d|2[0-3]):([0-5]\d)(?::([0-5]\d))?$/.exec(time ?? '') ?? [];
+  const [, hours, minutes, seconds = 0] = TIME.exec(time ?? '') ?? [];
   return new Date(2000, 0, 1, Number(hours), Number(minutes), Number(seconds));
 }
 
