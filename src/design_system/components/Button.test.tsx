@@ -20,12 +20,15 @@ test('a loading button keeps its width and its name, and takes no press', () => 
     </Button>
   );
   render(element(false));
-  fireEvent(box(), 'layout', { nativeEvent: { layout: { width: 180 } } });
+  const layOut = (width: number) =>
+    fireEvent(box(), 'layout', { nativeEvent: { layout: { width } } });
+  layOut(180);
   fireEvent.press(button());
   expect(onPress).toHaveBeenCalledTimes(1);
 
   screen.rerender(element(true));
   expect(screen.queryByText(label)).toBeNull();
+  layOut(190);
   expect(box()).toHaveStyle({ minWidth: 180 });
   fireEvent(button(), 'pressIn');
   fireEvent.press(button());

@@ -68,9 +68,11 @@ export const Button = ({
     ],
     // Most buttons never load, and needn't be drawn a second time to know their width.
     onLayout:
-      isLoading === false
-        ? ({ nativeEvent }: LayoutChangeEvent) => setLabelledWidth(nativeEvent.layout.width)
-        : undefined,
+      isLoading === undefined
+        ? undefined
+        : ({ nativeEvent }: LayoutChangeEvent) => {
+            if (!isLoading) setLabelledWidth(nativeEvent.layout.width);
+          },
   };
   const content = { type, size, leftIcon, rightIcon, loadingText, loaderType };
 
