@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Alert, Separator } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
@@ -17,6 +17,8 @@ interface OptimizedDynamicOffPeakProps {
   optimizedPrice?: number;
   offPeakMaxPowerInKwh: number;
   isOptimizedChargingAvailable: boolean;
+  /** Keeps the room for it: the buttons below don't move when it comes. */
+  isOptimizedChargingExpected: boolean;
   optimizedOffPeakData: OffPeakPlan;
   onTimeChange: (chargeByTime: Date) => void;
   onChargeChange: (targetCharge: number) => void;
@@ -30,6 +32,7 @@ export const OptimizedDynamicOffPeak = ({
   optimizedPrice,
   offPeakMaxPowerInKwh,
   isOptimizedChargingAvailable,
+  isOptimizedChargingExpected,
   optimizedOffPeakData: { chargeByTime, targetCharge },
   onTimeChange,
   onChargeChange,
@@ -53,17 +56,23 @@ export const OptimizedDynamicOffPeak = ({
       <Separator style={styles.separator} />
       <Alert title={t('session:start.pricing.dynamic-optimised.charge-by-time-description')} />
       <TimePicker dateTime={chargeByTime} onChange={onTimeChange} style={styles.time} />
-      {isOptimizedChargingAvailable && (
-        <OptimizedSlider
-          optimizedLabel={optimisedLabel}
-          referenceRange={referenceRange}
-          currency={currency}
-          boostPrice={boostPrice}
-          optimizedPrice={optimizedPrice}
-          targetCharge={targetCharge}
-          sliderMaxKwh={sliderMaxKwh}
-          onChange={onChargeChange}
-        />
+      {(isOptimizedChargingAvailable || isOptimizedChargingExpected) && (
+        <View
+          {...{ inert: isOptimizedChargingExpected }}
+          aria-hidden={isOptimizedChargingExpected}
+          style={isOptimizedChargingExpected && styles.unseen}
+        >
+          <OptimizedSlider
+            optimizedLabel={optimisedLabel}
+            referenceRange={referenceRange}
+            currency={currency}
+            boostPrice={boostPrice}
+            optimizedPrice={optimizedPrice}
+            targetCharge={targetCharge}
+            sliderMaxKwh={sliderMaxKwh}
+            onChange={onChargeChange}
+          />
+        </View>
       )}
       <Separator style={styles.separator} />
     </>
@@ -74,5 +83,6 @@ const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     separator: { marginVertical: theme.spacingS },
     time: { marginVertical: theme.spacingS },
+    unseen: { opacity: 0, pointerEvents: 'none' },
   }),
 );

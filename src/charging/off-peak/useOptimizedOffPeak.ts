@@ -34,11 +34,12 @@ export function useOptimizedOffPeak({
   const isPowerKnown = isError || isSuccess;
   const ownMaxPower = (evse?.maxPower ?? 0) / 1000;
   const offPeakMaxPowerInKwh = isPowerKnown ? (data ?? ownMaxPower) : 1;
+  const isPossible = isTariffOptimizedOffPeak && isOffPeakPossible(tariff, plan);
 
   return {
     offPeakMaxPowerInKwh,
-    isOptimizedChargingAvailable:
-      isTariffOptimizedOffPeak && isPowerKnown && isOffPeakPossible(tariff, plan),
+    isOptimizedChargingAvailable: isPossible && isPowerKnown,
+    isOptimizedChargingExpected: isPossible && !isPowerKnown,
     optimizedOffPeakData: plan,
     handleChargeByTime: (chargeByTime: Date) => setPlan((old) => ({ ...old, chargeByTime })),
     handleTargetCharge: (targetCharge: number) => setPlan((old) => ({ ...old, targetCharge })),

@@ -100,6 +100,7 @@ export const StartChargingSession = ({
       {isTariffOptimizedOffPeak && (
         <OptimizedDynamicOffPeak
           {...{ tariff, currency, isOptimizedChargingAvailable, optimizedOffPeakData }}
+          isOptimizedChargingExpected={offPeak.isOptimizedChargingExpected}
           offPeakMaxPowerInKwh={offPeak.offPeakMaxPowerInKwh}
           boostPrice={offPeak.boostPrice}
           optimizedPrice={offPeak.optimizedPrice}
