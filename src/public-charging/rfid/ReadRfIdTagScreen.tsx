@@ -1,6 +1,6 @@
 import { StackActions, useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { getEvseById } from '@/backend/map';
 import { useLocationDetails } from '@/charging/rules';
@@ -99,12 +99,15 @@ const CardReader = ({ evse: { identifier } }: { evse: EVSESchema }) => {
             <Typography style={styles.text}>{t('rfids:timed-out')}</Typography>
           )}
           <ScanRfId type="warning" />
-          <Button onPress={askAgain}>{t('rfids:try-again-button')}</Button>
         </>
       )}
-      <Button type="secondary" onPress={() => void leave()}>
-        {t('rfids:cancel-button')}
-      </Button>
+      {/* At the end of the screen, "Cancel" stays in its place whatever comes. */}
+      <View style={styles.buttons}>
+        {phase === 'over' && <Button onPress={askAgain}>{t('rfids:try-again-button')}</Button>}
+        <Button type="secondary" onPress={() => void leave()}>
+          {t('rfids:cancel-button')}
+        </Button>
+      </View>
     </>
   );
 };
@@ -115,5 +118,6 @@ const useStyles = themedStyles((theme) =>
     wait: { alignSelf: 'center', marginVertical: theme.spacingL },
     text: { textAlign: 'center' },
     time: { color: theme.colorInfo },
+    buttons: { gap: theme.spacingS, marginTop: 'auto' },
   }),
 );
