@@ -55,6 +55,33 @@ test('menu and filters stay open for whoever presses their buttons twice', async
   }
 });
 
+test('the second of two quick presses misses what the first has brought beneath the finger', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'history');
+  // So low that the sheet's button lies over the second row's.
+  await page.setViewportSize({ width: 375, height: 516 });
+  await page.goto('/');
+  await press(page, 'Menu');
+  await press(page, 'My Balance');
+  const rowButtons = page.getByRole('button', { name: 'Info' });
+  const { x, y } = (await rowButtons.nth(1).boundingBox())!;
+  await rowButtons.first().click();
+  const close = page.getByRole('button', { name: 'Ok, got it' });
+  await expect(close).toBeInViewport({ ratio: 1 });
+  await page.mouse.dblclick(x + 15, y + 15);
+  await expect(close).toBeHidden();
+
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await press(page, 'Menu');
+  await press(page, 'RFID Cards');
+  await press(page, /^Key ring/);
+  await page.getByRole('button', { name: 'Change' }).dblclick();
+  await expect(heading(page, 'Payment Methods')).toBeInViewport();
+});
+
 test('a way back that is pressed twice leads to the menu, not on to its first row', async ({
   page,
   backend,

@@ -4,7 +4,7 @@ import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { button, press } from './onScreen';
+import { button, press, pressInFrame } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -43,9 +43,8 @@ async function arrive(page: Page, backend: DemoBackend, country: string, charger
 }
 
 async function giveCard(page: Page, number: string) {
-  const form = page.frameLocator('iframe');
-  await form.getByLabel('Card number').fill(number);
-  await form.getByRole('button', { name: 'Register' }).click();
+  await page.frameLocator('iframe').getByLabel('Card number').fill(number);
+  await pressInFrame(page, 'Register');
 }
 
 const guests = ({ control }: DemoBackend) =>

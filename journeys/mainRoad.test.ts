@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { acceptTerms } from './acceptTerms';
 import { drags } from './drags';
 import { expect, test } from './harness';
-import { button, field, heading, press } from './onScreen';
+import { button, field, heading, press, pressInFrame } from './onScreen';
 import { takePicture } from './takePicture';
 
 const email = 'new@demo.test';
@@ -64,10 +64,9 @@ for (const theme of ['LIGHT', 'DARK']) {
     await expect(heading(page, 'Payment Methods')).toBeInViewport();
     await picture('payment-methods');
     await press(page, 'Add');
-    const form = page.frameLocator('iframe');
-    await form.getByLabel('Card number').fill('4111 1111 1111 2222');
+    await page.frameLocator('iframe').getByLabel('Card number').fill('4111 1111 1111 2222');
     await picture('card');
-    await form.getByRole('button', { name: 'Register' }).click();
+    await pressInFrame(page, 'Register');
     await page.getByRole('radio', { name: /2222/ }).click();
 
     await expect(button(page, 'Start Charging')).toBeEnabled();

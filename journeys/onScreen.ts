@@ -24,3 +24,13 @@ export const pressBeside = (sheet: Locator) =>
 /** By a press beside it, once it has come in. */
 export const closeMenu = (page: Page) =>
   button(page, 'Close').click({ position: { x: 360, y: 400 } });
+
+/** In the page that a frame shows. Only a press on the frame itself waits until nothing lies over it. */
+export async function pressInFrame(page: Page, name: string) {
+  const frame = page.locator('iframe');
+  const content = frame.contentFrame();
+  const control = content.getByRole('button', { name }).or(content.getByRole('link', { name }));
+  const place = (await control.boundingBox())!;
+  const { x, y } = (await frame.boundingBox())!;
+  await frame.click({ position: { x: place.x - x + 5, y: place.y - y + 5 } });
+}

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, press } from './onScreen';
+import { alert, press, pressInFrame } from './onScreen';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
 
@@ -25,9 +25,8 @@ async function openPaymentMethods(
 }
 
 async function registerCard(page: Page, number: string) {
-  const form = page.frameLocator('iframe');
-  await form.getByLabel('Card number').fill(number);
-  await form.getByRole('button', { name: 'Register' }).click();
+  await page.frameLocator('iframe').getByLabel('Card number').fill(number);
+  await pressInFrame(page, 'Register');
 }
 
 test('a new default is marked at once, and gives way when the backend refuses it', async ({
@@ -82,7 +81,7 @@ test("the processor's page can fail and be opened again, and its help line is a 
   await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   backend.control.answers({ operation, answers: [] });
   await press(page, 'Retry');
-  await page.frameLocator('iframe').getByRole('link', { name: 'Call us' }).click();
+  await pressInFrame(page, 'Call us');
   const calls = () => page.evaluate(() => window.device.calls());
   await expect.poll(calls).toContainEqual({ name: 'links.open', args: ['tel:+31205550100'] });
   await registerCard(page, '4111 1111 1111 2222');

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { closeMenu, heading, press, pressBeside } from './onScreen';
+import { closeMenu, heading, press, pressBeside, pressInFrame } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 
@@ -41,7 +41,7 @@ test('without a card the way to a plan leads over one, and back to the same shee
   await press(page, 'Activate Subscription');
   await press(page, 'Confirm');
   await expect(heading(page, 'Card Details')).toBeInViewport();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Register' }).click();
+  await pressInFrame(page, 'Register');
   await expect(heading(page, 'Subscriptions')).toBeInViewport();
   await press(page, 'Confirm');
   await expect(page.getByText('Activated')).toBeVisible();

@@ -2,16 +2,11 @@ import type { Page } from '@playwright/test';
 
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { button } from './onScreen';
+import { button, pressInFrame } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const operatorsPage = (page: Page) => page.frameLocator('iframe');
-async function press(page: Page, name: string) {
-  // The menu leaves to the side. A press in a frame doesn't notice what still lies over it.
-  await page.locator('iframe').click({ trial: true, position: { x: 1, y: 1 } });
-  await operatorsPage(page).getByRole('link', { name }).click();
-}
 const map = (page: Page) => page.getByRole('button', { name: 'Menu' });
 
 test("the menu opens the operator's page anew each time", async ({ page, backend }) => {
@@ -23,7 +18,7 @@ test("the menu opens the operator's page anew each time", async ({ page, backend
     await button(page, 'Charging tips').click();
     await expect(operatorsPage(page).getByText('fastest between')).toBeVisible();
     await takePicture(page, `tips-${colorScheme}`);
-    await press(page, 'Back');
+    await pressInFrame(page, 'Back');
     await expect(map(page)).toBeVisible();
     await expect(page.locator('iframe')).toHaveCount(0);
   }
@@ -57,7 +52,7 @@ test('the page about a charger leads to its start, also where it fails', async (
   await openCharger();
   await expect(operatorsPage(page).getByText('Parking here')).toBeVisible();
   await takePicture(page, 'parking');
-  await press(page, 'Close');
+  await pressInFrame(page, 'Close');
   await expect(start).toBeVisible();
   await expect(page.getByText('ID: 5012')).toBeVisible();
 

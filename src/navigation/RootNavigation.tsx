@@ -14,6 +14,7 @@ import {
 } from '@/core/authentication/authenticationSlice';
 import { useAppSelector } from '@/core/store';
 import { useUpgrade } from '@/core/upgrade/useUpgrade';
+import { usePressGuard } from '@/design_system/components/PressGuard';
 import { isRTLEnabled, themedStyles } from '@/design_system/theme';
 import { ThemeEnum } from '@/platform/backend-client';
 
@@ -52,18 +53,28 @@ export const RootNavigation = memo(function RootNavigation() {
 });
 
 /** Has a navigation state of its own, which ends with it. */
-const Branch = ({ Navigator }: { Navigator: ComponentType }) => (
-  <NavigationIndependentTree>
-    <NavigationContainer
-      {...useBackSteps()}
-      theme={useNavigationTheme()}
-      direction={isRTLEnabled() ? 'rtl' : 'ltr'}
-      documentTitle={{ enabled: false }}
-    >
-      <Navigator />
-    </NavigationContainer>
-  </NavigationIndependentTree>
-);
+const Branch = ({ Navigator }: { Navigator: ComponentType }) => {
+  const container = useBackSteps();
+  const { ref } = container;
+  const guardPresses = usePressGuard();
+  useEffect(() => {
+    guardPresses();
+    return ref.addListener('state', guardPresses);
+  }, [ref, guardPresses]);
+
+  return (
+    <NavigationIndependentTree>
+      <NavigationContainer
+        {...container}
+        theme={useNavigationTheme()}
+        direction={isRTLEnabled() ? 'rtl' : 'ltr'}
+        documentTitle={{ enabled: false }}
+      >
+        <Navigator />
+      </NavigationContainer>
+    </NavigationIndependentTree>
+  );
+};
 
 /** The ground of all screens and drawers. */
 const useNavigationTheme = themedStyles(({ theme, colorBase, colorTextNormal }): Theme => ({

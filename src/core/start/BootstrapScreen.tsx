@@ -3,6 +3,7 @@ import { StatusBar, StyleSheet } from 'react-native';
 
 import { useBroadcastUpdates } from '@/backend/live-updates/useBroadcastUpdates';
 import { hasActiveRunningSession } from '@/backend/session/sessionStatus';
+import { PressGuard } from '@/design_system/components/PressGuard';
 import { DesignSystemProvider } from '@/design_system/theme';
 import { RootNavigation } from '@/navigation/RootNavigation';
 import { ThemeEnum } from '@/platform/backend-client';
@@ -85,7 +86,9 @@ const OpenApp = () => {
   return (
     <GestureHandlerRootView style={styles.screen}>
       <KeyboardProvider>
-        <RootNavigation />
+        <PressGuard>
+          <RootNavigation />
+        </PressGuard>
       </KeyboardProvider>
     </GestureHandlerRootView>
   );

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -16,7 +15,6 @@ import { themedStyles } from '@/design_system/theme';
 import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import { useUserBalance } from '@/payments/wallet/useUserBalance';
-import { useIsDrawerNew } from '@/shared/BesideDrawer';
 import { holdCardNumber } from '@/shared/numbers/numbers';
 
 import { MenuItem } from './MenuItem';
@@ -41,15 +39,13 @@ export const LoggedInUserMenuContent = () => {
 
   return (
     <View style={styles.block}>
-      <BeneathTheFinger>
-        <MenuItem
-          size="L"
-          icon={circleUser}
-          title={[profile?.firstName, profile?.lastName].filter(Boolean).join(' ')}
-          description={profile?.email ?? undefined}
-          onPress={() => navigate(ScreenName.UserStack)}
-        />
-      </BeneathTheFinger>
+      <MenuItem
+        size="L"
+        icon={circleUser}
+        title={[profile?.firstName, profile?.lastName].filter(Boolean).join(' ')}
+        description={profile?.email ?? undefined}
+        onPress={() => navigate(ScreenName.UserStack)}
+      />
       {hasPaymentProcessor && (
         <MenuItem
           size="L"
@@ -88,13 +84,5 @@ export const LoggedInUserMenuContent = () => {
     </View>
   );
 };
-
-/**
- * The menu's button and the ways back to the menu are where this row comes to lie: who presses them twice
- * stays in the menu.
- */
-const BeneathTheFinger = ({ children }: { children: ReactNode }) => (
-  <View style={{ pointerEvents: useIsDrawerNew() ? 'none' : 'auto' }}>{children}</View>
-);
 
 const useStyles = themedStyles((theme) => StyleSheet.create({ block: { gap: theme.spacingXS } }));

@@ -10,7 +10,6 @@ import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
-import { BesideDrawer } from '@/shared/BesideDrawer';
 import { useBorrowedFocus } from '@/shared/focus';
 
 import { AdHocUserMenuContent } from './AdHocUserMenuContent';
@@ -27,7 +26,6 @@ export const MainMenu = () => {
 
   return (
     <SafeAreaView style={styles.panel}>
-      <BesideDrawer />
       <View {...borrowedFocus} style={styles.menu}>
         <MenuContent />
       </View>

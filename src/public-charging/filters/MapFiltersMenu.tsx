@@ -10,7 +10,6 @@ import { useAppSelector } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
-import { BesideDrawer } from '@/shared/BesideDrawer';
 import { useBorrowedFocus } from '@/shared/focus';
 
 import type { FilterWork } from './FilterButtons';
@@ -50,7 +49,6 @@ export const MapFiltersMenu = ({ navigation }: MapFiltersMenuProps) => {
 
   return (
     <SafeAreaView style={styles.menu}>
-      <BesideDrawer />
       {isDrawn && (
         <View
           {...borrowedFocus}

@@ -3,6 +3,7 @@ import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { DOUBLE_PRESS } from '@/design_system/components/pressable';
+import { usePressGuard } from '@/design_system/components/PressGuard';
 import { useTheme } from '@/design_system/theme';
 import { takeBackButton } from '@/platform/back-button';
 import { keys } from '@/platform/keys';
@@ -46,6 +47,9 @@ const ShownModal = ({
   const pressBackdrop = () => {
     if (Date.now() - shownAt.current > DOUBLE_PRESS) onClose?.();
   };
+
+  const guardPresses = usePressGuard();
+  useEffect(() => guardPresses, [guardPresses]);
 
   useEffect(() => takeBackButton(() => goBack()), []);
   useEffect(() => keys.borrowFocus(layer.current, true), []);
