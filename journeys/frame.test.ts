@@ -255,6 +255,23 @@ test("the operator's page greets a member after his login, and not again", async
   expect(greetings()).toHaveLength(1);
 });
 
+for (const [section, operation, text] of [
+  ['My Balance', 'vouchers.getProfileVouchers', 'History:'],
+  ['Robin Vermeer', 'invoices.getInvoiceDetails', 'Logout'],
+] as const) {
+  test(`${section}: "${text}" comes after what stands above it`, async ({ page, backend }) => {
+    backend.control.answers({ operation, answers: [{ hold: 'late' }] });
+    await storeLogin(page, backend, 'full');
+    await page.goto('/');
+    await press(page, 'Menu');
+    await press(page, section);
+    await expect(page.getByRole('progressbar')).toBeInViewport();
+    await expect(page.getByText(text)).toHaveCount(0);
+    backend.control.release({ hold: 'late' });
+    await expect(page.getByText(text)).toBeAttached();
+  });
+}
+
 test('what comes late pushes nothing away that a finger aims at', async ({ page, backend }) => {
   for (const operation of [
     'subscriptions.getSubscriptionPlans',

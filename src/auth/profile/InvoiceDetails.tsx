@@ -23,7 +23,7 @@ export const InvoiceDetails = () => {
   } = useGetInvoiceDetailsQuery(undefined, useIfSignedIn());
   // "Later" is when the driver comes back.
   useReadOnFocus(() => isError && refetch());
-  if (isFetching) return <Loader size="M" />;
+  if (isFetching && !invoice) return <Loader size="M" />;
   if (isError) return <Alert type="danger" title={t('invoices:error')} />;
 
   const rows = invoice?.details ? generateInvoiceDetailsTableData(invoice) : [];

@@ -1,3 +1,4 @@
+import { useGetInvoiceDetailsQuery } from '@/backend/invoice/InvoiceEndpoints';
 import { useGetProfileQuery } from '@/backend/profile';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useTheme } from '@/design_system/theme';
@@ -10,6 +11,7 @@ import { InvoiceDetails } from './InvoiceDetails';
 export const ProfileScreen = () => {
   const { theme } = useTheme();
   const { data: profile, isError, refetch } = useGetProfileQuery(undefined, useIfSignedIn());
+  const invoice = useGetInvoiceDetailsQuery(undefined, useIfSignedIn());
   return (
     <ScreenContainerScrollView
       errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
@@ -17,7 +19,10 @@ export const ProfileScreen = () => {
     >
       <ContactDetails profile={profile} />
       <InvoiceDetails />
-      <AccountActions canRemoveAccount={!!profile?.flags?.allow_user_to_remove_own_account} />
+      {/* What comes above them would push them away beneath the finger. */}
+      {!invoice.isLoading && (
+        <AccountActions canRemoveAccount={!!profile?.flags?.allow_user_to_remove_own_account} />
+      )}
     </ScreenContainerScrollView>
   );
 };

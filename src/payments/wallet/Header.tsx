@@ -18,10 +18,17 @@ interface HeaderProps {
   isAutoTopUpEnabled: boolean;
   /** What a low balance buys. */
   topUpPackage?: TopUpPackageSchema | null;
+  /** More may come above the history. */
+  isWaiting: boolean;
 }
 
 /** What the driver has, and how it gets more. */
-export const Header = ({ isTopUpEnabled, isAutoTopUpEnabled, topUpPackage }: HeaderProps) => {
+export const Header = ({
+  isTopUpEnabled,
+  isAutoTopUpEnabled,
+  topUpPackage,
+  isWaiting,
+}: HeaderProps) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const styles = useStyles();
@@ -86,7 +93,7 @@ export const Header = ({ isTopUpEnabled, isAutoTopUpEnabled, topUpPackage }: Hea
         <Alert title={t('top-up-package:enable_auto_top_up')} />
       )}
       <TimeLimitedVoucherContainer />
-      <Typography type="h1">{t('wallet:history-title')}</Typography>
+      {!isWaiting && <Typography type="h1">{t('wallet:history-title')}</Typography>}
     </View>
   );
 };

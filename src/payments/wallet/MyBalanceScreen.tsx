@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import {
   useGetBalanceHistoryQuery,
+  useGetProfileVouchersQuery,
   useGetTopUpPackagesQuery,
   useGetTopUpStatusQuery,
 } from '@/backend/wallet';
@@ -31,6 +32,9 @@ export const MyBalanceScreen = () => {
   const { topUpEnabled = false, autoTopUpEnabled = false } = status.currentData ?? {};
   // What a purchase has brought is told with its package.
   const packages = useGetTopUpPackagesQuery(undefined, useIfSignedIn(topUpEnabled));
+  const vouchers = useGetProfileVouchersQuery(undefined, useIfSignedIn());
+  // What stands above the history would push it away beneath the finger.
+  const isWaiting = status.isLoading || vouchers.isLoading;
   const failed = [history, status, packages].filter(({ isError }) => isError);
   const { data: operations = [], lastPage } = history.data ?? {};
 
@@ -55,7 +59,7 @@ export const MyBalanceScreen = () => {
         style={styles.frame}
       >
         <CardList
-          data={operations}
+          data={isWaiting ? [] : operations}
           keyExtractor={(_, index) => `historyItem-${index}`}
           renderItem={({ item }) => (
             <BalanceHistoryItem item={item} setTransactionReason={setTransactionInfo} />
@@ -65,10 +69,11 @@ export const MyBalanceScreen = () => {
               isTopUpEnabled={topUpEnabled}
               isAutoTopUpEnabled={autoTopUpEnabled}
               topUpPackage={status.currentData?.autoTopUpPackage}
+              isWaiting={isWaiting}
             />
           }
           ListEmptyComponent={
-            history.isFetching ? (
+            isWaiting || history.isFetching ? (
               <Loader size="L" />
             ) : (
               <Alert title={t('top-up-package:no_balance_records')} />
