@@ -90,7 +90,9 @@ const Pin = (props: PinOnMapProps) => {
 
 /** Each load of pins brings new records of the same pins. */
 const areEqual = (previous: PinOnMapProps, next: PinOnMapProps) =>
-  previous.feature.properties.geo === next.feature.properties.geo &&
+  previous.feature.geometry.coordinates.every(
+    (degrees, axis) => degrees === next.feature.geometry.coordinates[axis],
+  ) &&
   (Object.keys(next) as (keyof PinOnMapProps)[]).every(
     (name) => name === 'feature' || previous[name] === next[name],
   );
