@@ -148,6 +148,21 @@ test('a charge can be ended also where nobody knows its location', async ({ page
   await expect(summary(page)).toBeVisible();
 });
 
+test('who has read the notice reads it again with his next charge', async ({ page, backend }) => {
+  await openCharge(page, backend);
+  const notice = alert(page, /^Once charging is complete/);
+  await notice.getByRole('button').click();
+  await expect(notice).toHaveCount(0);
+  backend.control.session({ email, do: 'finish' });
+  await expect(summary(page)).toBeVisible();
+  await press(page, 'Go back');
+
+  backend.control.session({ email, do: 'start', evseId: 13 });
+  backend.control.session({ email, do: 'plugIn' });
+  await charging(page).click();
+  await expect(notice).toBeVisible();
+});
+
 test('a charge that ended while the app slept shows its summary', async ({ page, backend }) => {
   await openCharge(page, backend);
   await page.evaluate(() => window.device.background());

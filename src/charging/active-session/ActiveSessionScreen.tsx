@@ -59,7 +59,13 @@ export const ActiveSessionScreen = () => {
         <ChargingAnimation />
         <SessionStatistics capabilities={capabilities} style={styles.statistics} />
         <AllowanceAlert />
-        <Alert dismissable title={t('session:running.notice')} style={styles.notice} />
+        <Alert
+          // The tab keeps its screen: each charge has a notice of its own.
+          key={session.id}
+          dismissable
+          title={t('session:running.notice')}
+          style={styles.notice}
+        />
       </SessionFrame>
       {payment?.status === PaymentTransactionStatusEnum.Pending && (
         <ScaVerificationModal key={payment.id} scaPendingTransaction={payment} />
