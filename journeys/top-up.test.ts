@@ -255,6 +255,21 @@ test('a link names package and card, and its sheet opens once', async ({ page, b
     .toEqual([['5', { paymentMethodId: 77, enableAutoTopUp: false }]]);
 });
 
+test('a package of a link is offered only once the operator knows whom to bill', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'noinvoice');
+  await page.goto('/myBalance/topUpBalance/5');
+  const offer = page.getByText(/will be charged/);
+  await press(page, 'Add Invoice Details');
+  await expect(offer).toHaveCount(0);
+  await page.getByRole('textbox', { name: 'Name' }).fill('Robin Vermeer');
+  await press(page, 'Save Changes');
+  await expect(title(page, 'Top Up Balance')).toBeInViewport();
+  await expect(offer).toBeInViewport();
+});
+
 test('who still has to confirm his address is told so, and buys nothing', async ({
   page,
   backend,

@@ -68,7 +68,7 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
           />
         )}
       </ScreenContainerScrollView>
-      {chosen && payment && (
+      {chosen && payment && !offer.hasMissingInvoiceDetails && (
         <TopUpModalConfirmation
           chosen={chosen}
           payment={payment}
