@@ -76,3 +76,12 @@ test('a guest chooses his theme where the operator leaves it to him', async ({ p
   await expect(page.getByText('1.0.0 (1)')).toBeInViewport();
   await expect(theme(page)).toHaveCount(0);
 });
+
+test("an operator's black letters can be read in the dark", async ({ page, backend }) => {
+  const faq = [{ title: 'When?', text: '<p><span style="color: #000">Now.</span></p>' }];
+  backend.control.changeState({ path: 'content.en.faq', value: faq });
+  await storeLogin(page, backend, 'full', { 'user.theme': 'DARK' });
+  await page.goto('/help');
+  await button(page, 'When?').click();
+  await expect(page.getByText('Now.')).not.toHaveCSS('color', 'rgb(0, 0, 0)');
+});

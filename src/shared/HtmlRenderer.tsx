@@ -2,6 +2,7 @@ import { memo, useMemo, type ComponentProps } from 'react';
 import { useWindowDimensions, View, type ViewProps } from 'react-native';
 
 import { textSide, useTheme, type Theme } from '@/design_system/theme';
+import { ThemeEnum } from '@/platform/backend-client';
 import { HtmlText } from '@/platform/html-text';
 
 import { openURL } from './openURL';
@@ -32,8 +33,11 @@ export const HtmlRenderer = memo(function Renderer({
 
 const openLink = (address: string) => void openURL(address).catch(() => {});
 
+/** Operators choose them for white paper: their black can't be read in the dark. */
+const COLOURS: ComponentProps<typeof HtmlText>['ignoredStyles'] = ['color', 'backgroundColor'];
+
 function getLooks(
-  { colorPrimary, colorTextNormal, fonts, spacingXS }: Theme,
+  { theme, colorPrimary, colorTextNormal, fonts, spacingXS }: Theme,
   baseStyle: HtmlRendererProps['baseStyle'],
 ) {
   const { fontFamilyBold, fontFamilyRegular } = fonts;
@@ -46,6 +50,7 @@ function getLooks(
       textAlign: textSide.start,
       ...baseStyle,
     },
+    ignoredStyles: theme === ThemeEnum.DARK ? COLOURS : [],
     fonts: [fontFamilyRegular, fontFamilyBold],
     tagStyles: {
       p: { marginTop: 0, marginBottom: spacingXS },

@@ -1,4 +1,4 @@
-import { RenderHTML, type MixedStyleDeclaration } from '@native-html/render';
+import { RenderHTML, type MixedStyleDeclaration, type RenderHTMLProps } from '@native-html/render';
 import { useMemo } from 'react';
 
 interface HtmlTextProps {
@@ -7,13 +7,23 @@ interface HtmlTextProps {
   style: MixedStyleDeclaration;
   /** By the names of tags. */
   tagStyles: Record<string, MixedStyleDeclaration>;
+  /** Of those that the text itself brings. */
+  ignoredStyles: RenderHTMLProps['ignoredStyles'];
   /** The families that the styles name. */
   fonts: string[];
   onLink: (address: string) => void;
 }
 
 /** Draws HTML with the phone's own texts. */
-export const HtmlText = ({ html, width, style, tagStyles, fonts, onLink }: HtmlTextProps) => {
+export const HtmlText = ({
+  html,
+  width,
+  style,
+  tagStyles,
+  ignoredStyles,
+  fonts,
+  onLink,
+}: HtmlTextProps) => {
   // With each new object the kit draws the whole text anew.
   const renderers = useMemo(
     () => ({ a: { onPress: (_event: unknown, address: string) => onLink(address) } }),
@@ -25,6 +35,7 @@ export const HtmlText = ({ html, width, style, tagStyles, fonts, onLink }: HtmlT
       contentWidth={width}
       baseStyle={style}
       tagsStyles={tagStyles}
+      ignoredStyles={ignoredStyles}
       systemFonts={fonts}
       // As in browsers, a line break that ends a block adds no empty line.
       enableExperimentalBRCollapsing
