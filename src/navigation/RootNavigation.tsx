@@ -53,7 +53,7 @@ export const RootNavigation = memo(function RootNavigation() {
 });
 
 /** Has a navigation state of its own, which ends with it. */
-const Branch = ({ Navigator }: { Navigator: ComponentType }) => {
+const Branch = memo(function Branch({ Navigator }: { Navigator: ComponentType }) {
   const container = useBackSteps();
   const { ref } = container;
   const guardPresses = usePressGuard();
@@ -74,7 +74,7 @@ const Branch = ({ Navigator }: { Navigator: ComponentType }) => {
       </NavigationContainer>
     </NavigationIndependentTree>
   );
-};
+});
 
 /** The ground of all screens and drawers. */
 const useNavigationTheme = themedStyles(({ theme, colorBase, colorTextNormal }): Theme => ({

@@ -27,7 +27,7 @@ import { useScreenLogin } from './useLogin';
 export const LoginScreen = () => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { userUnAuth } = useAppSelector(selectErrorsState);
+  const userUnAuth = useAppSelector((state) => selectErrorsState(state).userUnAuth);
   const { isOperatorSetupEnabled } = useOperatorSetup();
   const { isGoogleEnabled, isAppleEnabled } = useSettings().auth?.thirdParty ?? {};
   const { continueWithEmail, isLoading, error } = useContinueWithEmail();

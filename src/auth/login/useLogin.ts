@@ -15,7 +15,7 @@ import {
 } from '@/core/authentication/authenticationSlice';
 import { useAppDispatch, type RootState } from '@/core/store';
 import { resetUserUnAuth } from '@/core/store/globalErrors';
-import { useUpgrade } from '@/core/upgrade/useUpgrade';
+import { checkForUpgrade } from '@/core/upgrade/useUpgrade';
 import { RequestError } from '@/platform/backend-client';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 
@@ -40,7 +40,6 @@ export function useLogin(refusedText = 'message:error.invalid-user-credentials')
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const { checkForUpgrade } = useUpgrade();
   const { checkShouldShowPostSignUpFlow } = useShouldShowPostSignUpFlow();
   const [requestLogin, { error: refusal, reset: resetRequest }] = useLoginMutation();
   const [isLoading, setIsLoading] = useState(false);
@@ -65,7 +64,7 @@ export function useLogin(refusedText = 'message:error.invalid-user-credentials')
 
     try {
       await attempt.unwrap();
-      await checkForUpgrade();
+      await dispatch(checkForUpgrade());
       const { profile, paymentMethods } = await dispatch(readAccount());
       await dispatch(getActiveSession.initiate(undefined, afresh)).unwrap();
       // On their way since the login. The first screen may be the one that asks for consent.

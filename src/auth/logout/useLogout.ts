@@ -11,7 +11,7 @@ import { OperatorSetupEndpoints } from '@/core/operator-setup/OperatorSetupEndpo
 import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useUpgrade } from '@/core/upgrade/useUpgrade';
+import { checkForUpgrade } from '@/core/upgrade/useUpgrade';
 import { useToast } from '@/design_system/components';
 import { LoginTypeEnum } from '@/platform/backend-client';
 
@@ -28,7 +28,6 @@ export function useLogout() {
   const { showErrorToast } = useToast();
   const provider = useAppSelector(selectProvider);
   const { refetch } = useLoginType();
-  const { checkForUpgrade } = useUpgrade();
   const [logout] = useLogoutMutation();
   const [isLogoutInProgress, setIsLogoutInProgress] = useState(false);
 
@@ -47,7 +46,7 @@ export function useLogout() {
       const country = OperatorStorage.getOperatorCountry() ?? undefined;
       await dispatch(getSettings.initiate(country, afresh)).unwrap();
       await dispatch(operatorSetup.initiate(undefined, afresh)).unwrap();
-      await checkForUpgrade();
+      await dispatch(checkForUpgrade());
     } catch (failure) {
       const isSignedIn = AuthenticationService.getAuthToken() !== null;
       if (isSignedIn) showErrorToast(t('logout:error'));

@@ -8,7 +8,7 @@ import { useShouldShowPostSignUpFlow } from '@/backend/user-setup/useShouldShowP
 import { afresh } from '@/core/api';
 import { selectProvider, setIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppDispatch, type RootState } from '@/core/store';
-import { useUpgrade } from '@/core/upgrade/useUpgrade';
+import { checkForUpgrade } from '@/core/upgrade/useUpgrade';
 
 import { LoginGrantTypeEnum } from '@/platform/backend-client';
 import { getFormError } from '@/shared/forms/getFailureMessage';
@@ -24,7 +24,6 @@ const { getTerms } = TermsEndpoints.endpoints;
 export function useRegister() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { checkForUpgrade } = useUpgrade();
   const { checkShouldShowPostSignUpFlow } = useShouldShowPostSignUpFlow();
   const { getState } = useStore<RootState>();
   const [requestAccount] = useRegisterMutation();
@@ -60,7 +59,7 @@ export function useRegister() {
 
       checkShouldShowPostSignUpFlow(true, profile, paymentMethods, TypePostSignUp.Register);
       dispatch(setIsAuthenticated(true));
-      void checkForUpgrade();
+      void dispatch(checkForUpgrade());
     } catch {
       const { error: refusal } = await login;
       if (isLeft()) return;

@@ -2,12 +2,16 @@ import { RequestError } from '@/platform/backend-client';
 import { device } from '@/platform/device';
 
 import { afresh } from '../api';
-import { useAppDispatch } from '../store';
+import { useAppDispatch, type AppDispatch } from '../store';
 import { isUpgradeRequired, UpgradeEndpoints, useUpgradeCheckQuery } from './UpgradeEndpoints';
 
 const { upgradeCheck } = UpgradeEndpoints.endpoints;
 
 type StoreLinks = { [Platform in typeof device.platform]?: string };
+
+/** Asks again, also when a sign-in or logout has closed its screen by now. Never fails. */
+export const checkForUpgrade = () => async (dispatch: AppDispatch) =>
+  void (await dispatch(upgradeCheck.initiate(undefined, afresh)));
 
 /** Whether the backend still serves this version of the app. */
 export function useUpgrade() {
@@ -20,8 +24,7 @@ export function useUpgrade() {
     isUpgradeRequired: isUpgradeRequired(error),
     isUpgradeCheckError: isError && !isUpgradeRequired(error),
     isCheckingForUpgrade: isFetching,
-    /** Asks again, also when a sign-in or logout has closed its screen by now. Never fails. */
-    checkForUpgrade: async () => void (await dispatch(upgradeCheck.initiate(undefined, afresh))),
+    checkForUpgrade: () => dispatch(checkForUpgrade()),
     storeLink: storeLinks?.[device.platform],
   };
 }
