@@ -1,3 +1,4 @@
+import { onlyData } from '@/core/api';
 import { useGetLocalizationQuery } from '@/core/settings/SettingsEndpoints';
 import type { LocalizationSettingsSchema } from '@/platform/backend-client';
 
@@ -5,5 +6,5 @@ const NO_SETTINGS: LocalizationSettingsSchema = {};
 
 /** How the operator writes numbers, dates and times. Empty until the settings are there. */
 export const useLocalizationSettings = () => ({
-  data: useGetLocalizationQuery().data ?? NO_SETTINGS,
+  data: useGetLocalizationQuery(undefined, { selectFromResult: onlyData }).data ?? NO_SETTINGS,
 });

@@ -1,3 +1,4 @@
+import { onlyCurrentData } from '@/core/api';
 import { useOnReturn } from '@/core/app-state/useAppState';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useSettings } from '@/core/settings/useSettings';
@@ -8,7 +9,10 @@ import { useGetProfileQuery } from './ProfileEndpoints';
 /** What the operator still wants of the signed-in user. Nothing, as long as there is no profile. */
 export function useProfileStatuses() {
   const { countryList } = useSettings();
-  const { currentData: profile, refetch } = useGetProfileQuery(undefined, useIfSignedIn());
+  const { currentData: profile, refetch } = useGetProfileQuery(undefined, {
+    ...useIfSignedIn(),
+    selectFromResult: onlyCurrentData,
+  });
   const hasEmailVerified = isVerified(profile, 'email');
   const hasPhoneVerified = isVerified(profile, 'phone');
 

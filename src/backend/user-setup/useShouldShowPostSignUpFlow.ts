@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import { onlyData } from '@/core/api';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 import { ScreenName } from '@/core/ScreenName';
 import { useGetSettingsQuery } from '@/core/settings/SettingsEndpoints';
@@ -20,9 +21,10 @@ export function useShouldShowPostSignUpFlow() {
   const dispatch = useAppDispatch();
   const { operatorCountry, isOperatorCountryNotSelected } = useOperatorSetup();
   const country = operatorCountry ?? undefined;
-  const { data: settings } = useGetSettingsQuery(country);
+  const { data: settings } = useGetSettingsQuery(country, { selectFromResult: onlyData });
   const { data: payments } = useGetPaymentSettingsQuery(country, {
     skip: isOperatorCountryNotSelected,
+    selectFromResult: onlyData,
   });
   const hasChecked = useRef(false);
 

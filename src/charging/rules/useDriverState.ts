@@ -1,6 +1,7 @@
 import { useGetActiveReservationQuery } from '@/backend/reservation';
 import { hasActiveRunningSession } from '@/backend/session';
 import { useActiveSession } from '@/charging/session-control/useActiveSession';
+import { onlyCurrentData } from '@/core/api';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
 
@@ -14,10 +15,10 @@ const selectPlace = (session?: ChargingSessionSchema) => ({
 /** Draws its component anew only when a charge begins, changes its status or ends, not as it runs. */
 export function useDriverState(): DriverState {
   const { evseId, status } = useActiveSession(selectPlace);
-  const { currentData: activeReservation } = useGetActiveReservationQuery(
-    undefined,
-    useIfSignedIn(),
-  );
+  const { currentData: activeReservation } = useGetActiveReservationQuery(undefined, {
+    ...useIfSignedIn(),
+    selectFromResult: onlyCurrentData,
+  });
   return {
     activeSession: { evseId, status },
     hasRunningSession: hasActiveRunningSession(status),

@@ -10,6 +10,7 @@ import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPay
 import { getCurrencyByTariffCode, useTariffInfo } from '@/charging/rules';
 import { ChargingSessionButtonsContainer } from '@/charging/session-buttons/ChargingSessionButtonsContainer';
 import { Pricing } from '@/charging/tariff/Pricing';
+import { onlyData } from '@/core/api';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -49,7 +50,7 @@ export const StartChargingSession = ({
     isCrossOperator,
   });
   const canUseChargingAllowance = useCanUseChargingAllowance(evse);
-  const { data: currencies } = useGetCurrencyQuery();
+  const { data: currencies } = useGetCurrencyQuery(undefined, { selectFromResult: onlyData });
 
   const tariff = useTariffInfo(evse.tariffId);
   const { priceType } = tariff;
@@ -122,10 +123,10 @@ export const StartChargingSession = ({
 
 function useCanUseChargingAllowance({ id }: EVSESchema) {
   const { features } = useSettings();
-  const { data } = useGetCanUseChargingAllowanceQuery(
-    id,
-    useIfSignedIn(features?.subscriptions?.isEnabled),
-  );
+  const { data } = useGetCanUseChargingAllowanceQuery(id, {
+    ...useIfSignedIn(features?.subscriptions?.isEnabled),
+    selectFromResult: onlyData,
+  });
   return !!data;
 }
 

@@ -43,6 +43,17 @@ export const queriesIn = (state: unknown) =>
 /** For reads outside of components: the backend is asked, whatever the cache holds. */
 export const afresh = { forceRefetch: true, subscribe: false } as const;
 
+/**
+ * The `selectFromResult` of a component that shows nothing but the answer. Without it the component is drawn anew
+ * whenever somebody asks again, and once more when the same answer comes.
+ */
+export const onlyData = <Answer>({ data }: { data?: Answer }) => ({ data });
+
+/** The same for what ends with the driver's sign-in. */
+export const onlyCurrentData = <Answer>({ currentData }: { currentData?: Answer }) => ({
+  currentData,
+});
+
 interface Read<Argument, Answer> {
   name: string;
   initiate: (

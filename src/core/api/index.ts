@@ -1,4 +1,13 @@
-export { afresh, afterSuccess, api, CommonTag, isBeingRead, readAnew } from './api';
+export {
+  afresh,
+  afterSuccess,
+  api,
+  CommonTag,
+  isBeingRead,
+  onlyCurrentData,
+  onlyData,
+  readAnew,
+} from './api';
 export {
   getResponseErrorMessage,
   getResponseStatus,

@@ -1,5 +1,6 @@
 import type { GlobalSettingsSchema } from '@/platform/backend-client';
 
+import { onlyData } from '../api';
 import { selectOperatorCountry } from '../operator-setup/operatorSetupSlice';
 import { useAppSelector } from '../store';
 import { useGetSettingsQuery } from './SettingsEndpoints';
@@ -9,6 +10,8 @@ const NO_SETTINGS: Partial<GlobalSettingsSchema> = {};
 /** The operator's settings for the country in force. Empty until they are there. */
 export function useSettings() {
   const operatorCountry = useAppSelector(selectOperatorCountry);
-  const { data } = useGetSettingsQuery(operatorCountry ?? undefined);
+  const { data } = useGetSettingsQuery(operatorCountry ?? undefined, {
+    selectFromResult: onlyData,
+  });
   return data ?? NO_SETTINGS;
 }

@@ -7,6 +7,7 @@ import {
   useGetSubscriptionPlansQuery,
   useGetSubscriptionSettingsQuery,
 } from '@/backend/subscriptions';
+import { onlyCurrentData, onlyData } from '@/core/api';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useSettings } from '@/core/settings/useSettings';
@@ -26,11 +27,17 @@ export const LoggedInUserMenuContent = () => {
   const styles = useStyles();
   const { navigate } = useAppNavigation();
   const { features } = useSettings();
-  const { data: profile } = useGetProfileQuery();
+  const { data: profile } = useGetProfileQuery(undefined, { selectFromResult: onlyData });
   const hasSubscriptions = !!features?.subscriptions?.isEnabled;
-  const ifEnabled = { skip: !hasSubscriptions };
-  const { currentData: plans } = useGetSubscriptionPlansQuery(undefined, ifEnabled);
-  const { currentData: userSubscription } = useGetSubscriptionSettingsQuery(undefined, ifEnabled);
+  const skip = !hasSubscriptions;
+  const { currentData: plans } = useGetSubscriptionPlansQuery(undefined, {
+    skip,
+    selectFromResult: onlyCurrentData,
+  });
+  const { currentData: userSubscription } = useGetSubscriptionSettingsQuery(undefined, {
+    skip,
+    selectFromResult: onlyCurrentData,
+  });
   // As long as nobody knows: a row that came later would push the others away beneath the finger.
   const mayHavePlans = hasSubscriptions && (!!userSubscription || plans?.length !== 0);
   const { paymentMethods, defaultPayment, currentPaymentProcessor } = usePaymentMethods();

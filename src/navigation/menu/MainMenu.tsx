@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useGetContentQuery } from '@/backend/content/ContentEndpoints';
 import { ProfileEndpoints } from '@/backend/profile';
+import { onlyData } from '@/core/api';
 import { useOnReturn } from '@/core/app-state/useAppState';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
@@ -37,7 +38,7 @@ export const MainMenu = () => {
 const MenuContent = memo(function MenuContent() {
   const styles = useStyles();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { data: content } = useGetContentQuery();
+  const { data: content } = useGetContentQuery(undefined, { selectFromResult: onlyData });
   return (
     <ScrollView contentContainerStyle={[styles.content, !isAuthenticated && styles.guest]}>
       {isAuthenticated ? <LoggedInUserMenuContent /> : <AdHocUserMenuContent />}

@@ -1,18 +1,28 @@
 import { useGetPaymentMethodsQuery, useGetPaymentSettingsQuery } from '@/backend/payments';
 import { canUseServiceWithoutCard } from '@/backend/user-setup/userSetupRules';
+import { onlyCurrentData, onlyData } from '@/core/api';
 import { useIfSignedIn, useIfSignedInOrGuest } from '@/core/authentication/useIfSignedIn';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 
 /** What the driver can pay with, and how the operator takes money. */
 export function usePaymentMethods() {
   const { operatorCountry } = useOperatorSetup();
-  const { data: settings } = useGetPaymentSettingsQuery(operatorCountry ?? undefined);
+  const { data: settings } = useGetPaymentSettingsQuery(operatorCountry ?? undefined, {
+    selectFromResult: onlyData,
+  });
   const {
     currentData: paymentMethods,
     isLoading,
     isError,
     refetch,
-  } = useGetPaymentMethodsQuery(undefined, useIfSignedInOrGuest());
+  } = useGetPaymentMethodsQuery(undefined, {
+    ...useIfSignedInOrGuest(),
+    selectFromResult: ({ currentData, isLoading, isError }) => ({
+      currentData,
+      isLoading,
+      isError,
+    }),
+  });
 
   const strategy = settings?.strategy;
   const currentPaymentProcessor = settings?.paymentProcessor?.type;
@@ -30,6 +40,9 @@ export function usePaymentMethods() {
 }
 
 export function useDefaultPaymentMethod() {
-  const { currentData: methods } = useGetPaymentMethodsQuery(undefined, useIfSignedIn());
+  const { currentData: methods } = useGetPaymentMethodsQuery(undefined, {
+    ...useIfSignedIn(),
+    selectFromResult: onlyCurrentData,
+  });
   return methods?.find((method) => method.default);
 }

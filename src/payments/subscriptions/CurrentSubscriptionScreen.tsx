@@ -35,7 +35,10 @@ export const CurrentSubscriptionScreen = () => {
     currentData: userSubscription,
     isError,
     refetch,
-  } = useGetSubscriptionSettingsQuery(undefined, useIfSignedIn());
+  } = useGetSubscriptionSettingsQuery(undefined, {
+    ...useIfSignedIn(),
+    selectFromResult: ({ currentData, isError }) => ({ currentData, isError }),
+  });
   const { modal, ask, error } = useSubscriptionModal();
   useScreenTitle(userSubscription?.plan.name);
 

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 
 import { requiresSCA } from '@/backend/payments';
 import { useGetSubscriptionSettingsQuery } from '@/backend/subscriptions';
+import { onlyCurrentData } from '@/core/api';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNavigate } from '@/core/navigation/useNavigate';
@@ -30,10 +31,10 @@ export function useSubscriptionModal() {
   const { dispatch, navigate } = useAppNavigation();
   const { navigateToMap } = useNavigate();
   const ifSignedIn = useIfSignedIn();
-  const { currentData: subscription, refetch } = useGetSubscriptionSettingsQuery(
-    undefined,
-    ifSignedIn,
-  );
+  const { currentData: subscription, refetch } = useGetSubscriptionSettingsQuery(undefined, {
+    ...ifSignedIn,
+    selectFromResult: onlyCurrentData,
+  });
   const { question, ask, close } = useQuestion(subscription);
   const actions = useSubscriptionActions(subscription);
   const texts = useQuestionTexts(subscription);

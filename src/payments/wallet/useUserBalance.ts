@@ -1,4 +1,5 @@
 import { useGetProfileQuery } from '@/backend/profile';
+import { onlyCurrentData, onlyData } from '@/core/api';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useGetCurrencyQuery } from '@/core/settings/SettingsEndpoints';
 import { getCurrency } from '@/shared/prices/useCurrency';
@@ -6,8 +7,11 @@ import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter
 
 /** The driver's prepaid money. Nothing until it is known. */
 export function useUserBalance() {
-  const { currentData: profile } = useGetProfileQuery(undefined, useIfSignedIn());
-  const { data: currencies } = useGetCurrencyQuery();
+  const { currentData: profile } = useGetProfileQuery(undefined, {
+    ...useIfSignedIn(),
+    selectFromResult: onlyCurrentData,
+  });
+  const { data: currencies } = useGetCurrencyQuery(undefined, { selectFromResult: onlyData });
   const { formatFieldPrice } = usePriceFieldsFormatter();
   if (!profile?.balances || !currencies) return undefined;
 
