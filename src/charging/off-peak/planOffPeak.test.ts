@@ -37,6 +37,13 @@ test.each([
   expect(getOptimizedPrice(tariff, plan, 11)).toBeCloseTo(optimized ?? boost);
 });
 
+test('a plan that has been open since yesterday is one for the coming night', () => {
+  setClock('20:00');
+  const plan = { chargeByTime: new Date(2025, 0, 14, 2), targetCharge: 50 };
+  expect(isOffPeakPossible(night, plan)).toBe(true);
+  expect(getOptimizedPrice(night, plan, 11)).toBeCloseTo(11.2);
+});
+
 test.each([
   ['20:00', '06:00', 110],
   ['20:00', '08:00', 132],

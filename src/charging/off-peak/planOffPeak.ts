@@ -1,5 +1,10 @@
 import type { TariffOfPriceType } from '@/platform/backend-client';
-import { addToDate, differenceInMinutes, getDateByString } from '@/shared/dates/dates';
+import {
+  addToDate,
+  differenceInMinutes,
+  getDateByString,
+  getTimeAsString,
+} from '@/shared/dates/dates';
 
 type OffPeakTariff = Partial<TariffOfPriceType<'optimised'>>;
 
@@ -12,8 +17,13 @@ export interface OffPeakPlan {
 
 const nextDay = (date: Date) => addToDate(date, 1, 'day');
 
-/** A time of today that has passed means tomorrow's. */
-const toComing = (date: Date) => (date < new Date() ? nextDay(date) : date);
+/** A time that has passed means the next one at that hour, also when the plan has been open overnight. */
+function toComing(date: Date) {
+  const now = new Date();
+  if (date >= now) return date;
+  const today = getDateByString(getTimeAsString(date));
+  return today < now ? nextDay(today) : today;
+}
 
 /** The hours at the night price, as far as the car is to be ready within them. */
 function getOffPeakTime(tariff: OffPeakTariff, chargeByTime: Date) {
