@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState, type ComponentType } 
 import { Platform } from 'react-native';
 import MapView, { Callout, Marker, PROVIDER_GOOGLE, type Details } from 'react-native-maps';
 
-import type { CalloutProps, MapProps, MarkerProps, Region } from './types';
+import type { AfterDrag, CalloutProps, MapProps, MarkerProps, Region } from './types';
 
 export type * from './types';
 
@@ -59,6 +59,11 @@ export const DeviceMap: ComponentType<MapProps> = ({
     />
   );
 };
+
+const runNow: AfterDrag = (run) => run();
+
+/** Markers come and go beside the thread that follows the finger. */
+export const useAfterDrag = () => runNow;
 
 export const MapMarker: ComponentType<MarkerProps> = ({ position, ...props }) => (
   <Marker {...props} coordinate={position} tracksViewChanges={useIsDrawing()} stopPropagation />

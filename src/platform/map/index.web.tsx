@@ -124,6 +124,8 @@ export const DeviceMap: ComponentType<MapProps> = ({
   );
 };
 
+export const useAfterDrag = () => useContext(MapModelContext).engine.afterDrag;
+
 const UserDot = ({ position }: { position: Position }) => {
   const { markers } = useContext(MapModelContext);
   const dot = useRef<HTMLDivElement>(null);

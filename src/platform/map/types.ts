@@ -46,6 +46,9 @@ export interface MapProps {
   children?: ReactNode;
 }
 
+/** Runs something once nobody drags the map, unless it is forgotten by then. */
+export type AfterDrag = (run: () => void) => void | (() => void);
+
 export interface MarkerProps {
   /** Stands on its lower edge. Its drawing is taken once: another look needs another `key`. */
   position: Position;

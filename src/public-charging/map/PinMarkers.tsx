@@ -1,4 +1,4 @@
-import { memo, useCallback, useState } from 'react';
+import { memo, startTransition, useCallback, useEffect, useState } from 'react';
 
 import {
   getLocationDetailsForPin,
@@ -11,6 +11,7 @@ import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
 import { useThemeInForce } from '@/core/theme/useThemeInForce';
 import { ThemeEnum, type LocationSchema } from '@/platform/backend-client';
+import { useAfterDrag } from '@/platform/map';
 
 import { ClusterOnMap, PinOnMap } from './MarkersOnMap';
 import { calculatePointAvailability, getElectricityType } from './pinRules';
@@ -34,6 +35,8 @@ export const PinMarkers = memo(({ clusters, locations, onMarkerPress }: PinMarke
     [],
   );
 
+  const shown = useUnlessDragged(clusters);
+
   const drawPin = (feature: PinFeature) => {
     const { id, av, currentTypes, pin_image_id } = feature.properties;
     const percentage = isPinsAvailabilityEnabled ? calculatePointAvailability(av) : undefined;
@@ -56,7 +59,7 @@ export const PinMarkers = memo(({ clusters, locations, onMarkerPress }: PinMarke
     );
   };
 
-  return clusters?.map((feature) => {
+  return shown.map((feature) => {
     const [longitude, latitude] = feature.geometry?.coordinates ?? [];
     if (longitude === undefined || latitude === undefined) return null;
     if (!isCluster(feature)) return drawPin(feature);
@@ -66,3 +69,17 @@ export const PinMarkers = memo(({ clusters, locations, onMarkerPress }: PinMarke
   });
 });
 PinMarkers.displayName = 'PinMarkers';
+
+const MANY = 50;
+const none: MapFeature[] = [];
+
+/** Many new markers would hold up the finger that drags the map: they come when it has let go. */
+function useUnlessDragged(features = none) {
+  const afterDrag = useAfterDrag();
+  const [drawn, setDrawn] = useState(features);
+  useEffect(
+    () => afterDrag(() => startTransition(() => setDrawn(features))),
+    [features, afterDrag],
+  );
+  return drawn.length && features.length > MANY ? drawn : features;
+}

@@ -33,7 +33,22 @@ export class MapEngine {
   readonly onPicture = this.pictures.subscribe;
   /** Once for each movement, when it has ended. Tells whether the user has made it himself. */
   readonly onRest = this.rests.subscribe;
-  readonly rest = this.rests.tell;
+  readonly rest = (isDrag: boolean) => {
+    this.isDragged = false;
+    this.rests.tell(isDrag);
+  };
+
+  /** From the first movement of a finger until the map rests. */
+  isDragged = false;
+
+  readonly afterDrag = (run: () => void) => {
+    if (!this.isDragged) return run();
+    const forget = this.onRest(() => {
+      forget();
+      run();
+    });
+    return forget;
+  };
 
   resize(size: Size) {
     // A map below another screen has no size, but still shows the same part of the world.

@@ -63,6 +63,7 @@ export function followFingers(element: HTMLElement, engine: MapEngine, onDrag: (
     if (!isDrag && Math.hypot(point.x - last.x, point.y - last.y) < SLOP) return;
     if (!isDrag) {
       cover.style.transform = 'translate3d(0, 0, 0)';
+      engine.isDragged = true;
       onDrag();
     }
     isDrag = true;
