@@ -168,6 +168,40 @@ test('a long drag finds its ground on canvases that the page has already', async
   await page.mouse.up();
 });
 
+test('many new pins come when a drag has ended', async ({ page, backend }) => {
+  backend.control.changeState({
+    path: 'settings.global.features.pins.isGroupingEnabled',
+    value: false,
+  });
+  const pins = Array.from({ length: 60 }, (_, index) => ({
+    id: 1000 + index,
+    geo: `${52.371 + 0.0001 * (index % 8)},${4.899 + 0.0002 * Math.floor(index / 8)}`,
+    av: '1,1,0',
+    currentTypes: 1,
+  }));
+  const others = pins.map((one) => ({ ...one, id: one.id + 1000 }));
+  backend.control.answers({
+    operation: PINS,
+    answers: [{ body: { pins } }, { body: { pins } }, { body: { pins: others }, hold: 'others' }],
+  });
+  await storeLogin(page, backend, 'full');
+  await page.goto(ORDER);
+  await expect(pin(page, 1000)).toBeAttached();
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
+  await drags.finger(page, map(page), { y: 30 });
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(3);
+
+  await map(page).hover();
+  await page.mouse.down();
+  await page.mouse.move(190, 430, { steps: 3 });
+  backend.control.release({ hold: 'others' });
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(pin(page, 1000)).toBeAttached();
+  await page.mouse.up();
+  await expect(pin(page, 2000)).toBeAttached();
+  await expect(pin(page, 1000)).not.toBeAttached();
+});
+
 test('the map is read once for several drags, for where they end', async ({ page, backend }) => {
   await page.clock.install();
   await storeLogin(page, backend, 'full');
