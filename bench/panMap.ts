@@ -7,10 +7,10 @@ const SLOWDOWN = 4;
 const STEPS = 240;
 const MIDDLE = { x: 190, y: 400 };
 
-/** As many as one read of the map brings, all of them in sight. */
+/** As many as one read of the map brings, all of them in sight of its opening or close to that. */
 const pins = Array.from({ length: 500 }, (_, index) => ({
   id: index + 1000,
-  geo: `${52.355 + 0.0012 * (index % 25)},${4.882 + 0.0016 * Math.floor(index / 25)}`,
+  geo: `${52.3625 + 0.0006 * (index % 25)},${4.89 + 0.0008 * Math.floor(index / 25)}`,
   av: `${index % 3},1,0`,
   currentTypes: (index % 3) + 1,
 }));
@@ -31,7 +31,10 @@ export async function timePanning(browser: Browser, backend: DemoBackend) {
   const page = await context.newPage();
   await storeLogin(page, backend, 'full');
   await page.goto('/?position=52.37,4.898');
-  await showAllPins(page);
+  await page
+    .getByTestId(/^marker-pin/)
+    .nth(pins.length - 1)
+    .waitFor({ state: 'attached' });
 
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
@@ -43,20 +46,12 @@ export async function timePanning(browser: Browser, backend: DemoBackend) {
 }
 
 async function timeDrag(browser: Browser, page: Page) {
-  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] });
+  // By itself the other one would bring all categories, which slow down what they measure.
+  const categories = ['devtools.timeline', 'disabled-by-default-devtools.timeline'];
+  await browser.startTracing(page, { categories });
   await drag(page);
   const trace = JSON.parse((await browser.stopTracing()).toString()) as { traceEvents: Event[] };
   return addUpFrames(trace.traceEvents);
-}
-
-/** The map draws what is in sight and around it. */
-async function showAllPins(page: Page) {
-  const drawn = page.getByTestId(/^marker-pin/);
-  await drawn.first().waitFor({ state: 'attached' });
-  while ((await drawn.count()) < pins.length) {
-    await page.getByRole('button', { name: 'Zoom out' }).click();
-    await page.waitForTimeout(2000);
-  }
 }
 
 /** Farther than the ground that a resting map has prepared. */
