@@ -48,11 +48,20 @@ test('a charge at night prices is sent with its plan, whatever card pays in the 
 }) => {
   const today = new Date().toISOString().slice(0, 10);
   await page.clock.setFixedTime(`${today}T20:00:00-05:00`);
+  const operation = 'tariffs.getChargePointByEvseIdOffPeakSettings';
+  backend.control.answers({ operation, answers: [{ hold: 'power' }] });
   await openCharger(page, backend, 'full', '5048');
+  const start = page.getByRole('button', { name: 'Start Eco Charging' });
+  await expect(start).toBeVisible();
+  const place = await start.boundingBox();
+  backend.control.release({ hold: 'power' });
+  await expect(page.getByRole('slider')).toBeVisible();
+  expect(await start.boundingBox()).toEqual(place);
+
   await page.getByRole('slider').press('ArrowLeft');
   await page.getByRole('button', { name: 'Change', exact: true }).click();
   await page.getByRole('radio', { name: /4444/ }).click();
-  await page.getByRole('button', { name: 'Start Eco Charging' }).click();
+  await start.click();
   await expect(page.getByText('Waiting for vehicle')).toHaveCount(1);
   const smartCharging = {
     enabled: true,
