@@ -261,6 +261,7 @@ test('an expired plan tells when it ended, and the way to all plans is one step 
   await press(page, 'View plan usage');
   await press(page, 'Go back');
   await expect(page.getByText('Charging History')).toBeInViewport();
+  await expect(page.getByText('left of')).toHaveCount(0);
 });
 
 test('a first payment that is called off leaves no plan, and leads to them all', async ({

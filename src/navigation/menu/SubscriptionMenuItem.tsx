@@ -8,10 +8,16 @@ import {
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ballotCheck } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
-import { AllowanceTypeEnum, type UserSubscriptionSchema } from '@/platform/backend-client';
+import {
+  AllowanceTypeEnum,
+  UserSubscriptionStatusEnum,
+  type UserSubscriptionSchema,
+} from '@/platform/backend-client';
 
 import { ChargingAllowance } from './ChargingAllowance';
 import { MenuItem } from './MenuItem';
+
+const { Expired, Suspended } = UserSubscriptionStatusEnum;
 
 interface SubscriptionMenuItemProps {
   /** Null without one; missing as long as nobody knows. */
@@ -25,10 +31,11 @@ export const SubscriptionMenuItem = ({ userSubscription, onPress }: Subscription
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const chosenMethodId = useAppSelector(selectPaymentMethodIdForSubscription);
-  const { plan, allowancesUsage: usage } = userSubscription ?? {};
+  const { plan, status, isCancelled, allowancesUsage: usage } = userSubscription ?? {};
+  const isOver = status === Suspended || (status === Expired && !isCancelled);
   const allowance = {
     isChargingAllowanceSeparate: plan?.allowanceType === AllowanceTypeEnum.Separate,
-    isChargingAllowanceDisabled: plan?.allowanceType === AllowanceTypeEnum.None,
+    isChargingAllowanceDisabled: isOver || plan?.allowanceType === AllowanceTypeEnum.None,
   };
 
   const title = t('subscriptionPlans:title');
