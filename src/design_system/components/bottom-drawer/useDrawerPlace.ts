@@ -21,8 +21,8 @@ export const useDrawerPlace = (
     onArrive(now);
   };
   // Browsers take its size from a screen that is hidden. The sheet would come back somewhere else, so
-  // another one begins where it was.
-  const [sheet, setSheet] = useState({ isShown: true, index: CLOSED });
+  // another one begins where it was. The first one, which is closed, leaves what lies beneath it the first frame.
+  const [sheet, setSheet] = useState({ isShown: false, index: CLOSED });
   const onFrameLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const isShown = nativeEvent.layout.height > 0;
     setSheet((old) => (old.isShown === isShown ? old : { isShown, index: lastStop.current }));
