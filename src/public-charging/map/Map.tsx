@@ -116,7 +116,7 @@ function useClusters(region?: MapRegion): MapFeature[] {
   const clusters = useMemo(() => {
     if (favorite) return [favorite.pin];
     if (!pins.length) return [];
-    return standApart(getClusteredLocations(region, isGroupingEnabled)).sort(fromNorthToSouth);
+    return standApart(getClusteredLocations(region, isGroupingEnabled).sort(fromNorthToSouth));
   }, [favorite, pins, region, isGroupingEnabled, getClusteredLocations]);
   // Hundreds of new markers give way to the driver's finger.
   return useDeferredValue(clusters);
@@ -128,6 +128,9 @@ function useClusters(region?: MapRegion): MapFeature[] {
  */
 const fromNorthToSouth = (one: MapFeature, other: MapFeature) =>
   other.geometry.coordinates[1]! - one.geometry.coordinates[1]! ||
-  one.geometry.coordinates[0]! - other.geometry.coordinates[0]!;
+  one.geometry.coordinates[0]! - other.geometry.coordinates[0]! ||
+  getPinId(one) - getPinId(other);
+
+const getPinId = ({ properties }: MapFeature) => ('id' in properties ? Number(properties.id) : 0);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
