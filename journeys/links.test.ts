@@ -131,9 +131,12 @@ test('a login link signs in who is signed out or a guest, and no driver', async 
   await storeLogin(page, backend, null, { 'operator.country': 'DE', terms_accepted: true });
   await page.goto('/');
   await requestLink();
+  // The first mail that he finds is an old one.
+  await openLink(page, `${HOST}page/login-link/old`);
+  await expect(page.getByText('we are unable to log you in')).toBeVisible();
   await openLink(page, lastLink(backend));
   await isFull();
-  expect(logins()).toHaveLength(1);
+  expect(logins()).toHaveLength(2);
   for (const path of ['page/login-link/stranger', 'user/loginLink/stranger']) {
     await openLink(page, HOST + path);
   }
@@ -144,7 +147,7 @@ test('a login link signs in who is signed out or a guest, and no driver', async 
   await press(page, 'Skip for now');
   await openLink(page, lastLink(backend));
   await isFull();
-  expect(logins()).toHaveLength(2);
+  expect(logins()).toHaveLength(3);
 });
 
 test('the link of a mail leads to a new password', async ({ page, backend }) => {

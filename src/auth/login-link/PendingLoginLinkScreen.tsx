@@ -17,28 +17,30 @@ import { LoginGrantTypeEnum } from '@/platform/backend-client';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { getInitialRouteName } from '../login/getInitialRouteName';
-import { useLogin } from '../login/useLogin';
+import { useScreenLogin } from '../login/useLogin';
 import { useLoginType } from '../login/useLoginType';
 
-/** Signs in whoever has opened the link of a mail. */
+/** Signs in whoever has opened the link of a mail. Another link begins anew. */
 export const PendingLoginScreen = ({ route }: AppScreenProps<'PendingLoginLink'>) => {
+  const { loginCode } = route.params;
+  return <PendingLoginLinkContainer key={loginCode} loginLinkCode={loginCode} />;
+};
+
+const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode: string }) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { popTo, reset } = useAuthNavigation();
   const isAuthenticationSkipped = useAppSelector(selectIsAuthenticationSkipped);
   const { loginType, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
-  const { login } = useLogin();
+  const { login } = useScreenLogin();
   const [hasFailed, setHasFailed] = useState(false);
 
   const openHome = () => reset({ index: 0, routes: [{ name: ScreenName.HomeDrawer }] });
 
   const signIn = async () => {
     setHasFailed(false);
-    const outcome = await login({
-      grantType: LoginGrantTypeEnum.LoginLink,
-      loginLinkCode: route.params.loginCode,
-    });
+    const outcome = await login({ grantType: LoginGrantTypeEnum.LoginLink, loginLinkCode });
     // Where another login is under way, this one doesn't run and has to leave a way on as well.
     if (outcome !== 'succeeded') setHasFailed(true);
     else if (isAuthenticationSkipped) openHome();
