@@ -72,7 +72,7 @@ for (const [trouble, ...answers] of [
   });
 }
 
-test('a known driver is asked for no new account while the backend is out of reach', async ({
+test('a known driver is asked for no new account while nobody looks him up', async ({
   page,
   backend,
 }) => {
@@ -81,9 +81,12 @@ test('a known driver is asked for no new account while the backend is out of rea
   await chooseCountry(page, 'Netherlands');
   await continueWith(page, 'full@demo.test');
   await expect(page.getByText(/^There is no connection to the server/)).toBeVisible();
-  backend.control.answers({ operation, answers: [{ status: 503 }] });
+  const tooOften = { status: 429, body: { message: 'Too many attempts.' } };
+  backend.control.answers({ operation, answers: [{ status: 503 }, tooOften] });
   await press(page, 'Continue with email');
   await expect(page.getByText('Unknown error, try again later!')).toBeVisible();
+  await press(page, 'Continue with email');
+  await expect(page.getByText('Too many attempts.')).toBeVisible();
   await press(page, 'Continue with email');
   await expect(field(page, 'Password')).toBeVisible();
   await expect(page.getByText(/^Welcome back/)).toBeVisible();

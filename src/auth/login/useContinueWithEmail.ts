@@ -1,10 +1,11 @@
 import { useTranslation } from 'react-i18next';
 
-import { getResponseStatus, isRefused } from '@/core/api';
+import { getResponseStatus, isRefused, isTooOften } from '@/core/api';
 import { backendConfiguration } from '@/core/configuration';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useWish } from '@/core/navigation/useWish';
 import { ScreenName } from '@/core/ScreenName';
+import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 
 import { useProfileExistsMutation } from '../sign-in/AuthEndpoints';
 
@@ -20,12 +21,13 @@ export function useContinueWithEmail() {
       const { id: clientId, secret: clientSecret } = backendConfiguration.oauth;
       const { data: exists, error } = await askProfileExists({ email, clientId, clientSecret });
       // A known driver must not be asked to make another account.
-      if (signal.aborted || (error && !isRefused(error))) return;
+      if (signal.aborted || (error && (!isRefused(error) || isTooOften(error)))) return;
       navigate(exists ? ScreenName.WelcomeBack : ScreenName.SignUp, { email });
     });
 
   const hasAnswer = getResponseStatus(failure) !== undefined;
-  const message = t(hasAnswer ? 'message:error.error' : 'connection-error:description');
+  const text = t(hasAnswer ? 'message:error.error' : 'connection-error:description');
+  const message = isTooOften(failure) ? getFailureMessage(failure, text) : text;
   const error = isError ? { message } : null;
   return { continueWithEmail, isError, error, isLoading };
 }
