@@ -91,6 +91,7 @@ test.each([
     ['sessions.optionsSessionStart'],
   ],
   ['listenToReservationChanged', { reservation }, { getActiveReservation: reservation }, []],
+  ['listenToReservationChanged', { reservation: null }, { getActiveReservation: {} }, []],
   ['listenToReservationRestrictionLifted', undefined, { getReservationRestriction: '' }, []],
   ['listenToRegisteredRfId', { rfidCard: { id: 9 } }, { getRfIdTagBeingSetUp: { id: 9 } }, []],
   ['listenToRegisteredRfId', {}, { getRfIdTagBeingSetUp: { id: null } }, []],
@@ -98,6 +99,12 @@ test.each([
     'listenToSubscriptionUpdated',
     { updatedUserSubscription: { status: 'active' } },
     { getSubscriptionSettings: { status: 'active' } },
+    [],
+  ],
+  [
+    'listenToSubscriptionUpdated',
+    { updatedUserSubscription: null },
+    { getSubscriptionSettings: null },
     [],
   ],
   [

@@ -59,7 +59,7 @@ export const PrivateChannelsService: ChangesOf<typeof socket.subscribeToPrivateC
     replaceAnswer(getRfIdTagBeingSetUp, undefined, rfidCard ?? { id: null }),
 
   listenToSubscriptionUpdated: ({ updatedUserSubscription }) =>
-    showSubscription(updatedUserSubscription),
+    showSubscription(updatedUserSubscription ?? null),
 
   listenToAllSessionReceiptsAreIssued: ({ sessionId, receiptUrl }) =>
     replaceAnswer(sessions.getSessionReceiptBySessionId, String(sessionId), receiptUrl),

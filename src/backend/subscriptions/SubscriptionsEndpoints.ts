@@ -220,8 +220,7 @@ const answerBank = (transaction: Transaction, processorType: Processor['processo
   PaymentProcessorService.handleSCATransaction(processorType, transaction?.scaMeta);
 
 /** Shows news of the subscription. */
-export const showSubscription =
-  (subscription: UserSubscriptionSchema) => (dispatch: AppDispatch) => {
-    dispatch(replaceAnswer(getSubscriptionSettings, undefined, subscription));
-    dispatch(api.util.invalidateTags(whatPays));
-  };
+export const showSubscription = (subscription: Subscription) => (dispatch: AppDispatch) => {
+  dispatch(replaceAnswer(getSubscriptionSettings, undefined, subscription));
+  dispatch(api.util.invalidateTags(whatPays));
+};

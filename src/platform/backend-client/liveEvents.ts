@@ -29,16 +29,16 @@ export const liveEvents = {
     ),
     listenToSessionStatusErrorCode: event<{ error_code: Coded<EvseErrorCodeEnum> }>(record),
     listenToVerificationProfileComplete: event<{ type: ResendVerifyTypeEnum }>(record),
-    listenToReservationChanged: event<{ reservation: Records.ReservationSchema }>(
-      recordWith({ reservation: record }),
+    listenToReservationChanged: event<{ reservation?: Records.ReservationSchema }>(
+      recordWith({ reservation: ifAny(record) }),
     ),
     listenToReservationRestrictionLifted: event(unread),
     listenToRegisteredRfId: event<{ rfidCard?: Records.RfidCardSchema }>(
       recordWith({ rfidCard: ifAny(idTag) }),
     ),
     listenToSubscriptionUpdated: event<{
-      updatedUserSubscription: Records.UserSubscriptionSchema;
-    }>(recordWith({ updatedUserSubscription: userSubscription })),
+      updatedUserSubscription?: Records.UserSubscriptionSchema;
+    }>(recordWith({ updatedUserSubscription: ifAny(userSubscription) })),
     listenToAllSessionReceiptsAreIssued: event<{ sessionId: Identifier; receiptUrl: string }>(
       recordWith({ sessionId: id, receiptUrl: text }),
     ),
