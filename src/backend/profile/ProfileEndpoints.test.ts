@@ -96,6 +96,18 @@ test('a profile that is on its way does not undo the language that the driver ch
   expect(await languagesWritten()).toEqual([{ locale: 'de' }]);
 });
 
+test('a language that the backend could not note is still spoken after the next profile', async () => {
+  const { store, control } = app;
+  await store.dispatch(getProfile.initiate());
+  control.answers({ operation: 'profile.updateProfile', answers: [{ status: 503 }] });
+  await store.dispatch(updateLanguage.initiate('de'));
+  control.clearLog();
+
+  await store.dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
+  expect(UserStorage.getUserLanguage()).toBe('de');
+  expect(await languagesWritten()).toEqual([{ locale: 'de' }]);
+});
+
 test('a new reading direction restarts the app once, also when the backend notes no language', async () => {
   const { store, control } = app;
   speak('ar');

@@ -15,6 +15,7 @@ import { tryPassword } from '@/core/authentication/tryPassword';
 import { mobileSDK } from '@/core/backend-client';
 import { backendConfiguration } from '@/core/configuration';
 import { AppSettingsService } from '@/core/language/AppSettingsService';
+import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import type { AppDispatch, RootState } from '@/core/store';
 import {
   LoginTypeEnum,
@@ -34,6 +35,8 @@ const { id: clientId, secret: clientSecret } = backendConfiguration.oauth;
 
 /** A profile that was asked for until then may not know the language that the driver has chosen here. */
 let languageChosenAt = 0;
+/** Whom the backend takes for a speaker of another language than he has chosen here: it couldn't be told. */
+let misheardId: ProfileSchema['id'] | undefined;
 
 export type PasswordChange = Extract<UpdateProfileSchema, { oldPassword: string }>;
 type NewsConsent = Pick<ProfileSchema, 'receiveNewsAndPromotions'>;
@@ -51,9 +54,13 @@ export const ProfileEndpoints = api
               mobileSDK.profile().getProfile(),
               mobileSDK.settings().getSettingUser(),
             ]);
-            const locale = answer.locale || DEFAULT_LANGUAGE;
+            const isMisheard = answer.id === misheardId;
+            const locale = isMisheard
+              ? selectUserLanguage(cache.getState() as RootState)
+              : answer.locale || DEFAULT_LANGUAGE;
             const profile = AppSettingsService.mapLocale({ ...answer, locale }, locale, ['locale']);
-            if (!profile.isAdHoc && askedAt > languageChosenAt) {
+            if (!profile.isAdHoc && askedAt >= languageChosenAt) {
+              misheardId = undefined;
               await speakLanguageOfProfile(profile.locale, cache);
             }
             return { ...profile, ...profileFields };
@@ -147,6 +154,7 @@ export const ProfileEndpoints = api
         queryFn: (tag, cache) =>
           toCacheResult(async () => {
             languageChosenAt = Infinity;
+            misheardId = selectProfile(cache.getState() as RootState)?.id;
             try {
               const settings = await readGlobalSettings(cache);
               await AppSettingsService.changeUserLanguage(
@@ -155,6 +163,7 @@ export const ProfileEndpoints = api
                 settings?.translations.customLocaleCode,
                 cache.dispatch,
               );
+              misheardId = undefined;
             } finally {
               languageChosenAt = Date.now();
             }
