@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 
 import { ToastContainer } from '@/design_system/components';
-import { DesignSystemProvider, themeFactory } from '@/design_system/theme';
+import { DEFAULT_THEME, DesignSystemProvider, themeFactory } from '@/design_system/theme';
 import { watchLinks } from '@/navigation/links/useLinks';
 import { errorReporter } from '@/platform/errors';
 import { LayoutDirectionRoot } from '@/platform/layout-direction';
@@ -44,13 +44,23 @@ export default function App() {
             <SafeAreaProvider initialMetrics={initialMetrics}>
               {isReady && <BootstrapScreen loadingScreenConfig={loadingConfiguration} />}
             </SafeAreaProvider>
-            <ToastContainer />
+            <DesignSystemProvider theme={toastTheme}>
+              <ToastContainer />
+            </DesignSystemProvider>
           </Provider>
         </NavigationContainer>
       </LayoutDirectionRoot>
     </errorReporter.Boundary>
   );
 }
+
+const operatorTheme = themeFactory(themeConfiguration, fontsConfiguration);
+
+/** The same by day and by night. Of the fonts only the operator's own is sure to be there. */
+const toastTheme = {
+  ...DEFAULT_THEME,
+  fonts: { ...DEFAULT_THEME.fonts, fontFamilyBold: operatorTheme.fonts.fontFamilyBold },
+};
 
 function useIsRestored() {
   const [isReady, setIsReady] = useState(isRestored);
@@ -60,7 +70,7 @@ function useIsRestored() {
 
 /** Stands in for an app that can't draw itself. Its retry starts the app anew. */
 const Crash = () => (
-  <DesignSystemProvider theme={themeFactory(themeConfiguration, fontsConfiguration)}>
+  <DesignSystemProvider theme={operatorTheme}>
     <GenericError onRetry={() => void restart.restart()} showBackButton={false} />
   </DesignSystemProvider>
 );
