@@ -131,9 +131,15 @@ test('a login link signs in who is signed out or a guest, and no driver', async 
   await storeLogin(page, backend, null, { 'operator.country': 'DE', terms_accepted: true });
   await page.goto('/');
   await requestLink();
-  // The first mail that he finds is an old one.
+  // The first mail that he finds is an old one. The right one can be opened once more, though it works once.
+  const operation = 'profile.getProfile';
+  const failure = page.getByText('we are unable to log you in');
   await openLink(page, `${HOST}page/login-link/old`);
-  await expect(page.getByText('we are unable to log you in')).toBeVisible();
+  await expect(failure).toBeVisible();
+  backend.control.answers({ operation, answers: [{ status: 503 }] });
+  await openLink(page, lastLink(backend));
+  await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
+  await expect(failure).toBeVisible();
   await openLink(page, lastLink(backend));
   await isFull();
   expect(logins()).toHaveLength(2);

@@ -111,6 +111,12 @@ test('a code by mail signs in; a wrong one leaves five digits to correct', async
   backend.control.answers({ operation: 'token.pin', answers: [{ status: 503 }] });
   await code.pressSequentially(last!);
   await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
+  // Nor once it has done its work, and only what follows fails.
+  const operation = 'profile.getProfile';
+  backend.control.answers({ operation, answers: [{ status: 503 }] });
+  await code.pressSequentially(last!);
+  await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
+  await expect(code).toHaveValue(right!.slice(0, -1));
   await code.pressSequentially(last!);
   await expect(map(page)).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
@@ -20,31 +20,37 @@ import { getInitialRouteName } from '../login/getInitialRouteName';
 import { useScreenLogin } from '../login/useLogin';
 import { useLoginType } from '../login/useLoginType';
 
-/** Signs in whoever has opened the link of a mail. Another link begins anew. */
-export const PendingLoginScreen = ({ route }: AppScreenProps<'PendingLoginLink'>) => {
-  const { loginCode } = route.params;
-  return <PendingLoginLinkContainer key={loginCode} loginLinkCode={loginCode} />;
-};
+type PendingLoginProps = AppScreenProps<'PendingLoginLink'>;
 
-const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode: string }) => {
+/** Signs in whoever has opened the link of a mail. Another link begins anew. */
+export const PendingLoginScreen = (props: PendingLoginProps) => (
+  <PendingLoginLinkContainer key={props.route.params.loginCode} {...props} />
+);
+
+const PendingLoginLinkContainer = ({ route: { params } }: PendingLoginProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { popTo, reset } = useAuthNavigation();
   const isAuthenticationSkipped = useAppSelector(selectIsAuthenticationSkipped);
   const { loginType, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
-  const { login } = useScreenLogin();
+  const { login, isFocused, isLoading } = useScreenLogin();
   const [hasFailed, setHasFailed] = useState(false);
 
   const openHome = () => reset({ index: 0, routes: [{ name: ScreenName.HomeDrawer }] });
 
-  const signIn = async () => {
-    setHasFailed(false);
-    const outcome = await login({ grantType: LoginGrantTypeEnum.LoginLink, loginLinkCode });
+  const signIn = useEffectEvent(() =>
+    login({ grantType: LoginGrantTypeEnum.LoginLink, loginLinkCode: params.loginCode }),
+  );
+  const goOn = useEffectEvent((outcome: string) => {
     // Where another login is under way, this one doesn't run and has to leave a way on as well.
     if (outcome !== 'succeeded') setHasFailed(true);
     else if (isAuthenticationSkipped) openHome();
-  };
+  });
+  // Who opens the same link once more tries again.
+  useEffect(() => {
+    if (isFocused) void signIn().then((outcome) => goOn(outcome));
+  }, [isFocused, params]);
 
   const skip = () => {
     if (isAuthenticationSkipped) openHome();
@@ -52,8 +58,8 @@ const PendingLoginLinkContainer = ({ loginLinkCode }: { loginLinkCode: string })
   };
 
   return (
-    <ScreenContainerView onFocus={signIn} style={styles.page}>
-      {hasFailed ? (
+    <ScreenContainerView style={styles.page}>
+      {hasFailed && !isLoading ? (
         <>
           <Alert type="danger" title={t('login:login-link-error')} />
           {!isAuthenticationSkipped && (

@@ -37,6 +37,16 @@ interface Registration {
   terms?: unknown;
 }
 
+/** The code that has brought the last login, if one has. */
+let redeemed: { code?: string; accessToken?: string } = {};
+
+/** A code works once. Where only what follows the login has failed, the next try goes on with its token. */
+function recallToken({ loginLinkCode: code }: LoginRequest) {
+  const token = AuthenticationService.getAuthToken();
+  const isRedeemed = code && code === redeemed.code && token?.accessToken === redeemed.accessToken;
+  return isRedeemed ? token : undefined;
+}
+
 /** Who signs in here is signed in for the app only when `isAuthenticated` is set as well. */
 export const AuthEndpoints = api
   .enhanceEndpoints({ addTagTypes: [SettingsApiTag.Billing] })
@@ -46,11 +56,14 @@ export const AuthEndpoints = api
         queryFn: (request, { dispatch, getState, signal }) =>
           toCacheResult(async () => {
             const { data: settings } = getLoginAndSignupSettings.select()(getState() as RootState);
-            const token = await loginServiceProvider(request, settings?.ssoDetails, signal);
+            const token =
+              recallToken(request) ??
+              (await loginServiceProvider(request, settings?.ssoDetails, signal));
             if (!token) throw new MissingTokenError(translateKey('login:missing-token'));
 
-            const { type = LoginGrantTypeEnum.Password } = request;
+            const { type = LoginGrantTypeEnum.Password, loginLinkCode: code } = request;
             AuthenticationService.setAuthenticated(token, dispatch, type);
+            redeemed = { code, accessToken: token.accessToken };
             // Both depend on the user, so they are asked for with his token.
             dispatch(
               api.util.invalidateTags([
