@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { acceptTerms } from './acceptTerms';
 import { expect, test } from './harness';
-import { button } from './onScreen';
+import { button, title } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -55,6 +55,19 @@ test('what a driver has set holds after a restart', async ({ page, backend }) =>
   await button(page, 'News and offers').click();
   await expect(page.frameLocator('iframe').getByText(/news/i).first()).toBeVisible();
   await expect(page.getByRole('heading', { name: 'News and offers' }).first()).toBeInViewport();
+});
+
+test('the country has its name in the language that was just chosen', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await openSettings(page);
+  await page.getByRole('combobox').first().click();
+  await page.getByRole('option', { name: 'Deutsch' }).click();
+  await expect(title(page, 'Einstellungen')).toBeVisible();
+  await page.getByRole('button').first().click();
+  await page.getByText('Robin Vermeer').click();
+  // In his details and in those for invoices.
+  await expect(page.getByText('Niederlande')).toHaveCount(2);
 });
 
 test('a guest chooses his theme where the operator leaves it to him', async ({ page, backend }) => {

@@ -52,7 +52,8 @@ export const SettingsEndpoints = api
             }
             return settings;
           }),
-        providesTags: [SettingsApiTag.Global, CommonTag.Public],
+        // Countries have their names in the driver's language.
+        providesTags: [SettingsApiTag.Global, CommonTag.Public, CommonTag.Translated],
       }),
 
       getLoginAndSignupSettings: build.query<LoginAndSignupSettingSchema, void>({
