@@ -16,6 +16,7 @@ test.each([
 
 test.each([
   ['8.40\u00a0EUR', '8.40 EUR'],
+  ['Ft\u00a01\u00a0234\u00a0567,80', 'Ft 1\u00a0234\u00a0567,80'],
   ['Payment failed, 8.40\u00a0EUR due!', 'Payment failed, 8.40\u00a0EUR due!'],
   ['未払い額は8.40\u00a0EURです。', '未払い額は8.40\u00a0EURです。'],
 ])('only a figure that stands alone may be torn from its unit: %s', (title, expected) => {

@@ -111,14 +111,15 @@ const ItemTexts = ({
   );
 };
 
-const HARD_BLANK = '\u00a0';
+/** But for those between the digits of a number: "1 234" above "567 Ft" would be two. */
+const LOOSE_BLANK = /(?<!\d)\u00a0|\u00a0(?!\d)/g;
 
 // A Japanese one has no blanks.
 const SENTENCE = / |^\p{L}.*\d.*\p{L}/u;
 
 /** A figure that stands alone and doesn't fit goes on before its unit, not within it. */
 const loosenFigure = (title: string) =>
-  SENTENCE.test(title) ? title : title.replaceAll(HARD_BLANK, ' ');
+  SENTENCE.test(title) ? title : title.replace(LOOSE_BLANK, ' ');
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
