@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { backendConfiguration } from '@/core/configuration';
 import { skipWaits, startStore, startStoreForEach } from '@/core/start/startStore';
 
 import { TermsEndpoints, TermsStorage } from '.';
@@ -19,6 +20,13 @@ test('a term leads to its document', async () => {
   expect(app.control.log().at(-1)).toMatchObject({ operation: 'content.getTerms', args: [''] });
   const { data: document } = await dispatch(loadTermContent.initiate(terms![0]!.urls.de!));
   expect(document).toContain('Laden Sie umsichtig');
+});
+
+test("the terms are those of the build's country until the driver or the operator chooses", async () => {
+  jest.replaceProperty(backendConfiguration, 'operatorCountry', 'DE');
+  await app.store.dispatch(getTerms.initiate());
+  expect(app.control.log().at(-1)).toMatchObject({ operation: 'content.getTerms', args: ['DE'] });
+  jest.restoreAllMocks();
 });
 
 test('a consent counts here whatever it says, and even if the backend never hears of it', async () => {

@@ -1,3 +1,4 @@
+import { backendConfiguration } from '../configuration';
 import { Storage, StorageKeyEnum } from '../storage';
 
 const { OPERATOR_COUNTRY, HAS_SKIPPED_OPERATOR_SETUP, OPERATOR_COUNTRIES_LIST_LENGTH } =
@@ -5,7 +6,9 @@ const { OPERATOR_COUNTRY, HAS_SKIPPED_OPERATOR_SETUP, OPERATOR_COUNTRIES_LIST_LE
 
 export const OperatorStorage = {
   ...Storage,
-  getOperatorCountry: () => Storage.getText(OPERATOR_COUNTRY),
+  /** The build's own while no other is stored. */
+  getOperatorCountry: () =>
+    Storage.getText(OPERATOR_COUNTRY) ?? backendConfiguration.operatorCountry ?? null,
   setOperatorCountry: (code: string | null) => Storage.set(OPERATOR_COUNTRY, code),
   getHasSkippedOperatorSetup: () => Boolean(Storage.getNumber(HAS_SKIPPED_OPERATOR_SETUP)),
   setHasSkippedOperatorSetup: (hasSkipped: boolean) =>

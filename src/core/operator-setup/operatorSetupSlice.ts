@@ -1,6 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { backendConfiguration } from '../configuration';
 import type { RootState } from '../store';
 import { createFieldReducer } from '../store/createFieldReducer';
 import { OperatorStorage } from './OperatorStorage';
@@ -11,8 +10,7 @@ export const setOperatorCountry = createAction<string | null>('setOperatorCountr
 const readInitialState = () => ({
   /** The country in force is the operator's choice, not the driver's. */
   hasSkippedSetup: OperatorStorage.getHasSkippedOperatorSetup(),
-  operatorCountry:
-    OperatorStorage.getOperatorCountry() ?? backendConfiguration.operatorCountry ?? null,
+  operatorCountry: OperatorStorage.getOperatorCountry(),
 });
 
 export const operatorSetupReducer = createFieldReducer(readInitialState, {
