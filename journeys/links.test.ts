@@ -209,8 +209,12 @@ test('the link of a mail verifies the address, and asks nobody else', async ({ p
   await expect(failure).toBeVisible();
   await takePicture(page, 'failed');
 
+  // What has failed can be opened once more.
   const operation = 'pages.verifyEmail';
-  backend.control.answers({ operation, answers: [{ hold: 'page' }] });
+  backend.control.answers({ operation, answers: [{ status: 503 }, { hold: 'page' }] });
+  await openLink(page, link);
+  await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
+  await expect(failure).toBeInViewport();
   await openLink(page, link);
   await expect(page.getByText('E-mail verification pending')).toBeVisible();
   await takePicture(page, 'pending');

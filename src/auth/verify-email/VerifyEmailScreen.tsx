@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
@@ -9,7 +11,7 @@ import { themedStyles } from '@/design_system/theme';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 /** Follows the link of the verification mail. */
-export const VerifyEmailScreen = ({ route }: AppScreenProps<'VerifyEmail'>) => {
+export const VerifyEmailScreen = ({ route: { params } }: AppScreenProps<'VerifyEmail'>) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { hasEmailVerified } = useProfileStatuses();
@@ -17,11 +19,14 @@ export const VerifyEmailScreen = ({ route }: AppScreenProps<'VerifyEmail'>) => {
     useLazySendVerifyEmailLinkQuery();
   const component = t('verify:email');
 
+  // Who opens the same link once more tries again.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) void sendVerifyEmailLink(params.emailLink);
+  }, [isFocused, params, sendVerifyEmailLink]);
+
   return (
-    <ScreenContainerView
-      onFocus={() => void sendVerifyEmailLink(route.params.emailLink)}
-      style={styles.page}
-    >
+    <ScreenContainerView style={styles.page}>
       {isSuccess && hasEmailVerified && (
         <Alert type="success" title={t('verify:thank-you-title', { component })} />
       )}
