@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 
 import { ToastContainer } from '@/design_system/components';
-import { DEFAULT_THEME, DesignSystemProvider, themeFactory } from '@/design_system/theme';
+import { DesignSystemProvider, themeFactory, toastThemeFactory } from '@/design_system/theme';
 import { watchLinks } from '@/navigation/links/useLinks';
 import { errorReporter } from '@/platform/errors';
 import { LayoutDirectionRoot } from '@/platform/layout-direction';
@@ -54,13 +54,7 @@ export default function App() {
   );
 }
 
-const operatorTheme = themeFactory(themeConfiguration, fontsConfiguration);
-
-/** The same by day and by night. Of the fonts only the operator's own is sure to be there. */
-const toastTheme = {
-  ...DEFAULT_THEME,
-  fonts: { ...DEFAULT_THEME.fonts, fontFamilyBold: operatorTheme.fonts.fontFamilyBold },
-};
+const toastTheme = toastThemeFactory(fontsConfiguration);
 
 function useIsRestored() {
   const [isReady, setIsReady] = useState(isRestored);
@@ -70,7 +64,7 @@ function useIsRestored() {
 
 /** Stands in for an app that can't draw itself. Its retry starts the app anew. */
 const Crash = () => (
-  <DesignSystemProvider theme={operatorTheme}>
+  <DesignSystemProvider theme={themeFactory(themeConfiguration, fontsConfiguration)}>
     <GenericError onRetry={() => void restart.restart()} showBackButton={false} />
   </DesignSystemProvider>
 );

@@ -4,7 +4,12 @@ import { useColorScheme } from 'react-native';
 import operator from '@operator';
 
 import { ToastContainer } from '@/design_system/components';
-import { DesignSystemProvider, isRTLEnabled, themeFactory } from '@/design_system/theme';
+import {
+  DesignSystemProvider,
+  isRTLEnabled,
+  themeFactory,
+  toastThemeFactory,
+} from '@/design_system/theme';
 import { GradientView } from '@/platform/drawing';
 import { useAppFonts } from '@/platform/fonts';
 import { LayoutDirectionRoot } from '@/platform/layout-direction';
@@ -18,6 +23,7 @@ const themes = {
   light: themeFactory({ ...themeConfig, theme: 'LIGHT' }, fonts),
   dark: themeFactory({ ...themeConfig, theme: 'DARK' }, fonts),
 };
+const toastTheme = toastThemeFactory(fonts);
 const chosenTheme = new URLSearchParams(globalThis.location?.search).get('theme');
 
 /** The catalogue with all that it stands on; `?theme=dark` and `?rtl=1` choose theme and direction. */
@@ -39,7 +45,9 @@ export const Showcase = () => {
               <DesignSystemNavigationComponent />
             </NavigationContainer>
           </DesignSystemProvider>
-          <ToastContainer />
+          <DesignSystemProvider theme={toastTheme}>
+            <ToastContainer />
+          </DesignSystemProvider>
         </SafeAreaProvider>
       </GestureHandlerRootView>
     </LayoutDirectionRoot>

@@ -45,6 +45,12 @@ export const themeFactory = (
   fonts: nameFonts(fonts),
 });
 
+/** The same by day and by night. Of the fonts only the operator's own is sure to be there. */
+export const toastThemeFactory = (fonts?: FontsConfiguration): Theme => ({
+  ...DEFAULT_THEME,
+  fonts: { ...DEFAULT_THEME.fonts, fontFamilyBold: nameFonts(fonts).fontFamilyBold },
+});
+
 const applyThemeOverrides = ({ theme, light, dark }: ThemeConfiguration): ThemePalette => {
   if (theme === 'LIGHT') return { ...THEME_LIGHT, ...light };
   return theme === 'DARK' ? { ...THEME_DARK, ...dark } : THEME_DARK;
