@@ -52,7 +52,7 @@ export const MapFilters = ({
   return (
     <View style={styles.menu}>
       <ScrollView contentContainerStyle={styles.sections}>
-        {enabled?.connector_type && (
+        {enabled?.connector_type && availableConnectors.length > 0 && (
           <>
             <Heading>{t('filters:connector-type')}</Heading>
             <ConnectorTypesForm
