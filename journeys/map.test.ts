@@ -168,6 +168,21 @@ test('a long drag finds its ground on canvases that the page has already', async
   await page.mouse.up();
 });
 
+test('a map follows no mouse that was let go on a button', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto(ORDER);
+  await expect(pin(page, 2)).toBeInViewport({ ratio: 1 });
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
+  const before = await region(page);
+  const { x, y } = (await page.getByRole('button', { name: 'Zoom out' }).boundingBox())!;
+  await page.mouse.move(x - 1, y + 10);
+  await page.mouse.down();
+  await page.mouse.move(x + 3, y + 10);
+  await page.mouse.up();
+  await page.mouse.move(x - 100, y - 100, { steps: 4 });
+  expect(await region(page)).toEqual(before);
+});
+
 test('many new pins come when a drag has ended', async ({ page, backend }) => {
   backend.control.changeState({
     path: 'settings.global.features.pins.isGroupingEnabled',

@@ -59,6 +59,8 @@ export function followFingers(element: HTMLElement, engine: MapEngine, onDrag: (
 
   const move = (event: PointerEvent) => {
     if (!fingers.has(event.pointerId) || !last) return;
+    // A mouse can be let go over a button that lies on the map, which keeps that to itself.
+    if (!event.buttons) return release(event);
     const point = pointOf(event);
     if (!isDrag && Math.hypot(point.x - last.x, point.y - last.y) < SLOP) return;
     if (!isDrag) {
