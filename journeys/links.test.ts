@@ -98,6 +98,14 @@ test('a voucher that comes with a link is redeemed once', async ({ page, backend
   expect(callsOf(backend, 'payment.createProfileRedeemVoucher')).toHaveLength(1);
 });
 
+test('a voucher is redeemed also while a used one is on show', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/public/v/GIFT5');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await openLink(page, `${HOST}public/v/GIFT10`);
+  await expect(page.getByText('20.00 EUR').first()).toBeVisible();
+});
+
 for (const [path, brought] of [
   ['public/v/GIFT10', '20.00 EUR'],
   ['public/invite/HOTEL', 'Thank you!'],

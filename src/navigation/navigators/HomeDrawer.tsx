@@ -97,12 +97,13 @@ export const HomeDrawerNavigationComponent = () => {
         <Drawer.Screen
           name={ScreenName.RedeemVoucher}
           getComponent={() => RedeemVoucherScreen}
+          // A further voucher or invitation counts as well, also while the last one is on show.
+          getId={({ params }) => params?.voucher ?? ''}
           options={{ title: t('redeem:title') }}
         />
         <Drawer.Screen
           name={ScreenName.AcceptPartnerInvite}
           getComponent={() => AcceptPartnerInviteScreen}
-          // A further invitation is accepted as well, also while the last one is on show.
           getId={({ params }) => params?.code ?? ''}
           options={{ title: t('invite:title') }}
         />
