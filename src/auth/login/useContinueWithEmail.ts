@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { getResponseStatus, isRefused, isTooOften } from '@/core/api';
+import { getResponseStatus, isDeclined, isTooOften } from '@/core/api';
 import { backendConfiguration } from '@/core/configuration';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useWish } from '@/core/navigation/useWish';
@@ -21,7 +21,7 @@ export function useContinueWithEmail() {
       const { id: clientId, secret: clientSecret } = backendConfiguration.oauth;
       const { data: exists, error } = await askProfileExists({ email, clientId, clientSecret });
       // A known driver must not be asked to make another account.
-      if (signal.aborted || (error && (!isRefused(error) || isTooOften(error)))) return;
+      if (signal.aborted || (error && !isDeclined(error))) return;
       navigate(exists ? ScreenName.WelcomeBack : ScreenName.SignUp, { email });
     });
 

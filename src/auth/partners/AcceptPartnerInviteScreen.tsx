@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { useAcceptPartnerInviteMutation } from '@/backend/partners/PartnersEndpoints';
-import { isRefused, isTooOften } from '@/core/api';
+import { isDeclined } from '@/core/api';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useNavigate } from '@/core/navigation/useNavigate';
@@ -29,7 +29,7 @@ export const AcceptPartnerInviteScreen = ({ route }: AppScreenProps<'AcceptPartn
   const accept = async () => {
     if (!isSignedIn) return;
     const { error: failure } = await acceptInvite({ code: route.params.code });
-    tellIfLeft(failure, isInvalid(failure) ? t('invite:message_error') : undefined);
+    tellIfLeft(failure, isDeclined(failure) ? t('invite:message_error') : undefined);
   };
   useOncePerVisit(() => void accept());
 
@@ -45,10 +45,10 @@ export const AcceptPartnerInviteScreen = ({ route }: AppScreenProps<'AcceptPartn
         </>
       )}
       {accepted && <Welcome {...accepted} />}
-      {isInvalid(error) && (
+      {isDeclined(error) && (
         <Alert type="danger" title={t('invite:error')} message={t('invite:message_error')} />
       )}
-      {!!error && !isInvalid(error) && (
+      {!!error && !isDeclined(error) && (
         <>
           <Alert
             type="danger"
@@ -64,8 +64,6 @@ export const AcceptPartnerInviteScreen = ({ route }: AppScreenProps<'AcceptPartn
     </ScreenContainerScrollView>
   );
 };
-
-const isInvalid = (failure: unknown) => isRefused(failure) && !isTooOften(failure);
 
 /** What he gains by it. */
 const Welcome = ({ partnerName, allowCorporate, allowPrivate }: AcceptedPartnerInviteSchema) => {

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useResendCodeMutation, useVerifyProfileMutation } from '@/backend/profile';
-import { isRefused, isTooOften } from '@/core/api';
+import { isDeclined } from '@/core/api';
 import { Alert, Button } from '@/design_system/components';
 import { envelope, message } from '@/design_system/icons';
 import type { ResendVerifyTypeEnum } from '@/platform/backend-client';
@@ -36,7 +36,7 @@ export const VerifyCodeStep = ({ type, onVerified }: VerifyCodeStepProps) => {
   }[type];
 
   const getMessage = (failure: unknown) =>
-    isWrong(failure) ? t('verify:wrong-code') : getFailureMessage(failure);
+    isDeclined(failure) ? t('verify:wrong-code') : getFailureMessage(failure);
 
   const check = async (typedCode: string) => {
     Keyboard.dismiss();
@@ -75,7 +75,7 @@ export const VerifyCodeStep = ({ type, onVerified }: VerifyCodeStepProps) => {
         {isLoading && <LoadingOverlay />}
       </View>
       {!!error && <Alert type="danger" title={getMessage(error)} />}
-      {!!error && !isWrong(error) && (
+      {!!error && !isDeclined(error) && (
         <Button onPress={() => void check(code)}>{t('common:generic-error.retry-button')}</Button>
       )}
       {sending.isSuccess && <Alert type="success" title={texts.sent} />}
@@ -91,7 +91,5 @@ export const VerifyCodeStep = ({ type, onVerified }: VerifyCodeStepProps) => {
     </ProfileVerifyStep>
   );
 };
-
-const isWrong = (failure: unknown) => isRefused(failure) && !isTooOften(failure);
 
 const styles = StyleSheet.create({ code: { alignSelf: 'center', width: '60%' } });

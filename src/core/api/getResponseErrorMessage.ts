@@ -12,6 +12,9 @@ export const isRefused = (error: unknown) => (getResponseStatus(error) ?? 500) <
 /** Nobody has looked at it: the driver has tried too often. */
 export const isTooOften = (error: unknown) => getResponseStatus(error) === 429;
 
+/** Somebody has looked at what was sent, and it won't do: to send it again is of no use. */
+export const isDeclined = (error: unknown) => isRefused(error) && !isTooOften(error);
+
 /**
  * What the backend says to the user about a failure: in all, and by form field. What a program says
  * about its own errors is for its developers.

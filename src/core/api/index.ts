@@ -11,6 +11,7 @@ export {
 export {
   getResponseErrorMessage,
   getResponseStatus,
+  isDeclined,
   isMessageNonEmpty,
   isRefused,
   isTooOften,
