@@ -3,6 +3,7 @@ const boundaries = require('eslint-plugin-boundaries');
 const expo = require('eslint-config-expo/flat');
 
 const below = ['platform', 'design_system', 'translations', 'core', 'backend', 'shared'];
+/** Each may ask those before it. */
 const features = ['auth', 'payments', 'charging', 'public-charging'];
 
 /** Which room of src may import from which, and what to do instead. The first match is a file's room. */
@@ -42,12 +43,14 @@ const rooms = {
     remedy: 'src/shared serves every feature: move the piece to its feature.',
   },
   ...Object.fromEntries(
-    features.map((feature) => [
+    features.map((feature, index) => [
       feature,
       {
-        uses: [...below, ...features],
+        uses: [...below, ...features.slice(0, index)],
         remedy:
-          'A feature knows only the names of routes (src/core/navigation): navigators, headers and titles stand in src/navigation.',
+          'public-charging asks charging, charging asks payments, and all ask auth: move the piece to the first ' +
+          'feature that needs it, or to src/shared. A feature knows only the names of routes ' +
+          '(src/core/navigation): navigators, headers and titles stand in src/navigation.',
       },
     ]),
   ),

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button, Loader, TableList } from '@/design_system/components';
 import { penToSquare } from '@/design_system/icons';
-import { generateInvoiceDetailsTableData } from '@/payments/invoice/invoiceFields';
+import { generateInvoiceDetailsTableData } from '@/auth/invoice/invoiceFields';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 
 import { ProfileSection } from './ProfileSection';

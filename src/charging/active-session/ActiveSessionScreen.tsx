@@ -15,7 +15,7 @@ import {
   type ChargingSessionSchema,
 } from '@/platform/backend-client';
 import { SafeAreaView } from '@/platform/safe-area';
-import { LocationTitle } from '@/public-charging/location/LocationTitle';
+import { LocationTitle } from '@/charging/location/LocationTitle';
 
 import { AllowanceAlert } from './AllowanceAlert';
 import { AutochargeAuthorizationModal } from './AutochargeAuthorizationModal';

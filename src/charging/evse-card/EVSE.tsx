@@ -12,7 +12,7 @@ import {
 import { boltSolid } from '@/design_system/icons';
 import { themedStyles, useTheme } from '@/design_system/theme';
 import type { EVSESchema } from '@/platform/backend-client';
-import { formatPower } from '@/public-charging/location/connectors';
+import { formatPower } from '@/shared/numbers/formatPower';
 
 import { EVSEPriceRow } from './EVSEPriceRow';
 import { EVSEStatusRow } from './EVSEStatusRow';

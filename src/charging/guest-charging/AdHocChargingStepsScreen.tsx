@@ -15,7 +15,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 import { useAppDispatch } from '@/core/store';
 import { AddPaymentMethodContainer } from '@/payments/add-payment-method/AddPaymentMethodScreen';
-import { InvoiceForm } from '@/payments/invoice/InvoiceForm';
+import { InvoiceForm } from '@/auth/invoice/InvoiceForm';
 import { ReceiptIssuePeriodEnum, type PaymentMethodSchema } from '@/platform/backend-client';
 import { DescribedFormFrame } from '@/shared/forms/DescribedFormFrame';
 import { useSaving } from '@/shared/forms/useSaving';

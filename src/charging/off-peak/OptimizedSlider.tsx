@@ -5,7 +5,7 @@ import { useSettings } from '@/core/settings/useSettings';
 import { Slider, SliderSlotValue, TableList, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { DefaultUnitsEnum, type CurrencySchema } from '@/platform/backend-client';
-import { formatDistance } from '@/public-charging/map/distance';
+import { formatDistance } from '@/shared/numbers/distance';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 interface OptimizedSliderProps {

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { requiresSCA } from '@/backend/payments';
-import { usePaymentMethodAllowed } from '@/charging/payment-choice/usePaymentMethodAllowed';
+import { usePaymentMethodAllowed } from '@/payments/payment-choice/usePaymentMethodAllowed';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';

@@ -1,6 +1,6 @@
 import { isSameId } from '@/backend/isSameId';
 import { useGetProfileQuery } from '@/backend/profile';
-import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
+import { useSessionPaymentMethod } from '@/payments/payment-choice/useSessionPaymentMethod';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';

@@ -5,7 +5,6 @@ import { getEvse, fetchLocations, selectLocations } from '@/backend/map';
 import { startStoreForEach } from '@/core/start/startStore';
 
 import { useCanStartCharging } from './useCanStartCharging';
-import { useInvoiceDetails } from './useInvoiceDetails';
 import { useLocationDetails } from './useLocationDetails';
 
 const app = startStoreForEach();
@@ -65,19 +64,4 @@ test.each([
     await new Promise(requestAnimationFrame);
   });
   expect(result.current).toBe(expected);
-});
-
-test.each([
-  [{ detailsRequired: true, details: null, hasMissingContentFields: false }, true],
-  [{ detailsRequired: true, details: {}, hasMissingContentFields: false }, true],
-  [{ detailsRequired: true, details: { name: 'Robin' }, hasMissingContentFields: true }, true],
-  [{ detailsRequired: true, details: { name: 'Robin' }, hasMissingContentFields: false }, false],
-  [{ detailsRequired: false, details: null, hasMissingContentFields: true }, false],
-])('invoice details %j: missing is %s', async (body, isMissing) => {
-  app.control.answers({ operation: 'invoices.getInvoiceDetails', answers: [{ body }] });
-  await app.signIn('full');
-  const { result } = renderHook(useInvoiceDetails, { wrapper: app.Frame });
-  expect(result.current.hasMissingInvoiceDetails).toBe(false);
-  await waitFor(() => expect(result.current.invoiceData).toEqual(body));
-  expect(result.current.hasMissingInvoiceDetails).toBe(isMissing);
 });

@@ -1,4 +1,4 @@
-import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
+import { useSessionPaymentMethod } from '@/payments/payment-choice/useSessionPaymentMethod';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import { PriceTypeEnum, type EVSESchema } from '@/platform/backend-client';
 

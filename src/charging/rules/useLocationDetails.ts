@@ -1,13 +1,17 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { getLocationDetailsForPin, selectLocations, toIdsPayload } from '@/backend/map';
-import { useAppSelector } from '@/core/store';
+import {
+  fetchLocations,
+  getLocationDetailsForPin,
+  selectLocations,
+  toIdsPayload,
+} from '@/backend/map';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Identifier } from '@/platform/backend-client';
-import { useLocations } from '@/public-charging/map/useLocations';
 
 /** A location by its id. What the app doesn't hold yet, or no longer, is read by itself. */
 export function useLocationDetails(locationId?: Identifier | null) {
-  const { fetchLocationsByIds } = useLocations();
+  const dispatch = useAppDispatch();
   const locationDetails = useAppSelector((state) =>
     getLocationDetailsForPin(locationId, selectLocations(state)),
   );
@@ -18,11 +22,14 @@ export function useLocationDetails(locationId?: Identifier | null) {
 
   const read = useCallback(() => {
     // The backend leaves out what it doesn't know.
-    const report = (location?: object) => {
-      if (!location) setUnreadableId(locationId ?? undefined);
+    const report = (answer?: { locations?: unknown[] }) => {
+      if (!answer?.locations?.length) setUnreadableId(locationId ?? undefined);
     };
-    return fetchLocationsByIds(toIdsPayload([String(locationId)])).then(report, () => report());
-  }, [fetchLocationsByIds, locationId]);
+    const locations = toIdsPayload([String(locationId)]);
+    return dispatch(fetchLocations({ locations }))
+      .unwrap()
+      .then(report, () => report());
+  }, [dispatch, locationId]);
   useEffect(() => {
     if (isWanted) void read();
   }, [isWanted, read]);

@@ -1,16 +1,18 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { AddInvoiceDetailsButton } from '@/auth/invoice/AddInvoiceDetailsButton';
+import { useInvoiceDetails } from '@/auth/invoice/useInvoiceDetails';
 import { whenKept } from '@/backend/reservation';
-import { isEVSEAvailable, SessionAlert, useInvoiceDetails } from '@/charging/rules';
+import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
 import { useChargingSession, type SessionError } from '@/charging/session-control';
 import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
-import { useReservation } from '@/public-charging/reservation/useReservation';
+import { useReservation } from '@/charging/reservation/useReservation';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
-import { AddInvoiceDetailsButton, AddTopUpButton, UnpaidSessionButton } from './RemedyButtons';
+import { AddTopUpButton, UnpaidSessionButton } from './RemedyButtons';
 import { StartOptions, type StartOptionsProps } from './StartOptions';
 import { useFollowSession } from './useFollowSession';
 import { useStartCheck } from './useStartCheck';

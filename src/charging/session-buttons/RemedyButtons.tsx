@@ -7,16 +7,6 @@ import { plus, rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
 
-export const AddInvoiceDetailsButton = () => {
-  const { t } = useTranslation();
-  const { navigate } = useAppNavigation();
-  return (
-    <Button leftIcon={plus} onPress={() => navigate(ScreenName.UserInvoice)}>
-      {t('wallet:add-card-invoice-details-button')}
-    </Button>
-  );
-};
-
 export const AddTopUpButton = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();

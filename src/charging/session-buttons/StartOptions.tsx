@@ -15,8 +15,8 @@ import {
   type EVSESchema,
   type TariffSchema,
 } from '@/platform/backend-client';
-import { Reservations } from '@/public-charging/reservation/Reservations';
-import type { useReservation } from '@/public-charging/reservation/useReservation';
+import { Reservations } from '@/charging/reservation/Reservations';
+import type { useReservation } from '@/charging/reservation/useReservation';
 import { format } from '@/shared/dates/dates';
 
 import { StartAlerts } from './StartAlerts';

@@ -5,7 +5,7 @@ import {
   useLazyCheckCanSessionStartQuery,
   type SessionStartError,
 } from '@/backend/session';
-import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
+import { useSessionPaymentMethod } from '@/payments/payment-choice/useSessionPaymentMethod';
 import { useAppDispatch } from '@/core/store';
 import {
   SessionStatusEnum,

@@ -12,7 +12,7 @@ import {
   type Identifier,
   type LocationSchema,
 } from '@/platform/backend-client';
-import { LocationTitle } from '@/public-charging/location/LocationTitle';
+import { LocationTitle } from '@/charging/location/LocationTitle';
 import { useReceipt } from '@/shared/useDownload';
 
 import { AmountPaidView } from './AmountPaidView';

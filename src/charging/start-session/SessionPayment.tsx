@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { isSelectedPaymentMethodCard } from '@/backend/payments';
 import { SessionCacheKeys, useStartSessionMutation } from '@/backend/session';
-import type { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
+import type { useSessionPaymentMethod } from '@/payments/payment-choice/useSessionPaymentMethod';
 import { useActiveSession } from '@/charging/session-control';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';

@@ -6,7 +6,7 @@ import { useGetCanUseChargingAllowanceQuery } from '@/backend/subscriptions';
 import { EVSE } from '@/charging/evse-card/EVSE';
 import { OptimizedDynamicOffPeak } from '@/charging/off-peak/OptimizedDynamicOffPeak';
 import { useOptimizedOffPeak } from '@/charging/off-peak/useOptimizedOffPeak';
-import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
+import { useSessionPaymentMethod } from '@/payments/payment-choice/useSessionPaymentMethod';
 import { getCurrencyByTariffCode, useTariffInfo } from '@/charging/rules';
 import { ChargingSessionButtonsContainer } from '@/charging/session-buttons/ChargingSessionButtonsContainer';
 import { Pricing } from '@/charging/tariff/Pricing';
@@ -21,7 +21,7 @@ import { useAppSelector } from '@/core/store';
 import { Alert, ItemsGroup, SpacingComponent } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import { PriceTypeEnum, type EVSESchema, type LocationSchema } from '@/platform/backend-client';
-import { LocationTitle } from '@/public-charging/location/LocationTitle';
+import { LocationTitle } from '@/charging/location/LocationTitle';
 
 import { SessionPayment } from './SessionPayment';
 import { SignInInvitation } from './SignInInvitation';

@@ -22,7 +22,7 @@ import {
 } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
-import { useActiveReservation } from '@/public-charging/reservation/useActiveReservation';
+import { useActiveReservation } from '@/charging/reservation/useActiveReservation';
 
 type BottomTabsProps = Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'> & {
   renderLabels: boolean;

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import type { SessionMethod } from '@/charging/payment-choice/getSessionMethod';
+import type { SessionMethod } from './getSessionMethod';
 import { Button, Item } from '@/design_system/components';
 import { rtlChevronIcon } from '@/design_system/icons';
 

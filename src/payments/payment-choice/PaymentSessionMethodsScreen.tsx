@@ -7,8 +7,8 @@ import {
   setRfIdPaymentMethod,
   type PaymentChoice,
 } from '@/backend/payments';
-import { usePaymentMethodAllowed } from '@/charging/payment-choice/usePaymentMethodAllowed';
-import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
+import { usePaymentMethodAllowed } from './usePaymentMethodAllowed';
+import { useSessionPaymentMethod } from './useSessionPaymentMethod';
 import type { AppParamList, AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useSettings } from '@/core/settings/useSettings';

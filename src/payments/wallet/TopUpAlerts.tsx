@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { AddInvoiceDetailsButton } from '@/charging/session-buttons/RemedyButtons';
+import { AddInvoiceDetailsButton } from '@/auth/invoice/AddInvoiceDetailsButton';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button } from '@/design_system/components';

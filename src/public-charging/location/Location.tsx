@@ -5,7 +5,7 @@ import type { Position } from '@/platform/location';
 
 import { LocationConnectors } from './LocationConnectors';
 import { LocationDistance } from './LocationDistance';
-import { LocationTitle } from './LocationTitle';
+import { LocationTitle } from '@/charging/location/LocationTitle';
 
 interface LocationProps {
   location: LocationSchema;

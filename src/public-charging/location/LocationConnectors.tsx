@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { ConnectorBox } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { LocationSchema } from '@/platform/backend-client';
+import { formatPower } from '@/shared/numbers/formatPower';
 
-import { formatPower, getConnectorsForLocation, type LocationConnector } from './connectors';
+import { getConnectorsForLocation, type LocationConnector } from './connectors';
 
 export const BOTTOM_DRAWER_HEADER_CONNECTORS_LIMIT = 3;
 

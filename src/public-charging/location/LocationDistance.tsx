@@ -8,9 +8,8 @@ import { useTheme } from '@/design_system/theme';
 import type { LocationSchema } from '@/platform/backend-client';
 import type { Position } from '@/platform/location';
 import { mapsLauncher } from '@/platform/maps-launcher';
+import { calculateDistance, formatDistance } from '@/shared/numbers/distance';
 import { translateKey } from '@/translations';
-
-import { calculateDistance, formatDistance } from '../map/distance';
 
 interface LocationDistanceProps {
   location: LocationSchema;

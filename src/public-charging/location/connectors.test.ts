@@ -1,6 +1,7 @@
 import type { LocationSchema } from '@/platform/backend-client';
+import { formatPower } from '@/shared/numbers/formatPower';
 
-import { formatPower, getConnectorsForLocation } from './connectors';
+import { getConnectorsForLocation } from './connectors';
 
 const evse = (id: string, icons: (string | null)[], details?: object) => ({
   id,

@@ -35,7 +35,3 @@ const listConnectors = (location?: LocationSchema): LocationConnector[] =>
         evse.isAvailable && evse.status === EVSEStatusEnum.Available && !isOutOfService(evse);
       return evse.connectors.map((connector) => ({ connector, evse, isEvseAvailable }));
     });
-
-/** Watts as kW with the kind of current, "22 kW AC", as it is written on chargers everywhere. */
-export const formatPower = (watts: number, currentType?: string | null) =>
-  `${Math.trunc(watts) / 1000} kW ${currentType?.toUpperCase() ?? ''}`.trimEnd();

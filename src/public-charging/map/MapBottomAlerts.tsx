@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { themedStyles } from '@/design_system/theme';
 
-import { ActiveReservationAlert } from '../reservation/ActiveReservationAlert';
+import { ActiveReservationAlert } from './ActiveReservationAlert';
 import { VerifyProfileAlert } from './VerifyProfileAlert';
 
 /** What the driver should know of while he looks for a charge point. */

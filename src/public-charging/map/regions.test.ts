@@ -2,8 +2,9 @@ import { Dimensions } from 'react-native';
 
 import { ClustersService, type PinFeature } from '@/backend/map/ClustersService';
 import { fitRegion, toRegion } from '@/platform/map/browser/mercator';
+import { calculateDistance, formatDistance } from '@/shared/numbers/distance';
 
-import { calculateDistance, distanceFromUser, findNearestPin, formatDistance } from './distance';
+import { distanceFromUser, findNearestPin } from './distance';
 import { centerOnCoordinate, isInRegion, zoomOnCoordinates } from './regions';
 
 test.each([

@@ -12,7 +12,7 @@ import { themedStyles } from '@/design_system/theme';
 import type { EVSESchema } from '@/platform/backend-client';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
-import { LocationTitle } from '../location/LocationTitle';
+import { LocationTitle } from '@/charging/location/LocationTitle';
 import { ScanRfId } from './ScanRfId';
 import { useCardReading } from './useCardReading';
 

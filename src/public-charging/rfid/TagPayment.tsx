@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { PaymentStoreTypes } from '@/backend/payments';
-import { useSessionPaymentMethod } from '@/charging/payment-choice/useSessionPaymentMethod';
+import { useSessionPaymentMethod } from '@/payments/payment-choice/useSessionPaymentMethod';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { ChosenPaymentMethod } from '@/payments/payment-choice/ChosenPaymentMethod';

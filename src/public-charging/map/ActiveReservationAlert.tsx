@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { Alert, Loader } from '@/design_system/components';
 
-import { useReservation } from './useReservation';
+import { useReservation } from '@/charging/reservation/useReservation';
 
 /** Lies over the map while the driver has reserved a charge point, and leads to it. */
 export const ActiveReservationAlert = () => {

@@ -5,7 +5,7 @@ import { createTestNavigators } from '@/core/navigation/createTestNavigators';
 import { startStoreForEach } from '@/core/start/startStore';
 
 import { ActiveReservationAlert } from './ActiveReservationAlert';
-import { useReservation } from './useReservation';
+import { useReservation } from '@/charging/reservation/useReservation';
 
 const screensOverMap = { PublicCharging: {}, StartChargingSession: {} };
 const screens = { HomeTabs: { PublicChargingStack: { PublicChargingDrawer: screensOverMap } } };
