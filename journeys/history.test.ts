@@ -92,22 +92,43 @@ test('a payment that nobody could tell of is not called a failure', async ({ pag
   await expect(sheet(page)).toHaveCount(0);
 });
 
-test("at another operator's the default card pays, and the driver is led to where he chooses it", async ({
-  page,
-  backend,
-}) => {
-  backend.control.changeState({ path: 'sessions.1.evseId', value: '131' });
-  await openHistory(page, backend);
-  await button(page, 'View').first().click();
-  await button(page, 'Change Payment Method').click();
-  await page.getByRole('radio', { name: /4444/ }).click();
-  await expect(page.getByRole('radio', { name: /4444/ })).toBeChecked();
-  await takePicture(page, 'default');
-  await press(page, 'Go back');
-  await button(page, 'Pay Now').click();
-  await expect(page.getByText('Thank you!')).toBeVisible();
-  expect(callsOf(backend, PAY)[0]![1]).toEqual({ paymentMethodId: 77 });
-});
+for (const [place, prepare] of [
+  [
+    "at another operator's charger",
+    ({ control }) => control.changeState({ path: 'sessions.1.evseId', value: '131' }),
+  ],
+  [
+    'at a charger that can not be read',
+    ({ control }) =>
+      control.answers({
+        operation: 'locations.createLocations',
+        answers: [{ status: 500 }],
+        repeat: true,
+      }),
+  ],
+] satisfies [string, (backend: DemoBackend) => void][]) {
+  test(`the card that pays for one charge ${place} becomes no default`, async ({
+    page,
+    backend,
+  }) => {
+    prepare(backend);
+    await openHistory(page, backend);
+    await button(page, 'View').first().click();
+    await button(page, 'Change Payment Method').click();
+    await page.getByRole('radio', { name: /4444/ }).click();
+    await button(page, 'Pay Now').click();
+    await expect(page.getByText('Thank you!')).toBeVisible();
+    expect(callsOf(backend, PAY)[0]![1]).toEqual({ paymentMethodId: 77 });
+    expect(callsOf(backend, 'payment.updateProfilePaymentMethod')).toEqual([]);
+
+    // The next one is another matter.
+    await press(page, 'Go back');
+    await button(page, 'View').nth(1).click();
+    await button(page, 'Pay Now').click();
+    await expect.poll(() => callsOf(backend, PAY)).toHaveLength(2);
+    expect(callsOf(backend, PAY)[1]![1]).toEqual({ paymentMethodId: 41 });
+  });
+}
 
 test('the history is read to its end, and the period chosen last is the one that shows', async ({
   page,

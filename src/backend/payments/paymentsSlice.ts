@@ -6,6 +6,7 @@ import type { Identifier, RfidCardSchema } from '@/platform/backend-client';
 
 /** A payment method or the prepaid balance. */
 export interface PaymentChoice {
+  /** Of a payment method. What an RFID card says in its place names none. */
   paymentId?: RfidCardSchema['payment_method'];
   isBalance?: boolean;
 }
@@ -20,35 +21,25 @@ export interface BankQuestion {
 }
 
 interface PaymentsState {
-  /** For the next session. */
+  /** For the driver's next charge, and no longer. Any other choice belongs to its screen. */
   paymentSessionMethod: PaymentChoice;
-  /** For the card that is being set up or edited. */
-  rfIdPaymentMethod: PaymentChoice;
   /** One at a time, whichever screen shows it. */
   bankQuestion: BankQuestion | null;
 }
 
-/** Which of the two choices a screen makes. */
-export const PaymentStoreTypes = { SESSION: 'session', RFID: 'rfid' } as const;
-export type PaymentStoreTypes = (typeof PaymentStoreTypes)[keyof typeof PaymentStoreTypes];
-
 export const setPaymentSessionMethod = createAction<PaymentChoice>('setPaymentSessionMethod');
-export const setRfIdPaymentMethod = createAction<PaymentChoice>('setRfIdPaymentMethod');
 export const setBankQuestion = createAction<BankQuestion | null>('setBankQuestion');
 
 const readInitialState = (): PaymentsState => ({
   paymentSessionMethod: { isBalance: false },
-  rfIdPaymentMethod: {},
   bankQuestion: null,
 });
 
 export const paymentsReducer = createFieldReducer(readInitialState, {
   paymentSessionMethod: setPaymentSessionMethod,
-  rfIdPaymentMethod: setRfIdPaymentMethod,
   bankQuestion: setBankQuestion,
 });
 
 export const selectPaymentSessionMethodUsed = (state: RootState) =>
   state.payment.paymentSessionMethod;
-export const selectRfIdPaymentMethod = (state: RootState) => state.payment.rfIdPaymentMethod;
 export const selectBankQuestion = (state: RootState) => state.payment.bankQuestion;

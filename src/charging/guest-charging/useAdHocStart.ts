@@ -1,13 +1,19 @@
 import { isStartRefused } from '@/backend/session';
 import { useStart } from '@/charging/session-control';
+import { decidePayment } from '@/payments/payment-choice/decidePayment';
+import { useBilling } from '@/payments/payment-choice/usePayment';
 import type { Identifier, PaymentMethodSchema } from '@/platform/backend-client';
 
-/** Starts a guest's charge. The card that he has given last pays for it. */
+/** Starts a guest's charge. */
 export function useAdHocStart() {
+  const billing = useBilling();
   const { start, starting } = useStart();
   return {
-    startAsAdHoc: (evseId: Identifier, cards: PaymentMethodSchema[]) =>
-      void start({ evseId: Number(evseId), paymentMethodId: cards.at(-1)?.id }),
+    startAsAdHoc(evseId: Identifier, cards: PaymentMethodSchema[]) {
+      const { paying } = decidePayment({ type: 'guest charge' }, cards, {}, billing);
+      const paymentMethodId = typeof paying === 'object' ? paying.id : undefined;
+      void start({ evseId: Number(evseId), paymentMethodId });
+    },
     wasStartRefused: isStartRefused(starting.error),
   };
 }

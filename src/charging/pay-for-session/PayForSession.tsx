@@ -2,19 +2,15 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { requiresSCA } from '@/backend/payments';
-import { usePaymentMethodAllowed } from '@/payments/payment-choice/usePaymentMethodAllowed';
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
-import { useAppSelector } from '@/core/store';
 import { Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
-import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
-import type { ChargingSessionSchema, EVSESchema, Identifier } from '@/platform/backend-client';
+import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 import { getTextForPayment } from './getTextForPayment';
-import { usePaymentForSession } from './usePaymentForSession';
+import type { SessionPayment } from './usePaymentForSession';
 import { usePayNow } from './usePayNow';
 
 interface PayForSessionProps extends Pick<
@@ -28,13 +24,13 @@ interface PayForSessionProps extends Pick<
   | 'totalAmount'
 > {
   sessionId: Identifier;
-  evseOperatorId?: EVSESchema['operatorId'];
+  payment: SessionPayment;
 }
 
 /** Says why a charge isn't paid and lets the driver make up for it. */
 export const PayForSession = ({
   sessionId,
-  evseOperatorId,
+  payment,
   scaPendingTransaction,
   currency,
   amountDue,
@@ -44,8 +40,7 @@ export const PayForSession = ({
   const { t } = useTranslation();
   const styles = useStyles();
   const { formatFieldPrice } = usePriceFieldsFormatter();
-  const allowPaymentMethod = usePaymentMethodAllowed();
-  const { paymentId, isCrossOperator } = usePaymentForSession(evseOperatorId);
+  const { paymentId, isBalanceOnly } = payment.payment;
   const { payNow, isPaying } = usePayNow(sessionId);
 
   const total = totalAmount ?? 0;
@@ -53,7 +48,7 @@ export const PayForSession = ({
   const { headerText, message } = getTextForPayment({
     ...reasons,
     t,
-    allowPaymentMethod,
+    allowPaymentMethod: !isBalanceOnly,
     amountDueFormatted: formatFieldPrice(amountDue, currency),
     amountPaidFormatted: formatFieldPrice(amountPaid, currency),
     isScaRequired: requiresSCA(scaPendingTransaction),
@@ -75,30 +70,26 @@ export const PayForSession = ({
       >
         {t('pay-for-session:pay-now')}
       </Button>
-      <ChangePaymentButton isCrossOperator={isCrossOperator} />
+      <WayOut payment={payment} />
     </View>
   );
 };
 
-/** Leads to what else could pay, or to a first card. */
-const ChangePaymentButton = ({ isCrossOperator }: { isCrossOperator: boolean }) => {
+/** Leads to what else could pay, to a first card or, where no card is taken, to more balance. */
+const WayOut = ({ payment: { payment, change } }: Pick<PayForSessionProps, 'payment'>) => {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { defaultPayment } = usePaymentMethods();
-
-  const change = () => {
-    // A member's default method pays at another operator's, and that is chosen among all methods.
-    if (isCrossOperator && isAuthenticated) return navigate(ScreenName.PaymentMethods);
-    navigate(ScreenName.PaymentSessionMethods, { skipBalance: true, isCrossOperator });
-  };
-  const add = () => navigate(ScreenName.AddPaymentMethod, { presentationMode: 'card' });
-
+  const [label, onPress] = payment.offered.length
+    ? [t('session:summary.change-payment-method'), () => change()]
+    : payment.isBalanceOnly
+      ? [t('pay-for-session:top-up-balance'), () => navigate(ScreenName.TopUpBalance)]
+      : [
+          t('popups:title.FirstPaymentMethod'),
+          () => navigate(ScreenName.AddPaymentMethod, { presentationMode: 'card' }),
+        ];
   return (
-    <Button type="secondary" onPress={defaultPayment ? change : add}>
-      {defaultPayment
-        ? t('session:summary.change-payment-method')
-        : t('popups:title.FirstPaymentMethod')}
+    <Button type="secondary" onPress={onPress}>
+      {label}
     </Button>
   );
 };

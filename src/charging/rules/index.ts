@@ -2,6 +2,7 @@ export { isEVSEAvailable, isOwnSession } from './evseRules';
 export { SessionAlert } from './SessionAlert';
 export { getCurrencyByTariffCode, getTariff } from './tariffLookups';
 export { useCanStartCharging } from './useCanStartCharging';
+export { useChargePayment, type ChargePayment } from './useChargePayment';
 export { useDriverState } from './useDriverState';
 export { useLocationDetails } from './useLocationDetails';
 export { useTariffInfo } from './useTariffInfo';

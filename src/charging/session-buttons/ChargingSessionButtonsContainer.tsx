@@ -20,26 +20,18 @@ import { useStartCheck } from './useStartCheck';
 type ChargingSessionButtonsContainerProps = Omit<
   StartOptionsProps,
   'session' | 'reservation' | 'isAvailable' | 'isOccupied' | 'isStarting'
-> & {
-  /** What the screen shows as paying; absent for the balance. */
-  sessionPaymentId?: number;
-  isCrossOperator: boolean;
-};
+>;
 
 /** What the driver can do here: start, or else what keeps him from it and the one way to mend that. */
 export const ChargingSessionButtonsContainer = ({
   evse,
-  sessionPaymentId,
-  isCrossOperator,
+  payment,
   ...rest
 }: ChargingSessionButtonsContainerProps) => {
   const { t } = useTranslation();
   const { hasMissingInvoiceDetails } = useInvoiceDetails();
   const reservation = useReservation();
-  const session = useChargingSession({
-    corporateId: evse.corporateBillingAsDefaultPaymentMethod,
-    isCrossOperator,
-  });
+  const session = useChargingSession();
   const { activeSession, hasRunningSession, isLoadingStartSession, sessionError } = session;
   const { activeReservation } = reservation;
   const heldId = whenKept(evse, activeReservation) === 'now' ? activeReservation?.id : undefined;
@@ -57,7 +49,7 @@ export const ChargingSessionButtonsContainer = ({
   useReadOnFocus(reservation.refetchRestriction);
   useStartCheck({
     evseId: evse.id,
-    paymentMethodId: sessionPaymentId,
+    paymentMethodId: payment.paymentId,
     isAvailable,
     isFocused,
     isStarting,
@@ -85,7 +77,7 @@ export const ChargingSessionButtonsContainer = ({
   return (
     <StartOptions
       {...rest}
-      {...{ evse, session, reservation, isAvailable, isOccupied, isStarting }}
+      {...{ evse, payment, session, reservation, isAvailable, isOccupied, isStarting }}
     />
   );
 };

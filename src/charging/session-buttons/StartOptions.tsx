@@ -6,7 +6,7 @@ import {
   OptimizedOffPeakDescription,
 } from '@/charging/off-peak/OptimizedDescription';
 import type { OffPeakPlan } from '@/charging/off-peak/planOffPeak';
-import { useCanStartCharging } from '@/charging/rules';
+import { useCanStartCharging, type ChargePayment } from '@/charging/rules';
 import type { OffPeakOptions, useChargingSession } from '@/charging/session-control';
 import { useSettings } from '@/core/settings/useSettings';
 import {
@@ -29,6 +29,8 @@ import {
 export interface StartOptionsProps {
   evse: EVSESchema;
   tariff: Partial<TariffSchema>;
+  /** As the screen shows it. */
+  payment: ChargePayment;
   /** The driver's plan for a charge at night prices, and whether it allows one. */
   optimizedOffPeakData: OffPeakPlan;
   isOptimizedChargingAvailable: boolean;
@@ -47,6 +49,7 @@ const { OptimisedDynamicPricing, OptimisedOffPeakDynamicPricing } = SmartChargin
 export const StartOptions = ({
   evse,
   tariff,
+  payment,
   optimizedOffPeakData,
   isOptimizedChargingAvailable,
   session,
@@ -75,7 +78,7 @@ export const StartOptions = ({
 
   const start = (mode?: SmartChargingModeEnum, options?: OffPeakOptions) => {
     setIsOptimizedStart(!!mode);
-    session.handleStartSession(evse.id, mode, options);
+    session.handleStartSession(evse.id, payment.paymentId, mode, options);
   };
   const startOffPeak = () =>
     start(OptimisedOffPeakDynamicPricing, {

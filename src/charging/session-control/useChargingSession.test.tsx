@@ -1,7 +1,6 @@
 /** @jest-environment node */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { setPaymentSessionMethod } from '@/backend/payments';
 import { showActiveSession } from '@/backend/session';
 import { mobileSDK } from '@/core/backend-client';
 import { startStoreForEach } from '@/core/start/startStore';
@@ -18,9 +17,9 @@ const run = (step: () => unknown) =>
   });
 
 /** Shows the hook once all that it reads is there. */
-async function render(account: string, options?: Parameters<typeof useChargingSession>[0]) {
+async function render(account: string) {
   await app.signIn(account);
-  const { result } = renderHook(() => useChargingSession(options), { wrapper: app.Frame });
+  const { result } = renderHook(() => useChargingSession(), { wrapper: app.Frame });
   await run(app.settled);
   return result;
 }
@@ -108,19 +107,16 @@ test('a refused check comes before a refused start, until it is passed', async (
 
 const offPeak = { top_up_kwh: 20, charge_by_time: '07:30' };
 test.each([
-  [{}, undefined, undefined, {}],
+  [undefined, undefined, {}],
   [
-    {},
     'optimised_dynamic_pricing',
     offPeak,
     { smartCharging: { enabled: true, mode: 'optimised_dynamic_pricing' } },
   ],
-  [{}, 'optimised', offPeak, { smartCharging: { enabled: true, mode: 'optimised', ...offPeak } }],
-  [{ isCrossOperator: true }, undefined, undefined, { paymentMethodId: 41 }],
-] as const)('%j, a start %s with %j', async (options, mode, offPeakOptions, expected) => {
-  const session = await render('full', options);
-  await run(() => app.store.dispatch(setPaymentSessionMethod({ paymentId: 77 })));
-  await run(() => session.current.handleStartSession('11', mode, offPeakOptions));
+  ['optimised', offPeak, { smartCharging: { enabled: true, mode: 'optimised', ...offPeak } }],
+] as const)('a start %s with %j', async (mode, offPeakOptions, expected) => {
+  const session = await render('full');
+  await run(() => session.current.handleStartSession('11', 77, mode, offPeakOptions));
   await waitFor(() => expect(session.current.activeSession?.status).toBe('starting'));
   expect(session.current.hasRunningSession).toBe(false);
   expect(argumentsOf(start)).toEqual([[{ evseId: 11, paymentMethodId: 77, ...expected }]]);

@@ -5,7 +5,6 @@ import {
   useLazyCheckCanSessionStartQuery,
   type SessionStartError,
 } from '@/backend/session';
-import { useSessionPaymentMethod } from '@/payments/payment-choice/useSessionPaymentMethod';
 import { useAppDispatch } from '@/core/store';
 import {
   SessionStatusEnum,
@@ -24,13 +23,6 @@ import { useStartSessionErrors } from './useStartSessionErrors';
 type SmartCharging = NonNullable<SessionStartSchema['smartCharging']>;
 export type OffPeakOptions = Pick<SmartCharging, 'top_up_kwh' | 'charge_by_time'>;
 
-interface ChargingSessionOptions {
-  /** Of the corporate method that pays at the EVSE unless the driver chooses another. */
-  corporateId?: number | null;
-  /** At another operator's EVSE the default method pays. */
-  isCrossOperator?: boolean;
-}
-
 const { OptimisedDynamicPricing, OptimisedOffPeakDynamicPricing } = SmartChargingModeEnum;
 
 function toSmartCharging(
@@ -48,10 +40,9 @@ const selectAll = (activeSession?: ChargingSessionSchema) => ({ activeSession })
  * The driver's charge, and the ways to check whether it may begin, to start, boost and stop it. All
  * users share one start and one stop; the check and the boost are each one's own.
  */
-export function useChargingSession({ corporateId, isCrossOperator }: ChargingSessionOptions = {}) {
+export function useChargingSession() {
   const dispatch = useAppDispatch();
   const { activeSession } = useActiveSession(selectAll);
-  const { paymentId } = useSessionPaymentMethod({ corporateId, isCrossOperator });
   const [checkCanStart, checking] = useLazyCheckCanSessionStartQuery();
   const { start, starting } = useStart();
   const ending = useEndSession();
@@ -76,11 +67,17 @@ export function useChargingSession({ corporateId, isCrossOperator }: ChargingSes
     hasCheckSessionStartFailed: !!refusal,
     sessionError: useStartSessionErrors(failure),
 
-    handleStartSession(evseId: Identifier, mode?: SmartChargingModeEnum, options?: OffPeakOptions) {
+    /** Without a payment method the balance pays. */
+    handleStartSession(
+      evseId: Identifier,
+      paymentMethodId?: number,
+      mode?: SmartChargingModeEnum,
+      options?: OffPeakOptions,
+    ) {
       const smartCharging = toSmartCharging(mode, options);
       void start({
         evseId: Number(evseId),
-        paymentMethodId: paymentId,
+        paymentMethodId,
         ...(smartCharging && { smartCharging }),
       });
     },

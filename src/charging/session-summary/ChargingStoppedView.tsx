@@ -6,26 +6,22 @@ import { ScreenName } from '@/core/ScreenName';
 import { useSettings } from '@/core/settings/useSettings';
 import { Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
+import { usePayment } from '@/payments/payment-choice/usePayment';
 import type { Identifier } from '@/platform/backend-client';
 
 interface ChargingStoppedViewProps {
   locationId?: Identifier;
   evseId?: Identifier;
-  sessionPaymentId?: number;
 }
 
 /** The balance was used up before the car was full. */
-export const ChargingStoppedView = ({
-  locationId,
-  evseId,
-  sessionPaymentId,
-}: ChargingStoppedViewProps) => {
+export const ChargingStoppedView = ({ locationId, evseId }: ChargingStoppedViewProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { navigate } = useAppNavigation();
   const { features } = useSettings();
-  const topUp = () =>
-    navigate(ScreenName.TopUpBalance, { locationId, evseId, paymentId: sessionPaymentId });
+  const { paymentId, areCardsTaken } = usePayment({ type: 'charge' });
+  const topUp = () => navigate(ScreenName.TopUpBalance, { locationId, evseId, paymentId });
 
   return (
     <View style={styles.column}>
@@ -36,9 +32,11 @@ export const ChargingStoppedView = ({
       {features?.payments?.isBalanceEnabled && (
         <>
           <Button onPress={topUp}>{t('pay-for-session:top-up-balance')}</Button>
-          <Button type="secondary" onPress={() => navigate(ScreenName.PaymentSessionCards)}>
-            {t('session:summary.change-payment-method')}
-          </Button>
+          {areCardsTaken && (
+            <Button type="secondary" onPress={() => navigate(ScreenName.PaymentSessionCards)}>
+              {t('session:summary.change-payment-method')}
+            </Button>
+          )}
         </>
       )}
     </View>

@@ -13,6 +13,7 @@ import {
   type LocationSchema,
 } from '@/platform/backend-client';
 import { LocationTitle } from '@/charging/location/LocationTitle';
+import type { Payment } from '@/payments/payment-choice/usePayment';
 import { useReceipt } from '@/shared/useDownload';
 
 import { AmountPaidView } from './AmountPaidView';
@@ -20,14 +21,14 @@ import { ChargingPeriodsTable } from './ChargingPeriodsTable';
 import { OptimizedSavingsInfoAlert } from './OptimizedSavingsInfoAlert';
 import { PowerHistoryChart } from './PowerHistoryChart';
 import { StatsSummaryView } from './StatsSummaryView';
-import { usePaymentData, type NextPayment } from './usePaymentData';
+import { usePaymentData } from './usePaymentData';
 
 interface SessionSummaryProps {
   session: ChargingSessionSchema;
   location?: LocationSchema;
   tariffId?: Identifier | null;
   /** What pays when the driver tries again. */
-  payment: NextPayment;
+  payment: Payment;
   receiptUrl?: string | null;
 }
 

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 
 import { setPaymentSessionMethod } from '@/backend/payments';
 import { PayForSession } from '@/charging/pay-for-session/PayForSession';
+import type { SessionPayment } from '@/charging/pay-for-session/usePaymentForSession';
 import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
@@ -24,7 +25,8 @@ interface SessionSummaryErrorModalProps {
   evse?: EVSESchema;
   /** The charge has only just ended. */
   shouldNavigateToMap?: boolean;
-  sessionPaymentId?: number;
+  /** What pays when the driver tries again. */
+  payment: SessionPayment;
 }
 
 /** What the driver must see to before he charges again. */
@@ -32,7 +34,7 @@ export const SessionSummaryErrorModal = ({
   session,
   evse,
   shouldNavigateToMap,
-  sessionPaymentId,
+  payment,
 }: SessionSummaryErrorModalProps) => {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
@@ -70,13 +72,9 @@ export const SessionSummaryErrorModal = ({
       onBackdropPress={onClose}
     >
       {isUnpaid ? (
-        <PayForSession sessionId={session.id} evseOperatorId={evse?.operatorId} {...session} />
+        <PayForSession sessionId={session.id} payment={payment} {...session} />
       ) : (
-        <ChargingStoppedView
-          locationId={session.locationId}
-          evseId={evse?.id}
-          sessionPaymentId={sessionPaymentId}
-        />
+        <ChargingStoppedView locationId={session.locationId} evseId={evse?.id} />
       )}
     </Modal>
   );

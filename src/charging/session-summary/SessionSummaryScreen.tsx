@@ -46,16 +46,12 @@ const Summary = ({ sessionId, shouldNavigateToMap }: ScreenProps['route']['param
           <SessionSummary
             location={locationDetails}
             tariffId={evse?.tariffId}
-            {...{ session, payment, receiptUrl }}
+            payment={payment.payment}
+            {...{ session, receiptUrl }}
           />
         )}
       </ScreenContainerScrollView>
-      {session && (
-        <SessionSummaryErrorModal
-          sessionPaymentId={payment.paymentId}
-          {...{ session, evse, shouldNavigateToMap }}
-        />
-      )}
+      {session && <SessionSummaryErrorModal {...{ session, evse, payment, shouldNavigateToMap }} />}
     </>
   );
 };

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { BALANCE } from '@/backend/payments';
-import type { usePaymentForSession } from '@/charging/pay-for-session/usePaymentForSession';
+import type { Payment } from '@/payments/payment-choice/usePayment';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import {
   PaymentSessionMethodType,
@@ -10,15 +10,13 @@ import {
 } from '@/platform/backend-client';
 import { holdCardNumber } from '@/shared/numbers/numbers';
 
-export type NextPayment = ReturnType<typeof usePaymentForSession>;
-
 export interface PaymentData {
   name?: string;
-  type?: NextPayment['paymentType'];
+  type?: Payment['paymentType'];
 }
 
 /** What has paid, or what would pay a charge whose payment failed. */
-export function usePaymentData(session: ChargingSessionSchema, next: NextPayment): PaymentData {
+export function usePaymentData(session: ChargingSessionSchema, next: Payment): PaymentData {
   const { t } = useTranslation();
   const { paymentMethods } = usePaymentMethods();
   const { paymentDetails, paymentMethodId, paymentStatus } = session;

@@ -1,13 +1,10 @@
 import { useTranslation } from 'react-i18next';
 
-import { isSameId } from '@/backend/isSameId';
-import { useProfileStatuses } from '@/backend/profile';
 import { useGetCanUseChargingAllowanceQuery } from '@/backend/subscriptions';
 import { EVSE } from '@/charging/evse-card/EVSE';
 import { OptimizedDynamicOffPeak } from '@/charging/off-peak/OptimizedDynamicOffPeak';
 import { useOptimizedOffPeak } from '@/charging/off-peak/useOptimizedOffPeak';
-import { useSessionPaymentMethod } from '@/payments/payment-choice/useSessionPaymentMethod';
-import { getCurrencyByTariffCode, useTariffInfo } from '@/charging/rules';
+import { getCurrencyByTariffCode, useChargePayment, useTariffInfo } from '@/charging/rules';
 import { ChargingSessionButtonsContainer } from '@/charging/session-buttons/ChargingSessionButtonsContainer';
 import { Pricing } from '@/charging/tariff/Pricing';
 import { onlyData } from '@/core/api';
@@ -44,11 +41,7 @@ export const StartChargingSession = ({
   const { theme } = useTheme();
   const { navigate } = useAppNavigation();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const isCrossOperator = useIsCrossOperator(evse);
-  const payment = useSessionPaymentMethod({
-    corporateId: evse.corporateBillingAsDefaultPaymentMethod,
-    isCrossOperator,
-  });
+  const payment = useChargePayment(evse);
   const canUseChargingAllowance = useCanUseChargingAllowance(evse);
   const { data: currencies } = useGetCurrencyQuery(undefined, { selectFromResult: onlyData });
 
@@ -96,7 +89,7 @@ export const StartChargingSession = ({
         />
       )}
       {isAuthenticated && isChargingAllowed && priceType !== Free && (
-        <SessionPayment {...{ evse, isCrossOperator, payment }} />
+        <SessionPayment payment={payment} />
       )}
       {isTariffOptimizedOffPeak && (
         <OptimizedDynamicOffPeak
@@ -111,8 +104,7 @@ export const StartChargingSession = ({
       )}
       {isAuthenticated ? (
         <ChargingSessionButtonsContainer
-          {...{ evse, tariff, isCrossOperator, isOptimizedChargingAvailable, optimizedOffPeakData }}
-          sessionPaymentId={payment.paymentId}
+          {...{ evse, tariff, payment, isOptimizedChargingAvailable, optimizedOffPeakData }}
         />
       ) : (
         <SignInInvitation evse={evse} isAdHoc={!!tariff.isAdHoc} />
@@ -128,10 +120,4 @@ function useCanUseChargingAllowance({ id }: EVSESchema) {
     selectFromResult: onlyData,
   });
   return !!data;
-}
-
-/** Whether the charge point belongs to another operator than the driver's account. */
-function useIsCrossOperator({ operatorId }: EVSESchema) {
-  const { profile } = useProfileStatuses();
-  return !!profile && !isSameId(profile.operatorId, operatorId);
 }

@@ -1,10 +1,20 @@
 import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 
-import type { Identifier, IdTagTypeEnum, TermSchema } from '@/platform/backend-client';
+import type {
+  Identifier,
+  IdTagTypeEnum,
+  RfidCardSchema,
+  TermSchema,
+} from '@/platform/backend-client';
 
 import type { ScreenName } from '../ScreenName';
 
 type PresentationMode = 'modal' | 'card';
+
+/** The payment method that the driver has chosen for what the screen shows. It goes with the screen. */
+interface OwnChoice {
+  paymentId?: RfidCardSchema['payment_method'];
+}
 
 /** What screens take; all others take nothing. Values that come with a link are texts. */
 interface ScreenParams {
@@ -13,18 +23,24 @@ interface ScreenParams {
   /** At the charge point that the guest has come for. */
   AdHocChargingSteps: { evseId: Identifier };
   ChargingHistory: { shouldNavigateToMap?: boolean } | undefined;
-  CompleteRfIdTagSetup: { id: string | null };
-  EditRfIdTag: { id: Identifier; tagType?: IdTagTypeEnum; shouldShowSuccessToast?: boolean };
+  CompleteRfIdTagSetup: { id: string | null } & OwnChoice;
+  EditRfIdTag: OwnChoice & {
+    id: Identifier;
+    tagType?: IdTagTypeEnum;
+    shouldShowSuccessToast?: boolean;
+  };
   EmbeddedWebApp: { source: string; isHtml?: boolean };
   PaymentSessionMethods:
     | {
         presentationMode?: PresentationMode;
-        /** Which choice it makes: what pays for a session, or for an RFID card. */
-        type?: 'session' | 'rfid';
+        /** What is to be paid: the next charge, unless told otherwise. */
+        type?: 'charge' | 'unpaid charge' | 'tag';
         evseId?: Identifier;
         corporateId?: number | null;
         isCrossOperator?: boolean;
-        skipBalance?: boolean;
+        /** The screen that gets the choice, by its key, and what it has chosen before. */
+        screenKey?: string;
+        paymentId?: OwnChoice['paymentId'];
       }
     | undefined;
   PendingLoginLink: { loginCode: string };
@@ -33,9 +49,10 @@ interface ScreenParams {
   RedeemVoucher: { voucher?: string } | undefined;
   ResetPassword: { resetCode: string };
   RfId: { tagType?: IdTagTypeEnum } | undefined;
+  RfIdManualCreate: OwnChoice | undefined;
   ScanQR:
     { qrCode?: string; onSuccessNavToScreen?: 'StartChargingSession' | 'ReadRfIdTag' } | undefined;
-  SessionSummary: { sessionId: Identifier; shouldNavigateToMap?: boolean };
+  SessionSummary: { sessionId: Identifier; shouldNavigateToMap?: boolean } & OwnChoice;
   SignUp: { email: string };
   StartChargingSession: { locationId?: Identifier; evseId: Identifier };
   TermsOfService: { term: Pick<TermSchema, 'title' | 'urls'> };

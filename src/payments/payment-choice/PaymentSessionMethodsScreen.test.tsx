@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
@@ -11,7 +12,10 @@ import '@/translations';
 
 import { SelectSessionPaymentMethodContainer } from './PaymentSessionMethodsScreen';
 
+/** The screen that has asked for the choice lies below it. */
+const routes = [{ name: 'Start', key: 'start' }, { name: 'Choice' }];
 const Stack = createNativeStackNavigator();
+type OwnChoice = { paymentId?: number } | undefined;
 
 let app: Awaited<ReturnType<typeof startStore>>;
 afterEach(async () => {
@@ -32,9 +36,11 @@ async function open(
   });
   render(
     <Provider store={app.store}>
-      <NavigationContainer initialState={{ routes: [{ name: 'Start' }, { name: 'Choice' }] }}>
+      <NavigationContainer initialState={{ routes }}>
         <Stack.Navigator>
-          <Stack.Screen name="Start">{() => null}</Stack.Screen>
+          <Stack.Screen name="Start">
+            {({ route }) => <Text>Start with {(route.params as OwnChoice)?.paymentId}</Text>}
+          </Stack.Screen>
           <Stack.Screen name="Choice">
             {() => <SelectSessionPaymentMethodContainer {...props} />}
           </Stack.Screen>
@@ -65,14 +71,19 @@ test('the balance pays where cards may not, also in place of the default card', 
   expect(chosen).toHaveTextContent('Balance 10.00 EUR');
 });
 
-test.each([
-  ['session', { paymentSessionMethod: { paymentId: 77 }, rfIdPaymentMethod: {} }],
-  ['rfid', { paymentSessionMethod: { isBalance: false }, rfIdPaymentMethod: { paymentId: 77 } }],
-] as const)('a choice for the next %s is kept, and leads back', async (type, expected) => {
-  await open('NL', { type, skipBalance: true });
+test('a choice for the next charge is kept, and leads back', async () => {
+  await open('NL', {});
   const chosen = await screen.findByRole('radio', { checked: true });
   expect(chosen).toHaveTextContent('visa **** 4242');
   fireEvent.press(screen.getByText('mastercard **** 4444'));
-  expect(app.store.getState().payment).toEqual(expect.objectContaining(expected));
+  expect(app.store.getState().payment.paymentSessionMethod).toEqual({ paymentId: 77 });
   expect(screen.queryByText('mastercard **** 4444')).toBeNull();
+});
+
+test('a choice for something else goes to the screen that it is for, and nowhere else', async () => {
+  await open('NL', { type: 'tag', screenKey: 'start', paymentId: 41 });
+  const { paymentSessionMethod } = app.store.getState().payment;
+  fireEvent.press(await screen.findByText('mastercard **** 4444'));
+  expect(await screen.findByText('Start with 77')).toBeTruthy();
+  expect(app.store.getState().payment.paymentSessionMethod).toBe(paymentSessionMethod);
 });

@@ -1,17 +1,10 @@
+import { CommonActions } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import {
-  PaymentStoreTypes,
-  setPaymentSessionMethod,
-  setRfIdPaymentMethod,
-  type PaymentChoice,
-} from '@/backend/payments';
-import { usePaymentMethodAllowed } from './usePaymentMethodAllowed';
-import { useSessionPaymentMethod } from './useSessionPaymentMethod';
+import { setPaymentSessionMethod, type PaymentChoice } from '@/backend/payments';
 import type { AppParamList, AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useSettings } from '@/core/settings/useSettings';
 import { useAppDispatch } from '@/core/store';
 import { SelectBox } from '@/design_system/components';
 import { coins } from '@/design_system/icons';
@@ -21,39 +14,24 @@ import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenConta
 import { AddPaymentMethodSection } from '../payment-methods/AddPaymentMethodSection';
 import { PaymentMethodBox } from '../payment-methods/PaymentMethodBox';
 import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
-import { canBeChosen } from './canBeChosen';
+import { usePayment } from './usePayment';
 
 export const PaymentSessionMethodsScreen = ({ route }: AppScreenProps<'PaymentSessionMethods'>) => (
   <SelectSessionPaymentMethodContainer {...route.params} />
 );
 
-/** Chooses what pays for the next session or for an RFID card. The default method stays the same. */
+/** Chooses what pays for one thing. The default method stays the same. */
 export const SelectSessionPaymentMethodContainer = ({
-  skipBalance,
-  corporateId,
-  type,
-  evseId,
-  isCrossOperator,
+  type = 'charge',
+  paymentId,
+  screenKey,
+  ...where
 }: NonNullable<AppParamList['PaymentSessionMethods']>) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const dispatch = useAppDispatch();
-  const { goBack } = useAppNavigation();
-  const { features } = useSettings();
-  const isPaymentMethodAllowed = usePaymentMethodAllowed();
-  const { paymentMethods, isLoading, isError, refetch } = usePaymentMethods();
-  const current = useSessionPaymentMethod({ skipBalance, corporateId, type });
-
-  const isSubscriptionsEnabled = features?.subscriptions?.isEnabled;
-  const situation = { isCrossOperator, isPaymentMethodAllowed, isSubscriptionsEnabled, evseId };
-  const offered = paymentMethods?.filter((method) => canBeChosen(method, situation));
-  const isBalanceOffered = !skipBalance && !isCrossOperator && features?.payments?.isBalanceEnabled;
-
-  const choose = (choice: PaymentChoice) => {
-    const isForCard = type === PaymentStoreTypes.RFID;
-    dispatch(isForCard ? setRfIdPaymentMethod(choice) : setPaymentSessionMethod(choice));
-    goBack();
-  };
+  const choose = useChoose(screenKey);
+  const { isLoading, isError, refetch } = usePaymentMethods();
+  const payment = usePayment({ type, ...where }, { paymentId });
 
   return (
     <ScreenContainerScrollView
@@ -62,27 +40,42 @@ export const SelectSessionPaymentMethodContainer = ({
       style={styles.content}
     >
       <View role="radiogroup" style={styles.choices}>
-        {offered?.map((method) => (
+        {payment.offered.map((method) => (
           <PaymentMethodBox
             key={method.id}
             method={method}
-            checked={!current.isBalance && current.paymentId === method.id}
+            checked={payment.paymentId === method.id}
             onPress={() => choose({ paymentId: method.id })}
           />
         ))}
-        {isBalanceOffered && (
+        {payment.isBalanceOffered && (
           <SelectBox
             icon={coins}
-            title={`${t('wallet:balance-label')} ${current.formattedBalanceAmount}`}
-            checked={current.isBalance}
+            title={`${t('wallet:balance-label')} ${payment.formattedBalanceAmount}`}
+            checked={payment.isBalance}
             onPress={() => choose({ isBalance: true })}
           />
         )}
       </View>
-      <AddPaymentMethodSection />
+      {payment.areCardsTaken && <AddPaymentMethodSection />}
     </ScreenContainerScrollView>
   );
 };
+
+/** Hands the choice to the screen that has asked for it, or keeps it for the next charge. */
+function useChoose(screenKey?: string) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  return (choice: PaymentChoice) => {
+    if (screenKey) {
+      const { paymentId } = choice;
+      navigation.dispatch({ ...CommonActions.setParams({ paymentId }), source: screenKey });
+    } else {
+      dispatch(setPaymentSessionMethod(choice));
+    }
+    navigation.goBack();
+  };
+}
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({ content: { gap: theme.spacingS }, choices: { gap: theme.spacingXS } }),

@@ -7,7 +7,7 @@ import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 /** What the driver can pay with, and how the operator takes money. */
 export function usePaymentMethods() {
   const { operatorCountry } = useOperatorSetup();
-  const { data: settings } = useGetPaymentSettingsQuery(operatorCountry ?? undefined, {
+  const { data: paymentSettings } = useGetPaymentSettingsQuery(operatorCountry ?? undefined, {
     selectFromResult: onlyData,
   });
   const {
@@ -24,10 +24,11 @@ export function usePaymentMethods() {
     }),
   });
 
-  const strategy = settings?.strategy;
-  const currentPaymentProcessor = settings?.paymentProcessor?.type;
+  const strategy = paymentSettings?.strategy;
+  const currentPaymentProcessor = paymentSettings?.paymentProcessor?.type;
   return {
     paymentMethods,
+    paymentSettings,
     defaultPayment: paymentMethods?.find((method) => method.default),
     hasPaymentMethod: !!currentPaymentProcessor && !!paymentMethods?.length,
     strategy,

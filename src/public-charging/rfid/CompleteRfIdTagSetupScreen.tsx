@@ -55,7 +55,8 @@ const NewCard = ({ id }: { id: string }) => {
   const styles = useStyles();
   const type = IdTagTypeEnum.Rfid;
   const openCards = useOpenCards();
-  const { paymentId: payment_method } = useTagPayment();
+  const payment = useTagPayment();
+  const payment_method = payment.payment.paymentId;
   const [update, updating] = useUpdateRfIdTagMutation();
   const [remove, removing] = useDeleteRfIdTagMutation();
   const saving = useSaving(
@@ -89,7 +90,7 @@ const NewCard = ({ id }: { id: string }) => {
       <Typography type="h1" style={styles.text}>
         {id}
       </Typography>
-      <TagPayment />
+      <TagPayment {...payment} />
       <FormInput
         control={control}
         name="name"

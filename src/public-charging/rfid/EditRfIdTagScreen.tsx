@@ -59,7 +59,8 @@ const TagForm = ({ id, tagType, tag, shouldShowSuccessToast }: TagFormProps) => 
   const { goBack } = useAppNavigation();
   const { showErrorToast, showSuccessToast } = useToast();
   const { wishFor } = useWish<TagValues>();
-  const { paymentId: payment_method } = useTagPayment();
+  const payment = useTagPayment(tag);
+  const payment_method = payment.payment.paymentId;
   const [update, { isLoading, error }] = useUpdateRfIdTagMutation();
 
   const save = (values: TagValues) =>
@@ -116,7 +117,7 @@ const TagForm = ({ id, tagType, tag, shouldShowSuccessToast }: TagFormProps) => 
           disabled={disabled}
         />
       )}
-      <TagPayment disabled={disabled} />
+      <TagPayment {...payment} disabled={disabled} />
       {hasStatus && (
         <View style={styles.status}>
           <FormSelect

@@ -2,11 +2,10 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import { setRfIdPaymentMethod, useGetPaymentMethodsQuery } from '@/backend/payments';
+import { useGetPaymentMethodsQuery } from '@/backend/payments';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
-import { useAppDispatch } from '@/core/store';
 import { ButtonIcon, Icon, Item, ItemsGroup, Typography } from '@/design_system/components';
 import {
   calendar,
@@ -38,16 +37,12 @@ interface RfIdItemProps {
 export const RfIdItem = memo(function RfIdItem({ rfId, onSelectToDelete }: RfIdItemProps) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { id, type, payment_method } = rfId;
+  const { id, type } = rfId;
   // Who has left the set-up half-way finds a card or a car without a name.
   const name = rfId.name || rfId.vid || String(id);
 
-  const edit = () => {
-    dispatch(setRfIdPaymentMethod({ paymentId: payment_method }));
-    navigate(ScreenName.EditRfIdTag, { id, tagType: type as IdTagTypeEnum });
-  };
+  const edit = () => navigate(ScreenName.EditRfIdTag, { id, tagType: type as IdTagTypeEnum });
 
   return (
     <ItemsGroup rowGap={styles.rows.rowGap} style={styles.item}>

@@ -23,7 +23,8 @@ export const RfIdManualCreateScreen = () => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { goBack } = useAppNavigation();
-  const { paymentId: payment_method } = useTagPayment();
+  const payment = useTagPayment();
+  const payment_method = payment.payment.paymentId;
   const [create, creating] = useCreateRfIdTagMutation();
   const saving = useSaving(
     [(card: yup.InferType<typeof schema>) => create({ ...card, payment_method }), creating],
@@ -46,7 +47,7 @@ export const RfIdManualCreateScreen = () => {
         autoCorrect={false}
       />
       <FormInput {...field} name="name" label={`${t('rfids:tag-name-placeholder')}*`} />
-      <TagPayment disabled={saving.isLoading} />
+      <TagPayment {...payment} disabled={saving.isLoading} />
       {alertText && <Alert type="danger" title={t('rfids:titles.error')} message={alertText} />}
       <Button isLoading={saving.isLoading} onPress={submit}>
         {t('rfids:add-button')}

@@ -1,29 +1,16 @@
-import { useTranslation } from 'react-i18next';
-
-import { PaymentStoreTypes } from '@/backend/payments';
-import { useSessionPaymentMethod } from '@/payments/payment-choice/useSessionPaymentMethod';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { ScreenName } from '@/core/ScreenName';
 import { ChosenPaymentMethod } from '@/payments/payment-choice/ChosenPaymentMethod';
+import { useOwnPayment } from '@/payments/payment-choice/useOwnPayment';
+import type { RfidCardSchema } from '@/platform/backend-client';
 
-const forCards = { skipBalance: true, type: PaymentStoreTypes.RFID };
+/** What pays for charges with the card or the car that a screen adds or changes. */
+export const useTagPayment = (tag?: RfidCardSchema) =>
+  useOwnPayment({ type: 'tag' }, tag?.payment_method);
 
-/** What pays for charges with the card that is being edited or added. */
-export const useTagPayment = () => useSessionPaymentMethod(forCards);
+interface TagPaymentProps extends ReturnType<typeof useTagPayment> {
+  disabled?: boolean;
+}
 
 /** Shows it, and leads to another choice. */
-export const TagPayment = ({ disabled }: { disabled?: boolean }) => {
-  const { t } = useTranslation();
-  const { navigate } = useAppNavigation();
-  const payment = useTagPayment();
-  return (
-    <ChosenPaymentMethod
-      hint={t('session:start.payment-method-label')}
-      method={payment.paymentId ? payment : undefined}
-      disabled={disabled}
-      onChange={() =>
-        navigate(ScreenName.PaymentSessionMethods, { presentationMode: 'modal', ...forCards })
-      }
-    />
-  );
-};
+export const TagPayment = ({ payment, change, disabled }: TagPaymentProps) => (
+  <ChosenPaymentMethod payment={payment} disabled={disabled} onChange={() => change('modal')} />
+);
