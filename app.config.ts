@@ -1,11 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
 
-import { readOperator } from './operators/readOperator';
+import { nameOperator, readOperator } from './operators/readOperator';
 
 const operator = readOperator();
-const folder = `./operators/${process.env.OPERATOR || 'demo'}`;
+const folder = `./operators/${nameOperator()}`;
 const linkHost = operator.backend.host.public;
-const { appleTeamId, auth0Domain, googleUrlScheme, androidMapsKey, iosMapsKey } = operator.native;
+const { appleTeamId, auth0Domain, androidMapsKey, iosMapsKey } = operator.native;
+const googleUrlScheme = operator.integration.google?.iosUrlScheme;
 
 /** The operator's other pages stay with the browser: the app would show nothing. */
 const linkPaths = [
@@ -60,10 +61,10 @@ const plugins: Plugins = [
     { androidGoogleMapsApiKey: androidMapsKey, iosGoogleMapsApiKey: iosMapsKey },
   ],
 ];
+if (auth0Domain) plugins.push(['react-native-auth0', { domain: auth0Domain }]);
 if (googleUrlScheme) {
   plugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme: googleUrlScheme }]);
 }
-if (auth0Domain) plugins.push(['react-native-auth0', { domain: auth0Domain }]);
 if (operator.integration.onesignal) {
   // The push kit's plugin has to come first. Xcode writes "production" itself when it exports an app for
   // the store; with it from the start, the developers' own phones would get no messages.

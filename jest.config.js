@@ -2,11 +2,14 @@ const path = require('node:path');
 
 const preset = require('jest-expo/jest-preset');
 
-const { folder, writeOperator } = require('./operators/readOperator');
+const { writeOperator } = require('./operators/readOperator');
 const { sharedCache } = require('./scripts/cache');
 const { writeCatalogues } = require('./src/translations/writeCatalogues');
 
 writeCatalogues();
+
+// Tests know the demo operator, whichever is being built.
+process.env.OPERATOR = 'demo';
 
 // West of Greenwich a date that is read as UTC falls on the day before: tests see it.
 process.env.TZ = 'America/New_York';
@@ -34,7 +37,7 @@ module.exports = {
   // Clones with the same name share what they have compiled.
   id: 'charging-app',
   cacheDirectory: path.join(sharedCache, 'jest'),
-  roots: ['<rootDir>/src', '<rootDir>/demo-backend'],
+  roots: ['<rootDir>/src', '<rootDir>/demo-backend', '<rootDir>/operators'],
   // The journeys run beside them.
   maxWorkers: '50%',
   // A machine that builds everything else meanwhile, from cold caches, takes its time.
@@ -48,7 +51,7 @@ module.exports = {
   ),
   moduleNameMapper: {
     '^@operator$': writeOperator(),
-    '^@operator/(.*)$': `${folder}/$1`,
+    '^@operator/(.*)$': '<rootDir>/operators/demo/$1',
     '^@/platform/([^/]+)$': [
       '<rootDir>/src/platform/$1/index.web',
       '<rootDir>/src/platform/$1/index',

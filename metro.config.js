@@ -2,12 +2,14 @@ const path = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
-const { folder, writeOperator } = require('./operators/readOperator');
+const { nameOperator, watchOperator, writeOperator } = require('./operators/readOperator');
 const { sharedCache } = require('./scripts/cache');
 const { watchCatalogues, writeCatalogues } = require('./src/translations/writeCatalogues');
 
 const config = getDefaultConfig(__dirname);
+const folder = path.join(__dirname, 'operators', nameOperator());
 const operator = writeOperator();
+watchOperator();
 writeCatalogues();
 watchCatalogues();
 

@@ -1,10 +1,13 @@
 import { readOperator } from '../operators/readOperator';
 
-const { host, oauth } = readOperator().backend;
+// Anew each time: developers change the settings while this runs.
+const readBackend = () => readOperator('browser').backend;
 
 /** Where the links of mails lead. */
-export const publicUrl = `https://${host.public}`;
+export const getPublicUrl = () => `https://${readBackend().host.public}`;
 
 /** Only the operator's own app may sign people in. */
-export const isKnownClient = (id: unknown, secret: unknown) =>
-  id === oauth.id && secret === oauth.secret;
+export function isKnownClient(id: unknown, secret: unknown) {
+  const { oauth } = readBackend();
+  return id === oauth.id && secret === oauth.secret;
+}

@@ -2,6 +2,9 @@ import { defineConfig } from '@playwright/test';
 
 import { findChromium } from '../scripts/findChromium';
 
+// They know the demo operator, whichever is being built.
+process.env.OPERATOR = 'demo';
+
 // A folder for each run: two at once would clear away each other's pictures. Workers inherit the name.
 const run = (process.env.JOURNEYS_RUN ??= `${process.pid}`);
 

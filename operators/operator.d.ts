@@ -1,6 +1,6 @@
 // The bundler and Jest put the chosen operator's files in the place of these modules.
 declare module '@operator' {
-  const operator: import('./types').Operator & {
+  const operator: import('./types').AppSettings & {
     /** Of the operator's own fonts, by family. */
     fontFiles?: Record<string, import('expo-font').FontSource>;
   };

@@ -1,5 +1,6 @@
 import type { Operator } from './types';
 
-export const folder: string;
-export function readOperator(): Operator;
+export function nameOperator(): string;
+export function readOperator(purpose?: 'browser' | 'check'): Operator;
+export function watchOperator(): void;
 export function writeOperator(): string;

@@ -1,90 +1,97 @@
-const { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } = require('node:fs');
+const {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  watch,
+  writeFileSync,
+} = require('node:fs');
 const path = require('node:path');
 
-const name = process.env.OPERATOR || 'demo';
-const folder = path.join(__dirname, name);
-
-/** Puts the environment's value in the place of each `{"env": NAME, "default"?: text}`. */
-function fill(value, missing) {
-  if (value === null || typeof value !== 'object') return value;
-  if (Array.isArray(value)) return value.map((part) => fill(part, missing));
-  if (typeof value.env !== 'string') {
-    return Object.fromEntries(
-      Object.entries(value).map(([key, part]) => [key, fill(part, missing)]),
-    );
-  }
-  const text = process.env[value.env] || value.default;
-  if (text === undefined) missing.push(value.env);
-  return text;
-}
-
-/** Whoever builds needs to know what is missing, not where this file looked for it. */
-function stop(message) {
-  const error = new Error(message);
-  error.stack = message;
-  throw error;
-}
+const { checkOperator } = require('./checkOperator');
+const { chooseOperator } = require('./chooseOperator');
+const { forApp } = require('./description');
+const { findMeant } = require('./findMeant');
+const { orExit, Unbuildable } = require('./Unbuildable');
 
 const WEIGHTS = ['Regular', 'Medium', 'Semibold', 'Bold', 'Extrabold'];
+const PICTURES = ['Logo.tsx', 'icon.png', 'splash.png', 'onboarding.jpg'];
+
+const hasSettings = (name) => existsSync(path.join(__dirname, name, 'operator.json'));
+
+/** The name of the chosen operator's folder. */
+function nameOperator() {
+  const name = chooseOperator();
+  if (hasSettings(name)) return name;
+  const meant = findMeant(name, readdirSync(__dirname).filter(hasSettings));
+  const hint = meant ? `Did you mean OPERATOR=${meant}?` : 'Copy operators/demo to begin one.';
+  throw new Unbuildable(`There is no operators/${name}/operator.json. ${hint}`);
+}
+
+/** Anew each time: they change while the app is being developed. */
+function readSettings(name) {
+  const text = readFileSync(path.join(__dirname, name, 'operator.json'), 'utf8');
+  try {
+    return JSON.parse(text);
+  } catch ({ message }) {
+    const [, position] = /at position (\d+)/.exec(message) ?? [];
+    const line = position ? `, line ${text.slice(0, position).split('\n').length}` : '';
+    throw new Unbuildable(`operators/${name}/operator.json${line}: ${message}`);
+  }
+}
 
 /** The fonts of a theme that must lie in the operator's folder: the app itself comes with Inter only. */
-function findFonts({ fontFamily, ...styles } = {}) {
-  const family = fontFamily || 'Inter';
+function listFonts({ fontFamily = 'Inter', ...styles } = {}) {
   const ofStyles = Object.keys(styles).filter((key) => key.endsWith('FontFamily'));
-  const fonts = [
-    ...WEIGHTS.map((weight) => `${family}-${weight}`),
+  return [
+    ...WEIGHTS.map((weight) => `${fontFamily}-${weight}`),
     ...ofStyles.map((key) => styles[key]),
-  ].filter((font) => family !== 'Inter' || !font.startsWith('Inter-'));
-
-  const missing = fonts
-    .map((font) => `fonts/${font}.ttf`)
-    .filter((file) => !existsSync(path.join(folder, file)));
-  if (missing.length)
-    stop(`The theme of operator "${name}" lacks in its folder: ${missing.join(', ')}.`);
-  return fonts;
+  ].filter((font) => fontFamily !== 'Inter' || !font.startsWith('Inter-'));
 }
 
-/** Without these a build would succeed and show no map, or couldn't be signed. */
-const NEEDED = ['androidMapsKey', 'iosMapsKey', 'appleTeamId'];
+/**
+ * The chosen operator's configuration, its secrets filled in. One that can't be built stops here, with all that is
+ * wrong with it. The purpose is that of `checkOperator`: without one, the app is for drivers' phones.
+ */
+function readOperator(purpose = process.env.BUILD_FOR) {
+  const name = nameOperator();
+  const demo = name === 'demo' || purpose === 'browser' ? undefined : readSettings('demo');
+  const { operator, faults } = checkOperator(readSettings(name), { demo, purpose });
 
-function checkNative(native = {}) {
-  const missing = NEEDED.filter((key) => !native[key]).map((key) => `native.${key}`);
-  if (missing.length) stop(`The operator.json of "${name}" lacks: ${missing.join(', ')}.`);
-}
-
-/** What drivers send and get is encrypted, unless it stays on the developer's machine. */
-function checkAddresses(operator) {
-  const { schema, host } = operator.backend;
-  const text = JSON.stringify([`${schema}://${host.private}`, operator]);
-  const open = text.match(/(?<=")http:\/\/(?!localhost[:/"])[^"]*/gi);
-  if (open) stop(`The operator.json of "${name}" needs https instead of: ${open.join(', ')}.`);
-}
-
-/** The configuration of the operator that OPERATOR names, its secrets filled in. */
-function readOperator() {
-  const file = path.join(folder, 'operator.json');
-  if (!existsSync(file)) stop(`There is no operators/${name}/operator.json.`);
-
-  const missing = [];
-  // Unlike JSON.parse, it says in which file a comma is missing.
-  const operator = fill(require(file), missing);
-  if (missing.length) {
-    stop(`The build of operator "${name}" needs in the environment: ${missing.join(', ')}.`);
+  const files = [
+    ...PICTURES,
+    ...listFonts(operator.theme?.fonts).map((font) => `fonts/${font}.ttf`),
+  ];
+  const missing = files
+    .filter((file) => !existsSync(path.join(__dirname, name, file)))
+    .map((file) => `operators/${name}/${file} is missing.`);
+  const lines = [...faults, ...missing];
+  if (lines.length) {
+    const title = `operators/${name}/operator.json can't be built:`;
+    throw new Unbuildable([title, ...lines].join('\n- '));
   }
-  checkNative(operator.native);
-  checkAddresses(operator);
-  findFonts(operator.theme.fonts);
-  return operator;
+  return { ...operator, native: operator.native ?? {} };
 }
 
-/** Writes that configuration, with the fonts, to a module for the bundler and Jest; gives its path. */
+/** Writes what the app needs of it, with the fonts, to a module for the bundler and Jest; gives its path. */
 function writeOperator() {
-  const file = path.join(__dirname, '..', '.cache', 'operators', `${name}.js`);
+  const name = nameOperator();
   const operator = readOperator();
-  const fonts = findFonts(operator.theme.fonts).map(
+  const settings = Object.fromEntries(
+    Object.keys(forApp.fields).map((key) => [key, operator[key]]),
+  );
+  const fonts = listFonts(operator.theme.fonts).map(
     (font) => `'${font}': require('../../operators/${name}/fonts/${font}.ttf')`,
   );
-  const text = `module.exports = { ...${JSON.stringify(operator)}, fontFiles: { ${fonts} } };`;
+  const text = `module.exports = { ...${JSON.stringify(settings)}, fontFiles: { ${fonts} } };`;
+
+  // One for each purpose: no app for drivers gets what stands in for secrets elsewhere.
+  const file = path.join(
+    __dirname,
+    '../.cache/operators',
+    `${[name, process.env.BUILD_FOR].filter(Boolean).join('-')}.js`,
+  );
   if (existsSync(file) && readFileSync(file, 'utf8') === text) return file;
 
   // Bundlers that run side by side must never read half a file.
@@ -94,4 +101,22 @@ function writeOperator() {
   return file;
 }
 
-module.exports = { folder, readOperator, writeOperator };
+/** A setting that changes while the app is being developed shows at once. */
+function watchOperator() {
+  if (process.env.CI) return;
+  watch(path.join(__dirname, nameOperator()), { persistent: false }, (_, file) => {
+    if (file !== 'operator.json') return;
+    try {
+      writeOperator();
+    } catch ({ message }) {
+      console.error(message);
+    }
+  });
+}
+
+module.exports = {
+  nameOperator: orExit(nameOperator),
+  readOperator: orExit(readOperator),
+  writeOperator: orExit(writeOperator),
+  watchOperator,
+};

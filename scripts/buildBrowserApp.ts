@@ -53,7 +53,9 @@ function buildAnew(build: string) {
 }
 
 export function exportBrowserApp(folder: string) {
-  runExpo(['export', '--platform', 'web', '--output-dir', folder]);
+  runExpo(['export', '--platform', 'web', '--output-dir', folder], {
+    env: { BUILD_FOR: 'browser' },
+  });
   splitFirstScript(folder);
 }
 
@@ -76,7 +78,7 @@ function renewTexts(build: string) {
 }
 
 function fingerprint() {
-  const hash = createHash('sha256').update(JSON.stringify(readOperator()));
+  const hash = createHash('sha256').update(JSON.stringify(readOperator('browser')));
   for (const file of [...SETTINGS, ...filesIn('src').sort(), ...filesIn('operators').sort()]) {
     hash.update(file).update(readFileSync(path.join(root, file)));
   }

@@ -1,13 +1,5 @@
 import assert from 'node:assert/strict';
-import {
-  cpSync,
-  mkdtempSync,
-  readdirSync,
-  readFileSync,
-  rmSync,
-  symlinkSync,
-  writeFileSync,
-} from 'node:fs';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
@@ -95,35 +87,15 @@ function checkIphone(read: (name: string) => string) {
   assert.equal(targets.size, 1, `App and extension are for different systems: ${[...targets]}`);
 }
 
-/** A build without something that the operator's settings name stops and says what it lacks. */
-function checkRefusals(folder: string) {
-  const file = path.join(folder, 'operators', 'demo', 'operator.json');
-  const operator = JSON.parse(readFileSync(file, 'utf8'));
-  const { backend, native } = operator;
-  const refuse = (settings: object, lack: RegExp) => {
-    writeFileSync(file, JSON.stringify({ ...operator, ...settings }));
-    assert.throws(() => runExpo(['prebuild', '--no-install'], folder), lack);
-  };
-  refuse({ colour: { env: 'SECRET_THAT_NOBODY_SET' } }, /SECRET_THAT_NOBODY_SET/);
-  refuse({ theme: { fonts: { fontFamily: 'Lato' } } }, /fonts\/Lato-Regular\.ttf/);
-  refuse({ native: { ...native, androidMapsKey: undefined } }, /native\.androidMapsKey/);
-  refuse({ native: { ...native, iosMapsKey: '' } }, /native\.iosMapsKey/);
-  const host = { ...backend.host, private: 'api.test' };
-  refuse({ backend: { ...backend, host } }, /http:\/\/api\.test/);
-  const broadcast = { ...backend.broadcast, endpoint: 'http://localhost.test' };
-  refuse({ backend: { ...backend, broadcast } }, /http:\/\/localhost\.test/);
-}
-
 // The packages must be those that the toolchain was made for.
 runExpo(['install', '--check']);
 const folder = mkdtempSync(path.join(tmpdir(), 'native-'));
 try {
   copySettings(folder);
-  runExpo(['prebuild', '--no-install'], folder);
+  runExpo(['prebuild', '--no-install'], { cwd: folder });
   const read = readerOf(folder);
   checkAndroid(read);
   checkIphone(read);
-  checkRefusals(folder);
 } finally {
   rmSync(folder, { recursive: true });
 }

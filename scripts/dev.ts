@@ -10,7 +10,7 @@ import { showApp } from './showApp';
 function run(...words: string[]) {
   const child = spawn(process.execPath, words, {
     stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BUILD_FOR: 'browser' },
   });
   child.on('exit', (code) => process.exit(code ?? 1));
   process.on('exit', () => child.kill());

@@ -1,4 +1,4 @@
-import { publicUrl } from '../operator';
+import { getPublicUrl } from '../operator';
 import { Failure } from '../world/Failure';
 import { findAccount } from '../world/accounts';
 import { issueCode, redeemCode } from '../world/codes';
@@ -18,7 +18,7 @@ export const registration: Handlers<'registration'> = {
       subject: 'Your login link',
       text: `Open the link on your phone, or type the code ${code.digits} in the app.`,
       code: code.digits,
-      link: `${publicUrl}/page/login-link/${code.word}`,
+      link: `${getPublicUrl()}/page/login-link/${code.word}`,
     });
     return {
       email,
@@ -36,7 +36,7 @@ export const registration: Handlers<'registration'> = {
       to: email,
       subject: 'Choose a new password',
       text: 'Open the link on your phone to choose a new password.',
-      link: `${publicUrl}/public/password/reset/${word}`,
+      link: `${getPublicUrl()}/public/password/reset/${word}`,
     });
   },
 

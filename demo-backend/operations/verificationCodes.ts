@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 
 import type { ResendVerifyTypeEnum } from '@/platform/backend-client';
 
-import { publicUrl } from '../operator';
+import { getPublicUrl } from '../operator';
 import { Failure } from '../world/Failure';
 import { issueCode } from '../world/codes';
 import { sendMessage } from '../world/sendMessage';
@@ -21,7 +21,7 @@ export const sendVerificationCode = (
   const to = account.profile[type];
   if (!to) throw new Failure(422, { message: 'There is nowhere to send a code to.' });
   const code = issueCode(world, { purpose: type, account: accountKey, length: 4 });
-  const link = `${publicUrl}/public/profile/verify/email/${code.word}?${sign(code.word)}`;
+  const link = `${getPublicUrl()}/public/profile/verify/email/${code.word}?${sign(code.word)}`;
   sendMessage(world, {
     to,
     subject: 'Your verification code',

@@ -5,8 +5,6 @@ import '@/navigation/main';
 
 import { AppRegistry, Platform } from 'react-native';
 
-import operator from '@operator';
-
 import { errorReporter } from '@/platform/errors';
 import { keepSplash } from '@/platform/splash';
 
@@ -18,13 +16,9 @@ import { openShowcase } from './showcase';
 
 void keepSplash();
 
-const apiKey = operator.native.errorReporterKey;
+const { apiKey, codeBundleId = '' } = integrationConfiguration.bugsnag ?? {};
 if (apiKey) {
-  errorReporter.start({
-    apiKey,
-    codeBundleId: integrationConfiguration.bugsnag?.codeBundleId ?? '',
-    keep: isWorthReporting,
-  });
+  errorReporter.start({ apiKey, codeBundleId, keep: isWorthReporting });
 }
 
 // The native projects start the component of this name (plugins/with-root-component.ts).
