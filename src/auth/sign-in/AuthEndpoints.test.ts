@@ -52,6 +52,19 @@ test.each<[string, LoginRequest, object | undefined, string]>([
   expect(store.getState().authentication).toMatchObject({ provider, isAuthenticated: false });
 });
 
+test('Google hears the id that it gave to each kind of app', async () => {
+  await app.store.dispatch(login.initiate(thirdParty('google')));
+  expect(window.device.calls()).toContainEqual({
+    name: 'google.configure',
+    args: [
+      {
+        clientId: 'demo.apps.googleusercontent.com',
+        iosClientId: 'demo-ios.apps.googleusercontent.com',
+      },
+    ],
+  });
+});
+
 const MISSING = 'Something went wrong please try again later';
 
 test.each<[string, LoginRequest, object | undefined, 'succeed' | 'cancel' | 'fail', unknown]>([

@@ -14,6 +14,8 @@ export const GoogleAuthenticationService = () => ({
 async function openKit() {
   // Only those who sign in with Google need it.
   const { googleSignIn } = await import('@/platform/google-sign-in');
-  googleSignIn.configure(integrationConfiguration.google?.clientId ?? '');
+  const { clientId = '', iosUrlScheme = '' } = integrationConfiguration.google ?? {};
+  // Google's id for iPhones is the scheme that leads back into the app, read from its other end.
+  googleSignIn.configure({ clientId, iosClientId: iosUrlScheme.split('.').reverse().join('.') });
   return googleSignIn;
 }

@@ -4,8 +4,8 @@ import type { GoogleSignIn } from './types';
 
 export const googleSignIn: GoogleSignIn = {
   // Unless told otherwise, it asks for no more than the user's profile and e-mail address.
-  configure: (clientId) =>
-    GoogleSignin.configure({ webClientId: clientId, iosClientId: clientId, offlineAccess: true }),
+  configure: ({ clientId, iosClientId }) =>
+    GoogleSignin.configure({ webClientId: clientId, iosClientId, offlineAccess: true }),
   async signIn() {
     await GoogleSignin.hasPlayServices();
     if (!isSuccessResponse(await GoogleSignin.signIn())) return null;

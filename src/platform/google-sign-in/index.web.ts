@@ -2,7 +2,7 @@ import { logCall, playSignIn } from '../browser-device';
 import type { GoogleSignIn } from './types';
 
 export const googleSignIn: GoogleSignIn = {
-  configure: (clientId) => logCall('google.configure', clientId),
+  configure: (client) => logCall('google.configure', client),
   signIn: () => playSignIn('google.signIn', 'google-token'),
   signOut: async () => void (await playSignIn('google.signOut', undefined)),
 };
