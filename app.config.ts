@@ -60,8 +60,10 @@ const plugins: Plugins = [
     'react-native-maps',
     { androidGoogleMapsApiKey: androidMapsKey, iosGoogleMapsApiKey: iosMapsKey },
   ],
+  auth0Domain
+    ? ['react-native-auth0', { domain: auth0Domain }]
+    : './plugins/without-single-sign-on',
 ];
-if (auth0Domain) plugins.push(['react-native-auth0', { domain: auth0Domain }]);
 if (googleUrlScheme) {
   plugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme: googleUrlScheme }]);
 }
