@@ -21,6 +21,7 @@ const linkPaths = [
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 const plugins: Plugins = [
+  ['./plugins/with-operator', nameOperator()],
   ['./plugins/with-root-component', 'src'],
   ['./plugins/with-opened-schemes', ['tel', 'mailto', 'waze']],
   './plugins/with-old-storage-permission',
