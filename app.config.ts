@@ -1,11 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
+import { withPlugins, type ConfigPlugin } from 'expo/config-plugins';
 
 import { nameOperator, readOperator } from './operators/readOperator';
 
 const operator = readOperator();
 const folder = `./operators/${nameOperator()}`;
 const linkHost = operator.backend.host.public;
-const { appleTeamId, auth0Domain, androidMapsKey, iosMapsKey } = operator.native;
+const { version = '1.0.0', buildNumber = 1, appleTeamId, auth0Domain } = operator.native;
 const googleUrlScheme = operator.integration.google?.iosUrlScheme;
 
 /** The operator's other pages stay with the browser: the app would show nothing. */
@@ -19,7 +20,19 @@ const linkPaths = [
   '/public/password/reset/',
 ];
 
-type Plugins = NonNullable<ExpoConfig['plugins']>;
+/** As a function: the options of the other plugins are copied into the app. */
+const withKeys: ConfigPlugin = (config) => {
+  const { androidMapsKey, iosMapsKey, androidSigning } = operator.native;
+  return withPlugins(config, [
+    ['./plugins/with-release-key', { signing: androidSigning }],
+    [
+      'react-native-maps',
+      { androidGoogleMapsApiKey: androidMapsKey, iosGoogleMapsApiKey: iosMapsKey },
+    ],
+  ]);
+};
+
+type Plugins = (NonNullable<ExpoConfig['plugins']>[number] | ConfigPlugin)[];
 const plugins: Plugins = [
   ['./plugins/with-operator', nameOperator()],
   ['./plugins/with-root-component', 'src'],
@@ -57,10 +70,7 @@ const plugins: Plugins = [
   ['expo-secure-store', { faceIDPermission: false }],
   // Without a merchant: only Apple's own way to pay needs one, and then each operator a certificate.
   ['@stripe/stripe-react-native', { merchantIdentifier: '', enableGooglePay: false }],
-  [
-    'react-native-maps',
-    { androidGoogleMapsApiKey: androidMapsKey, iosGoogleMapsApiKey: iosMapsKey },
-  ],
+  withKeys,
   auth0Domain
     ? ['react-native-auth0', { domain: auth0Domain }]
     : './plugins/without-single-sign-on',
@@ -81,13 +91,14 @@ const config: ExpoConfig = {
   // Links of the operator open the app: web links to its public host, and a scheme named like it.
   // A bank that has confirmed a payment leads back by the second scheme.
   scheme: [linkHost, `${operator.bundleId}.stripe`],
-  version: '1.0.0',
+  version,
   icon: `${folder}/icon.png`,
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'ios', 'web'],
   android: {
     package: operator.bundleId,
+    versionCode: buildNumber,
     // Since version 13 Android asks only if the app itself names it.
     permissions: ['android.permission.POST_NOTIFICATIONS'],
     // What the kits bring along and nothing here uses.
@@ -115,13 +126,14 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: operator.bundleId,
+    buildNumber: `${buildNumber}`,
     appleTeamId,
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${linkHost}`],
     infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps', 'waze'] },
   },
   web: { bundler: 'metro', output: 'single', favicon: `${folder}/icon.png` },
-  plugins,
+  plugins: plugins as ExpoConfig['plugins'],
 };
 
 export default config;

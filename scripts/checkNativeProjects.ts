@@ -1,8 +1,22 @@
 import assert from 'node:assert/strict';
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { execFileSync } from 'node:child_process';
+import {
+  cpSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
+import { IOSConfig } from 'expo/config-plugins';
+
+import { checkOperator } from '../operators/checkOperator';
+import { description } from '../operators/description';
+import type { Operator } from '../operators/types';
 import { runExpo } from './runExpo';
 
 const root = path.join(__dirname, '..');
@@ -15,6 +29,20 @@ function copySettings(folder: string) {
   symlinkSync(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction');
 }
 
+/** The example of each key that no operator can do without. */
+function fillIn({ fields, spec }: any): unknown {
+  if (!fields) return spec.meta.example;
+  const needed = Object.entries<any>(fields).filter(([, field]) => !field.spec.optional);
+  return Object.fromEntries(needed.map(([key, field]) => [key, fillIn(field)]));
+}
+
+function addBareOperator(folder: string) {
+  const operators = path.join(folder, 'operators');
+  cpSync(path.join(operators, 'demo'), path.join(operators, 'bare'), { recursive: true });
+  const file = path.join(operators, 'bare', 'operator.json');
+  writeFileSync(file, JSON.stringify(fillIn(description)));
+}
+
 /** Gives the text of a file of the native projects, named by the end of its path. */
 function readerOf(folder: string) {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
@@ -24,12 +52,13 @@ function readerOf(folder: string) {
     return readFileSync(path.join(folder, file), 'utf8');
   };
 }
+type Read = ReturnType<typeof readerOf>;
 
 function findAll(text: string, pattern: RegExp) {
   return [...text.matchAll(pattern)].map(([, found = '']) => found);
 }
 
-function checkAndroid(read: (name: string) => string) {
+function checkAndroid(read: Read, { backend, bundleId, native }: Operator) {
   const activity = read('MainActivity.kt');
   assert.match(activity, /getMainComponentName\(\): String = "src"/);
   assert.match(activity, /setIntent\(intent\)[^]+intent\.data = null/);
@@ -52,50 +81,96 @@ function checkAndroid(read: (name: string) => string) {
   ]);
 
   // Links to the operator's public host, which Android looks up there, and the scheme named like it.
+  const host = backend.host.public;
   assert.match(manifest, /android:autoVerify="true"/);
-  assert.deepEqual(findAll(manifest, /"https" android:host="charge\.demo\.test" (.+)\/>/g), [
-    'android:pathPrefix="/page/"',
-    'android:pathPrefix="/public/cs/"',
-    'android:pathPrefix="/public/pc/"',
-    'android:pathPrefix="/public/v/"',
-    'android:pathPrefix="/public/invite/"',
-    'android:pathPrefix="/public/profile/verify/email/"',
-    'android:pathPrefix="/public/password/reset/"',
+  assert.deepEqual(findAll(manifest, /android:scheme="https" android:host="(.+)"\/>/g), [
+    `${host}" android:pathPrefix="/page/`,
+    `${host}" android:pathPrefix="/public/cs/`,
+    `${host}" android:pathPrefix="/public/pc/`,
+    `${host}" android:pathPrefix="/public/v/`,
+    `${host}" android:pathPrefix="/public/invite/`,
+    `${host}" android:pathPrefix="/public/profile/verify/email/`,
+    `${host}" android:pathPrefix="/public/password/reset/`,
   ]);
-  assert.match(manifest, /<data android:scheme="charge\.demo\.test"\/>/);
+  assert(manifest.includes(`<data android:scheme="${host}"/>`));
+
+  // The kit's own manifest has placeholders here, and without a value for them no app can be built.
+  const [wayBack = ''] = findAll(
+    manifest,
+    /(<activity [^>]*\.RedirectActivity"[^]+?)<\/activity>|$/g,
+  );
+  if (native.auth0Domain) assert(wayBack.includes(`android:host="${native.auth0Domain}"`));
+  else assert.match(manifest, /\.RedirectActivity" tools:node="remove"\/>/);
+
+  const build = read('app/build.gradle');
+  assert(build.includes(`applicationId '${bundleId}'`));
+  assert(build.includes(`versionCode ${native.buildNumber ?? 1}\n`));
+  assert.doesNotMatch(build, /release \{[^}]*signingConfigs\.debug/);
 }
 
-function checkIphone(read: (name: string) => string) {
+function checkIphone(read: Read, { backend, integration, name, native }: Operator) {
+  const host = backend.host.public;
+  const project = IOSConfig.XcodeUtils.sanitizedName(name);
   assert.match(read('AppDelegate.swift'), /withModuleName: "src"/);
 
-  const info = read('DemoCharge/Info.plist').replaceAll(/>\s+</g, '><');
+  const info = read(`${project}/Info.plist`).replaceAll(/>\s+</g, '><');
   // The reasons for what the app asks, in the operator's name.
-  assert.deepEqual(findAll(info, /<key>(NS\w+UsageDescription<.key><string>\S+ \S+)/g), [
-    'NSCameraUsageDescription</key><string>Demo Charge',
-    'NSLocationWhenInUseUsageDescription</key><string>Demo Charge',
+  assert.deepEqual(findAll(info, /<key>(NS\w+UsageDescription<.key><string>.+? (reads|shows)) /g), [
+    `NSCameraUsageDescription</key><string>${name} reads`,
+    `NSLocationWhenInUseUsageDescription</key><string>${name} shows`,
   ]);
-  assert.match(info, /<string>charge\.demo\.test<\/string>/);
+  assert(info.includes(`<string>${host}</string>`));
+  assert(info.includes(`<key>CFBundleVersion</key><string>${native.buildNumber ?? 1}</string>`));
+  const { iosUrlScheme } = integration.google ?? {};
+  if (iosUrlScheme) assert(info.includes(`<string>${iosUrlScheme}</string>`));
 
-  const rights = read('DemoCharge.entitlements');
-  assert.match(rights, /<string>applinks:charge\.demo\.test<\/string>/);
-  assert.match(rights, /<key>aps-environment<\/key>\s*<string>development</);
+  const rights = read(`${project}.entitlements`);
+  assert(rights.includes(`<string>applinks:${host}</string>`));
+  if (integration.onesignal) assert.match(rights, /aps-environment<\/key>\s*<string>development</);
 
   // The app and the extension that shows its notifications, each for developers and for the store.
-  const project = read('project.pbxproj');
-  assert.deepEqual(findAll(project, /DEVELOPMENT_TEAM = (.+);/g), Array(4).fill('DEMOTEAM00'));
-  const targets = new Set(findAll(project, /IPHONEOS_DEPLOYMENT_TARGET = (.+);/g));
+  const settings = read('project.pbxproj');
+  const teams = findAll(settings, /DEVELOPMENT_TEAM = "?(\w+)"?;/g);
+  assert.deepEqual(teams, Array(integration.onesignal ? 4 : 2).fill(native.appleTeamId));
+  const targets = new Set(findAll(settings, /IPHONEOS_DEPLOYMENT_TARGET = (.+);/g));
   assert.equal(targets.size, 1, `App and extension are for different systems: ${[...targets]}`);
 }
 
+/** Xcode and Gradle name no operator. What they start must know whose project it is, and take no other. */
+function checkMemory(folder: string, { name, native }: Operator) {
+  const script = path.join(folder, 'node_modules/expo-constants/scripts/getAppConfig.js');
+  const env = { ...process.env, NODE_ENV: 'production', OPERATOR: '' } as const;
+  const project = path.join(folder, 'android');
+  execFileSync(process.execPath, [script, project, project], { cwd: folder, env });
+  const copied = readFileSync(path.join(project, 'app.config'), 'utf8');
+  assert.equal(JSON.parse(copied).name, name);
+  assert(!copied.includes(native.androidMapsKey) && !copied.includes(native.iosMapsKey));
+
+  const bundle = ['export:embed', '--platform', 'ios', '--entry-file', 'x', '--bundle-output', 'x'];
+  assert.throws(
+    () => runExpo(bundle, { cwd: folder, env: { OPERATOR: 'stranger' } }),
+    /"ios" holds the project of operator "\w+", and this build is for "stranger"/,
+  );
+}
+
 // The packages must be those that the toolchain was made for.
-runExpo(['install', '--check']);
+runExpo(['install', '--check'], { env: { OPERATOR: 'demo' } });
+process.env.BUILD_FOR = 'check';
 const folder = mkdtempSync(path.join(tmpdir(), 'native-'));
 try {
   copySettings(folder);
-  runExpo(['prebuild', '--no-install'], { cwd: folder });
-  const read = readerOf(folder);
-  checkAndroid(read);
-  checkIphone(read);
+  addBareOperator(folder);
+  for (const name of new Set(['demo', 'bare', process.env.OPERATOR || 'demo'])) {
+    const file = path.join(folder, 'operators', name, 'operator.json');
+    runExpo(['prebuild', '--clean', '--no-install'], { cwd: folder, env: { OPERATOR: name } });
+    const { operator } = checkOperator(JSON.parse(readFileSync(file, 'utf8')), {
+      purpose: 'check',
+    });
+    const read = readerOf(folder);
+    checkAndroid(read, operator);
+    checkIphone(read, operator);
+    checkMemory(folder, operator);
+  }
 } finally {
   rmSync(folder, { recursive: true });
 }
