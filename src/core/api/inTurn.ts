@@ -1,9 +1,10 @@
-import { isLoginOver } from '@/platform/backend-client';
+import { loginIsOver } from '@/platform/backend-client';
 
+import { ofLogin, watchLogin } from '../authentication/ofLogin';
 import type { CacheOperation, CacheResult } from './toCacheResult';
 
 /** The last write about each thing that is on its way. */
-const last = new Map<string, Promise<CacheResult<unknown>>>();
+const lastWrites = ofLogin(() => new Map<string, Promise<CacheResult<unknown>>>());
 
 /**
  * Writes about the same thing wait for each other: what the driver has wanted last is done last, however
@@ -15,12 +16,14 @@ export const inTurn =
     nameThing: (argument: Argument) => string,
   ): CacheOperation<Argument, Answer> =>
   (argument, cache) => {
+    const last = lastWrites();
     const thing = nameThing(argument);
     const earlier = last.get(thing);
+    const isOver = watchLogin();
     const turn = (async () => {
-      const { error } = (await earlier) ?? {};
+      await earlier;
       // Nobody's wish is carried out for the next user.
-      return isLoginOver(error) ? { error } : write(argument, cache);
+      return isOver() ? { error: loginIsOver() } : write(argument, cache);
     })();
     last.set(thing, turn);
     return turn.finally(() => {

@@ -1,5 +1,6 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 
+import { endOfLogin } from '../authentication/ofLogin';
 import { onceAtATime } from './onceAtATime';
 
 test('two presses at once are one wish; another, or a later one, is its own', async () => {
@@ -11,6 +12,10 @@ test('two presses at once are one wish; another, or a later one, is its own', as
   expect(answers).toEqual([5, 5, 7].map((id) => ({ data: `bought ${id}` })));
   expect(buy).toHaveBeenCalledTimes(2);
 
-  await press({ id: 5 }, cache);
+  const again = press({ id: 5 }, cache);
   expect(buy).toHaveBeenCalledTimes(3);
+  // Another driver wants the same.
+  endOfLogin();
+  await Promise.all([again, press({ id: 5 }, cache)]);
+  expect(buy).toHaveBeenCalledTimes(4);
 });

@@ -1,3 +1,4 @@
+import { ofLogin } from '../authentication/ofLogin';
 import type { CacheOperation, CacheResult } from './toCacheResult';
 
 /**
@@ -7,8 +8,10 @@ import type { CacheOperation, CacheResult } from './toCacheResult';
 export function onceAtATime<Argument, Answer>(
   write: CacheOperation<Argument, Answer>,
 ): CacheOperation<Argument, Answer> {
-  const running = new Map<string, Promise<CacheResult<Answer>>>();
+  // The next driver's same press is a wish of his own.
+  const runningWrites = ofLogin(() => new Map<string, Promise<CacheResult<Answer>>>());
   return (argument, cache) => {
+    const running = runningWrites();
     const key = JSON.stringify(argument);
     const earlier = running.get(key);
     if (earlier) return earlier;

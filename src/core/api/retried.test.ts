@@ -1,7 +1,8 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 
-import { RequestError } from '@/platform/backend-client';
+import { isLoginOver, loginIsOver } from '@/platform/backend-client';
 
+import { endOfLogin } from '../authentication/ofLogin';
 import { retried, rtkBackoff } from './retried';
 
 const cache = { signal: new AbortController().signal } as BaseQueryApi;
@@ -27,10 +28,15 @@ test.each([
   expect(tries).toEqual(moments);
 });
 
-test('what a user wanted is not tried again for the next one', async () => {
-  const config = { method: 'DELETE', url: '/auto-top-up' };
-  const error = new RequestError('The login is over', config, 'ERR_LOGIN_OVER');
+test.each([
+  ['while the backend is asked', loginIsOver(), () => {}],
+  ['before the next try', 'busy', endOfLogin],
+])('what a user wanted is not tried for the next one: he left %s', async (_, error, end) => {
   const fail = jest.fn(async () => ({ error }));
-  expect(await retried(fail)(undefined, cache)).toEqual({ error });
+  const result = retried(fail)(undefined, cache);
+  await Promise.resolve();
+  end();
+  await jest.runAllTimersAsync();
+  expect(isLoginOver((await result).error)).toBe(true);
   expect(fail).toHaveBeenCalledTimes(1);
 });

@@ -26,7 +26,10 @@ export class RequestError extends Error {
 export const isUnauthorised = (error: unknown): error is RequestError =>
   error instanceof RequestError && error.response?.status === 401;
 
-export const LOGIN_OVER = 'ERR_LOGIN_OVER';
+const LOGIN_OVER = 'ERR_LOGIN_OVER';
+
+export const loginIsOver = (config = { method: '', url: '' }) =>
+  new RequestError('The login is over', config, LOGIN_OVER);
 
 /** Whether the user who wanted it has gone meanwhile. */
 export const isLoginOver = (error: unknown) =>

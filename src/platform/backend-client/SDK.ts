@@ -11,7 +11,7 @@ import {
   type OAuth2Token,
   type TokenGrant,
 } from './protocol';
-import { isUnauthorised, LOGIN_OVER, RequestError } from './RequestError';
+import { isUnauthorised, loginIsOver, RequestError } from './RequestError';
 import { sendJsonRequest, sendRequest } from './sendRequest';
 
 // What was asked for may be done although the answer is late, so writes are given up later.
@@ -34,7 +34,7 @@ export class SDK {
     private readonly oauth: OAuth2Config,
     private readonly options: { timeoutMs?: number } | undefined,
     /** Gets every new and every refreshed token. */
-    private readonly onToken: (token: OAuth2Token) => void,
+    private readonly onToken: (token: OAuth2Token, isRefreshed: boolean) => void,
   ) {
     Object.assign(
       this,
@@ -46,7 +46,7 @@ export class SDK {
     const refresh = ({ refreshToken }: OAuth2Token) =>
       this.requestToken({ grantType: 'refresh', refreshToken });
     this.login?.end();
-    this.login = token && new Login(token, refresh, this.onToken);
+    this.login = token && new Login(token, refresh, (next) => this.onToken(next, true));
   }
 
   removeToken() {
@@ -172,7 +172,7 @@ export class SDK {
 
   private async acquire(grant: TokenGrant, signal?: AbortSignal) {
     const token = await this.requestToken(grant, signal);
-    this.onToken(token);
+    this.onToken(token, false);
     return token;
   }
 
@@ -199,6 +199,3 @@ export class SDK {
 }
 
 const tokenAnswer = recordWith<OAuth2Token>({ accessToken: text });
-
-const loginIsOver = (config: RequestError['config']) =>
-  new RequestError('The login is over', config, LOGIN_OVER);
