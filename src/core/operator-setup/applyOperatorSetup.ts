@@ -1,9 +1,9 @@
 import type { OperatorSetupSchema } from '@/platform/backend-client';
 
-import { selectIsAuthenticated } from '../authentication/authenticationSlice';
+import { selectHasUser } from '../authentication/authenticationSlice';
 import type { AppDispatch, RootState } from '../store';
 import { operatorSetupActions } from './operatorSetupActions';
-import { selectHasSkippedSetup } from './operatorSetupSlice';
+import { selectHasSkippedSetup, selectOperatorCountry } from './operatorSetupSlice';
 import { OperatorStorage } from './OperatorStorage';
 
 export const hasCountryListChanged = (
@@ -11,15 +11,16 @@ export const hasCountryListChanged = (
   storedLength: number,
 ) => isEnabled && storedLength > 0 && countries.length !== storedLength;
 
-/** Decides what the operator's answer means for the country in force. */
+/** Decides what the operator's answer means for the country in force. Who is signed in keeps his. */
 export const applyOperatorSetup =
-  (setup: OperatorSetupSchema) => (dispatch: AppDispatch, getState: () => RootState) => {
-    const storedLength = OperatorStorage.getOperatorCountriesListLength();
+  (setup: OperatorSetupSchema, storedLength = OperatorStorage.getOperatorCountriesListLength()) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const state = getState();
+    if (selectHasUser(state) && selectOperatorCountry(state) !== null) return;
     OperatorStorage.setOperatorCountriesListLength(setup.countries.length);
 
-    // The country was the operator's choice; now the driver has one, once signed out.
-    const isUnchosen =
-      setup.isEnabled && selectHasSkippedSetup(getState()) && !selectIsAuthenticated(getState());
+    // The country was the operator's choice; now the driver has one.
+    const isUnchosen = setup.isEnabled && selectHasSkippedSetup(state);
 
     if (isUnchosen || hasCountryListChanged(setup, storedLength)) {
       dispatch(operatorSetupActions.resetOperatorCountry());

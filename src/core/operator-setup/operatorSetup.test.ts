@@ -40,14 +40,20 @@ test.each<[string, Partial<OperatorSetupSchema>, string | null, number, boolean,
   expect(OperatorStorage.getOperatorCountriesListLength()).toBe(setup.countries?.length ?? 0);
 });
 
-test("a signed-in driver keeps the operator's choice until he signs out", async () => {
+test.each<[string, Partial<OperatorSetupSchema>, number, boolean, string | null]>([
+  ['who may choose now', {}, 3, true, null],
+  ['who has other countries to choose from', {}, 2, false, null],
+  ['who may choose no longer', { isEnabled: false, defaultCountry: 'DE' }, 3, false, 'DE'],
+])('a signed-in driver %s keeps his country until he signs out', async (...row) => {
+  const [, setup, length, hasSkipped, expected] = row;
   OperatorStorage.setOperatorCountry('NL');
-  OperatorStorage.setHasSkippedOperatorSetup(true);
+  OperatorStorage.setOperatorCountriesListLength(length);
+  OperatorStorage.setHasSkippedOperatorSetup(hasSkipped);
   app = await startStore();
   await app.signIn('full');
-  await readSetup(choice);
+  await readSetup({ ...choice, ...setup });
   expect(OperatorStorage.getOperatorCountry()).toBe('NL');
 
   AuthenticationService.resetAppState(app.store.dispatch);
-  expect(OperatorStorage.getOperatorCountry()).toBeNull();
+  expect(OperatorStorage.getOperatorCountry()).toBe(expected);
 });
