@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { waitFor } from '@testing-library/react-native';
 
+import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { mobileSDK } from '@/core/backend-client';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
 import { startStoreForEach } from '@/core/start/startStore';
@@ -106,6 +107,20 @@ test('a language that the backend could not note is still spoken after the next 
   await store.dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
   expect(UserStorage.getUserLanguage()).toBe('de');
   expect(await languagesWritten()).toEqual([{ locale: 'de' }]);
+});
+
+test('a language chosen just before a logout is not written to the next profile', async () => {
+  const { store, control } = app;
+  const operation = 'settings.getSettingGlobal';
+  control.answers({ operation, answers: [{ hold: 'late' }] });
+  const asking = store.dispatch(updateLanguage.initiate('de'));
+  await waitFor(() => expect(control.log().map((entry) => entry.operation)).toContain(operation));
+  AuthenticationService.resetAppState(store.dispatch);
+  await app.signIn('first');
+  control.release({ hold: 'late' });
+  await asking;
+  expect(await languagesWritten()).toEqual([]);
+  expect(UserStorage.getUserLanguage()).not.toBe('de');
 });
 
 test('a new reading direction restarts the app once, also when the backend notes no language', async () => {

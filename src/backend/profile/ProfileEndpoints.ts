@@ -11,6 +11,7 @@ import {
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { selectIsAuthenticated, selectProvider } from '@/core/authentication/authenticationSlice';
 import { GoogleAuthenticationService } from '@/core/authentication/GoogleAuthenticationService';
+import { ofLogin, watchLogin } from '@/core/authentication/ofLogin';
 import { tryPassword } from '@/core/authentication/tryPassword';
 import { mobileSDK } from '@/core/backend-client';
 import { backendConfiguration } from '@/core/configuration';
@@ -18,6 +19,7 @@ import { AppSettingsService } from '@/core/language/AppSettingsService';
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import type { AppDispatch, RootState } from '@/core/store';
 import {
+  loginIsOver,
   LoginTypeEnum,
   type ProfileSchema,
   type ResendVerifyTypeEnum,
@@ -34,7 +36,7 @@ export const ProfileApiTag = { Profile: 'Profile', ExportUrl: 'ExportUrl' } as c
 const { id: clientId, secret: clientSecret } = backendConfiguration.oauth;
 
 /** A profile that was asked for until then may not know the language that the driver has chosen here. */
-let languageChosenAt = 0;
+const languageChoice = ofLogin(() => ({ madeAt: 0 }));
 /** Whom the backend takes for a speaker of another language than he has chosen here: it couldn't be told. */
 let misheardId: ProfileSchema['id'] | undefined;
 
@@ -59,7 +61,7 @@ export const ProfileEndpoints = api
               ? selectUserLanguage(cache.getState() as RootState)
               : answer.locale || DEFAULT_LANGUAGE;
             const profile = AppSettingsService.mapLocale({ ...answer, locale }, locale, ['locale']);
-            if (!profile.isAdHoc && askedAt >= languageChosenAt) {
+            if (!profile.isAdHoc && askedAt >= languageChoice().madeAt) {
               misheardId = undefined;
               await speakLanguageOfProfile(profile.locale, cache);
             }
@@ -123,8 +125,10 @@ export const ProfileEndpoints = api
         queryFn: withOutcome((_, { dispatch, getState }) => {
           const state = getState() as RootState;
           const email = selectEmail(state);
+          const isOver = watchLogin();
           const leave = () => {
-            AuthenticationService.resetAppState(dispatch);
+            // Somebody else may have signed in since.
+            if (!isOver()) AuthenticationService.resetAppState(dispatch);
             return 'profile deleted' as const;
           };
           return {
@@ -132,6 +136,7 @@ export const ProfileEndpoints = api
               if (selectProvider(state) === LoginTypeEnum.Google) {
                 await GoogleAuthenticationService().logout();
               }
+              if (isOver()) throw loginIsOver();
               await mobileSDK.profile().deleteProfile();
               return leave();
             },
@@ -153,19 +158,23 @@ export const ProfileEndpoints = api
       updateLanguage: build.mutation<true, string>({
         queryFn: (tag, cache) =>
           toCacheResult(async () => {
-            languageChosenAt = Infinity;
-            misheardId = selectProfile(cache.getState() as RootState)?.id;
+            const isOver = watchLogin();
+            const choice = languageChoice();
+            choice.madeAt = Infinity;
+            const id = selectProfile(cache.getState() as RootState)?.id;
+            misheardId = id;
             try {
               const settings = await readGlobalSettings(cache);
+              if (isOver()) throw loginIsOver();
               await AppSettingsService.changeUserLanguage(
                 tag,
                 selectIsAuthenticated(cache.getState() as RootState),
                 settings?.translations.customLocaleCode,
                 cache.dispatch,
               );
-              misheardId = undefined;
+              if (misheardId === id) misheardId = undefined;
             } finally {
-              languageChosenAt = Date.now();
+              choice.madeAt = Date.now();
             }
             return true as const;
           }),

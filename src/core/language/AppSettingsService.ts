@@ -9,6 +9,7 @@ import {
   TENANT_SLANG_SUFFIX,
 } from '@/translations';
 
+import { watchLogin } from '../authentication/ofLogin';
 import { mobileSDK } from '../backend-client';
 import { setUserLanguage } from '../settings/settingsSlice';
 import { UserStorage } from '../storage';
@@ -35,6 +36,7 @@ export const AppSettingsService = {
     const hasOwnWording = customLocaleCode && tag in languagesLabels;
     const language = hasOwnWording ? `${tag}${TENANT_SLANG_SUFFIX}${customLocaleCode}` : tag;
     const locale = toServerLanguage(tag);
+    const isOver = watchLogin();
 
     mobileSDK.setLanguage(locale);
     UserStorage.setUserLanguage(language);
@@ -44,7 +46,7 @@ export const AppSettingsService = {
     restart.setRightToLeft(isRightToLeft());
     const isTurned = isRightToLeft() !== wasRightToLeft;
     try {
-      if (isAuthenticated) await mobileSDK.profile().updateProfile({ locale });
+      if (isAuthenticated && !isOver()) await mobileSDK.profile().updateProfile({ locale });
     } finally {
       if (isTurned) await restart.restart();
     }
