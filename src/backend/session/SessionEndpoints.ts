@@ -4,6 +4,7 @@ import {
   api,
   getResponseErrorMessage,
   isOutcomeUnknown,
+  isSignedOutBy,
   PAGE_SIZE,
   pagedList,
   putAnswer,
@@ -178,7 +179,7 @@ export const SessionEndpoints = api
             find: (session: Session) => IN_HAND.has(session?.paymentStatus) && session,
           }),
           (failure) =>
-            isOutcomeUnknown(failure)
+            isOutcomeUnknown(failure) || isSignedOutBy(failure)
               ? failure
               : { message: getResponseErrorMessage(failure)?.message },
         ),

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { useCreateSessionPayMutation } from '@/backend/session';
-import { isOutcomeUnknown } from '@/core/api';
+import { isOutcomeUnknown, isSignedOutBy } from '@/core/api';
 import { useToast } from '@/design_system/components';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import { PaymentStatusEnum, type Identifier } from '@/platform/backend-client';
@@ -22,6 +22,7 @@ export function usePayNow(sessionId: Identifier) {
       payload: { paymentMethodId },
       type: currentPaymentProcessor,
     });
+    if (isSignedOutBy(error)) return;
     if (isOutcomeUnknown(error)) return showErrorToast(t('common:generic-error.message'));
     if (!session) {
       const { message } = (error ?? {}) as { message?: string };

@@ -1,4 +1,4 @@
-import type { RequestError } from '@/platform/backend-client';
+import { isLoginOver, type RequestError } from '@/platform/backend-client';
 
 const responseOf = (error: unknown) =>
   (error as Partial<RequestError> | null | undefined)?.response;
@@ -8,6 +8,10 @@ export const getResponseStatus = (error: unknown) => responseOf(error)?.status;
 
 /** The backend has looked at it and won't do it. Otherwise an answer got lost, or a server fell over. */
 export const isRefused = (error: unknown) => (getResponseStatus(error) ?? 500) < 500;
+
+/** Whoever wanted it is signed out, by this answer or since he asked. He is told that, and no more. */
+export const isSignedOutBy = (error: unknown) =>
+  isLoginOver(error) || getResponseStatus(error) === 401;
 
 /** Nobody has looked at it: the driver has tried too often. */
 export const isTooOften = (error: unknown) => getResponseStatus(error) === 429;

@@ -14,6 +14,7 @@ export {
   isDeclined,
   isMessageNonEmpty,
   isRefused,
+  isSignedOutBy,
   isTooOften,
 } from './getResponseErrorMessage';
 export { inTurn } from './inTurn';
