@@ -2,10 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
-import {
-  selectIsAuthenticationSkipped,
-  setIsAuthenticationSkipped,
-} from '@/core/authentication/authenticationSlice';
+import { selectIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
@@ -17,6 +14,7 @@ import { LoginGrantTypeEnum } from '@/platform/backend-client';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { getInitialRouteName } from '../login/getInitialRouteName';
+import { skipSignIn } from '../login/giveUpLogin';
 import { useScreenLogin } from '../login/useLogin';
 import { useLoginType } from '../login/useLoginType';
 
@@ -54,7 +52,7 @@ const PendingLoginLinkContainer = ({ route: { params } }: PendingLoginProps) => 
 
   const skip = () => {
     if (isAuthenticationSkipped) openHome();
-    else dispatch(setIsAuthenticationSkipped(true));
+    else dispatch(skipSignIn());
   };
 
   return (

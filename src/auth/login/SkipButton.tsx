@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next';
 
-import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
 import { useAppDispatch } from '@/core/store';
 import { Button } from '@/design_system/components';
 import { rtlAnglesRightIcon } from '@/design_system/icons';
+
+import { skipSignIn } from './giveUpLogin';
 
 /** Leads into the app without signing in. `onSkip` comes first. */
 export const SkipButton = ({ onSkip }: { onSkip: () => void }) => {
@@ -11,7 +12,7 @@ export const SkipButton = ({ onSkip }: { onSkip: () => void }) => {
   const dispatch = useAppDispatch();
   const skip = () => {
     onSkip();
-    dispatch(setIsAuthenticationSkipped(true));
+    dispatch(skipSignIn());
   };
   return (
     <Button type="secondary" rightIcon={rtlAnglesRightIcon} onPress={skip}>

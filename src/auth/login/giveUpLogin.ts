@@ -2,7 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
-import { selectIsAuthenticated, selectProvider } from '@/core/authentication/authenticationSlice';
+import {
+  selectIsAuthenticated,
+  selectIsAuthenticationSkipped,
+  selectProvider,
+  setIsAuthenticationSkipped,
+} from '@/core/authentication/authenticationSlice';
 import type { AppDispatch, RootState } from '@/core/store';
 import { isUpgradeRequired, UpgradeEndpoints } from '@/core/upgrade/UpgradeEndpoints';
 
@@ -15,10 +20,29 @@ export const giveUpLogin =
     const { error: upgrade } = upgradeCheck.select()(getState());
     if (selectIsAuthenticated(getState()) || isUpgradeRequired(upgrade)) return false;
     request.abort();
-    // The backend had let him in: he has to be signed out again.
-    if (selectProvider(getState())) AuthenticationService.resetAppState(dispatch);
+    dispatch(takeBackLogin());
     return true;
   };
+
+/** The backend may have let him in although the app hasn't opened: he has to be signed out again. */
+const takeBackLogin = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const state = getState();
+  if (selectProvider(state) && !selectIsAuthenticated(state)) {
+    AuthenticationService.takeBackLogin(dispatch);
+  }
+};
+
+/** Leads into the app without signing in. */
+export const skipSignIn = () => (dispatch: AppDispatch) => {
+  dispatch(takeBackLogin());
+  dispatch(setIsAuthenticationSkipped(true));
+};
+
+/** A guest is none the less for a sign-in that has failed. Anybody else is signed in by the next start. */
+export const returnToGuest = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const wasGuest = !!AuthenticationService.getLastSignIn().guest;
+  if (wasGuest || selectIsAuthenticationSkipped(getState())) dispatch(takeBackLogin());
+};
 
 /** Calls back when the driver leaves the screen. Tells whether he is there. */
 export function useOnLeave(onLeave: () => void) {

@@ -22,7 +22,7 @@ import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 import { AUTH0_USER_CANCELLED_ERROR } from '../sign-in/Auth0Service';
 import { MissingTokenError, useLoginMutation } from '../sign-in/AuthEndpoints';
 import type { LoginRequest } from '../sign-in/loginServiceProvider';
-import { giveUpLogin, useOnLeave } from './giveUpLogin';
+import { giveUpLogin, returnToGuest, useOnLeave } from './giveUpLogin';
 import { readAccount, readSettingsOfUser } from './readAccount';
 
 const { getActiveSession } = SessionEndpoints.endpoints;
@@ -79,6 +79,7 @@ export function useLogin(refusedText = 'message:error.invalid-user-credentials')
     } catch (failure) {
       if (isLeft() || failure === AUTH0_USER_CANCELLED_ERROR) return 'none';
       setHasError(true);
+      dispatch(returnToGuest());
       if (failure instanceof MissingTokenError) return 'none';
       // Nothing that fails once he is in keeps him out.
       return selectIsAuthenticated(getState()) ? 'succeeded' : 'failed';

@@ -2,6 +2,7 @@ import { EmbeddedWebAppEndpointsTag } from '@/backend/embedded-web-app/EmbeddedW
 import { TermsApiTag } from '@/backend/terms/TermsEndpoints';
 import { api, toCacheResult, withOutcome } from '@/core/api';
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
+import { watchLogin } from '@/core/authentication/ofLogin';
 import { tryPassword } from '@/core/authentication/tryPassword';
 import { mobileSDK } from '@/core/backend-client';
 import { selectOperatorCountry } from '@/core/operator-setup/operatorSetupSlice';
@@ -42,7 +43,7 @@ let redeemed: { code?: string; accessToken?: string } = {};
 
 /** A code works once. Where only what follows the login has failed, the next try goes on with its token. */
 function recallToken({ loginLinkCode: code }: LoginRequest) {
-  const token = AuthenticationService.getAuthToken();
+  const { token } = AuthenticationService.getLastSignIn();
   const isRedeemed = code && code === redeemed.code && token?.accessToken === redeemed.accessToken;
   return isRedeemed ? token : undefined;
 }
@@ -114,8 +115,10 @@ export const AuthEndpoints = api
       logout: build.mutation<string, { providerServiceLogout: () => Promise<unknown> }>({
         queryFn: ({ providerServiceLogout }, { dispatch }) =>
           toCacheResult(async () => {
+            const isOver = watchLogin();
             await providerServiceLogout();
-            AuthenticationService.resetAppState(dispatch);
+            // Somebody else may have signed in since.
+            if (!isOver()) AuthenticationService.resetAppState(dispatch);
             return SUCCESSFULLY_LOGGED_OUT;
           }),
       }),

@@ -14,7 +14,7 @@ import { LoginGrantTypeEnum } from '@/platform/backend-client';
 import { getFormError } from '@/shared/forms/getFailureMessage';
 import type { FormError } from '@/shared/forms/useSchemaForm';
 
-import { giveUpLogin, useOnLeave } from '../login/giveUpLogin';
+import { giveUpLogin, returnToGuest, useOnLeave } from '../login/giveUpLogin';
 import { readAccount } from '../login/readAccount';
 import { useLoginMutation, useRegisterMutation } from '../sign-in/AuthEndpoints';
 
@@ -63,6 +63,7 @@ export function useRegister() {
     } catch {
       const { error: refusal } = await login;
       if (isLeft()) return;
+      dispatch(returnToGuest());
       // The backend may have ended the login that the new account began with.
       if (refusal || !selectProvider(getState())) request.current = undefined;
       const failure = getFormError(refusal) ?? { message: t('login:login-link-error') };

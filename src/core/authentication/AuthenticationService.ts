@@ -3,18 +3,28 @@ import type { OAuth2Token } from '@/platform/backend-client';
 import { mobileSDK } from '../backend-client';
 import { applyOperatorSetup } from '../operator-setup/applyOperatorSetup';
 import { OperatorSetupEndpoints } from '../operator-setup/OperatorSetupEndpoints';
+import { OperatorStorage } from '../operator-setup/OperatorStorage';
 import { AuthStorage, StorageKeyEnum } from '../storage';
 import type { AppDispatch, RootState } from '../store';
 import { setIsAdHoc, setProvider } from './authenticationSlice';
 import { forgetAnswers, forgetWrites, keptKeys, resetSlices } from './forgetUser';
+import { endOfLogin } from './ofLogin';
+
+/** The last sign-in to an account that no logout has ended, and the guest whose phone it was before. */
+let lastSignIn: { token?: OAuth2Token; guest?: OAuth2Token | null } = {};
 
 export const AuthenticationService = {
   getAuthToken: AuthStorage.getAuthToken,
   getProvider: AuthStorage.getProvider,
   getIsAdHoc: AuthStorage.getIsAdHoc,
+  getLastSignIn: () => lastSignIn,
 
   /** Records a login. A guest's has no provider. */
   setAuthenticated(token: OAuth2Token, dispatch: AppDispatch, provider: string | null) {
+    const earlier = AuthStorage.getAuthToken();
+    if (earlier && earlier.accessToken !== token.accessToken) endOfLogin();
+    if (provider) lastSignIn = { token, guest: AuthStorage.getIsAdHoc() ? earlier : null };
+
     mobileSDK.setToken(token);
     AuthStorage.setAuthToken(token);
     dispatch(setProvider(provider));
@@ -28,21 +38,41 @@ export const AuthenticationService = {
     dispatch(setIsAdHoc(false));
   },
 
+  /** Takes back a login that hasn't led into the app. The phone is the guest's again, if it was one's. */
+  takeBackLogin(dispatch: AppDispatch) {
+    const { guest } = lastSignIn;
+    endLogin();
+    AuthStorage.delete(StorageKeyEnum.AUTH_TOKEN);
+    AuthStorage.delete(StorageKeyEnum.PROVIDER);
+    dispatch(setProvider(null));
+    if (guest) {
+      mobileSDK.setToken(guest);
+      AuthStorage.setAuthToken(guest);
+      AuthStorage.setIsAdHoc(true);
+      dispatch(setIsAdHoc(true));
+    }
+    dispatch(forgetAnswers());
+  },
+
   /** Takes the app back to signed out, and forgets who was signed in. */
   resetAppState(dispatch: AppDispatch) {
+    const countriesKnown = OperatorStorage.getOperatorCountriesListLength();
     endLogin();
+    lastSignIn = {};
     AuthStorage.clearAllExcept(keptKeys);
     dispatch(resetSlices());
     dispatch(forgetAnswers());
     dispatch(forgetWrites());
-    dispatch(decideCountryAnew());
+    dispatch(decideCountryAnew(countriesKnown));
   },
 
   /** Ends a guest's charging. The terms stay accepted. */
   resetAdHocState(dispatch: AppDispatch) {
+    const countriesKnown = OperatorStorage.getOperatorCountriesListLength();
     endLogin();
     dispatch(setIsAdHoc(false));
     AuthStorage.clearAllExcept([...keptKeys, StorageKeyEnum.TERMS_ACCEPTED]);
+    dispatch(decideCountryAnew(countriesKnown));
   },
 };
 
@@ -53,10 +83,12 @@ function endLogin() {
     // Signing out must not depend on the live connection.
   }
   mobileSDK.removeToken();
+  endOfLogin();
 }
 
-/** A signed-in driver keeps his country until now, whatever the operator has changed. */
-const decideCountryAnew = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  const { data } = OperatorSetupEndpoints.endpoints.operatorSetup.select()(getState());
-  if (data) dispatch(applyOperatorSetup(data));
-};
+/** Until now he has kept his country, whatever the operator has changed. */
+const decideCountryAnew =
+  (countriesKnown: number) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const { data } = OperatorSetupEndpoints.endpoints.operatorSetup.select()(getState());
+    if (data) dispatch(applyOperatorSetup(data, countriesKnown));
+  };

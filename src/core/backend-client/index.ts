@@ -8,9 +8,9 @@ import { AuthStorage } from '../storage';
 const { id, secret } = backendConfiguration.oauth;
 const broadcast = DevEndpointsService.getBroadcastSettings();
 
-/** Sign-ins store theirs. */
-function keepRenewedToken(token: OAuth2Token) {
-  if (AuthStorage.getAuthToken()) AuthStorage.setAuthToken(token);
+/** Sign-ins store theirs, once it is sure that they are wanted. */
+function keepRenewedToken(token: OAuth2Token, isRefreshed: boolean) {
+  if (isRefreshed && AuthStorage.getAuthToken()) AuthStorage.setAuthToken(token);
 }
 
 /** The app's one backend client. In a browser it talks to the server that the page came from. */

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { waitFor } from '@testing-library/react-native';
 
+import { AuthEndpoints } from '@/auth/sign-in/AuthEndpoints';
 import { EmbeddedWebAppEndpoints } from '@/backend/embedded-web-app';
 import { FavoritesEndpoints } from '@/backend/favourites/FavoritesEndpoints';
 import { InvoiceEndpoints } from '@/backend/invoice/InvoiceEndpoints';
@@ -171,6 +172,19 @@ test.each([
   reset(app.store.dispatch);
   expect(storageInstance.keys().sort()).toEqual([...kept].sort());
   expect(AuthStorage.getAuthToken()).toBeNull();
+});
+
+test('a logout that comes late leaves the next driver signed in', async () => {
+  const { logout } = AuthEndpoints.endpoints;
+  await app.signIn('full');
+  let answer = () => {};
+  const providerServiceLogout = () => new Promise<void>((resolve) => (answer = resolve));
+  const leaving = app.store.dispatch(logout.initiate({ providerServiceLogout }));
+  AuthenticationService.resetAppState(app.store.dispatch);
+  await app.signIn('first');
+  answer();
+  await leaving;
+  expect(AuthStorage.getAuthToken()).not.toBeNull();
 });
 
 test('a guest who signs in is a guest no longer, a new guest keeps the flag for later', async () => {
