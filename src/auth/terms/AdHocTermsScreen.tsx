@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, type ScrollView } from 'react-native';
 
 import { setTermsAccepted, TermsStorage, useGetTermsQuery } from '@/backend/terms';
-import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
 import { useBackButton } from '@/core/navigation/useBackButton';
 import { useAppDispatch } from '@/core/store';
 import { Button } from '@/design_system/components';
@@ -11,6 +10,7 @@ import { rtlSignOutIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
+import { refuseTerms } from './refuseTerms';
 import { AdHocTermsForm } from './TermsForm';
 
 /** A driver who goes on without signing in accepts the terms once on his phone. Nothing is sent. */
@@ -20,7 +20,7 @@ export const AdHocTermsScreen = () => {
   const frame = useRef<ScrollView>(null);
   const dispatch = useAppDispatch();
   const { data: terms, isLoading, refetch } = useGetTermsQuery();
-  const returnToSignIn = () => void dispatch(setIsAuthenticationSkipped(false));
+  const returnToSignIn = () => void dispatch(refuseTerms());
   useBackButton(returnToSignIn);
 
   const accept = () => {

@@ -1,6 +1,7 @@
 import type { OAuth2Token } from '@/platform/backend-client';
 
 import { mobileSDK } from '../backend-client';
+import { waitingLinks } from '../navigation/waitingLinks';
 import { applyOperatorSetup } from '../operator-setup/applyOperatorSetup';
 import { OperatorSetupEndpoints } from '../operator-setup/OperatorSetupEndpoints';
 import { OperatorStorage } from '../operator-setup/OperatorStorage';
@@ -54,8 +55,12 @@ export const AuthenticationService = {
     dispatch(forgetAnswers());
   },
 
-  /** Takes the app back to signed out, and forgets who was signed in. */
-  resetAppState(dispatch: AppDispatch) {
+  /**
+   * Takes the app back to signed out, and forgets who was signed in. Whoever has to sign in again is still led
+   * where he wanted.
+   */
+  resetAppState(dispatch: AppDispatch, { isToReturn = false } = {}) {
+    if (!isToReturn) waitingLinks.forget();
     const countriesKnown = OperatorStorage.getOperatorCountriesListLength();
     endLogin();
     lastSignIn = {};

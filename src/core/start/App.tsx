@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { ToastContainer } from '@/design_system/components';
 import { DesignSystemProvider, themeFactory, toastThemeFactory } from '@/design_system/theme';
-import { watchLinks } from '@/navigation/links/useLinks';
+import { watchLinks } from '@/navigation/links/watchLinks';
 import { errorReporter } from '@/platform/errors';
 import { LayoutDirectionRoot } from '@/platform/layout-direction';
 import { restart } from '@/platform/restart';

@@ -23,7 +23,7 @@ export const rtkQueryErrorMiddleware: Middleware =
   (next) =>
   (action) => {
     if (isUserTokenExpired(action as object)) {
-      AuthenticationService.resetAppState(dispatch);
+      AuthenticationService.resetAppState(dispatch, { isToReturn: true });
       dispatch(setUserUnAuth());
     }
     return next(action);

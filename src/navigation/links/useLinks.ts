@@ -1,67 +1,108 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 
+import { openSignIn } from '@/auth/login/openSignIn';
+import { isSameId } from '@/backend/isSameId';
+import { selectProfile } from '@/backend/profile';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { endWish } from '@/core/navigation/useWish';
+import { waitingLinks } from '@/core/navigation/waitingLinks';
 import { ScreenName } from '@/core/ScreenName';
-import type { RootState } from '@/core/store';
-import { links } from '@/platform/links';
+import { useAppDispatch, type RootState } from '@/core/store';
+import { selectErrorsState } from '@/core/store/globalErrors';
+import type { Identifier } from '@/platform/backend-client';
 
 import { useClearTheWay } from '../useClearTheWay';
-import { linkingConfiguration, type Branch } from './linkingConfiguration';
+import { linkingConfiguration } from './linkingConfiguration';
+import { useFollowing } from './watchLinks';
 
-/** The newest link that nobody could follow yet. */
-let waiting: string | undefined;
-let follow: ((link: string) => boolean) | undefined;
+const { getAction } = linkingConfiguration;
 
-/** A guest is only asked there to sign in. Once he has, he is led there again. */
+/** There a guest is only asked to sign in. If he does, he is led there again. */
 const FOR_DRIVERS = new Set<unknown>([ScreenName.RedeemVoucher, ScreenName.AcceptPartnerInvite]);
+/** A guest can sign in there as well. The drawer is on the screen before what it holds. */
+const ON_THE_WAY = new Set<unknown>([
+  ...FOR_DRIVERS,
+  ScreenName.PendingLoginLink,
+  ScreenName.HomeDrawer,
+]);
 
-function receive(link: string) {
-  if (linkingConfiguration.isOperatorLink(link) && !follow?.(link)) waiting = link;
-}
+/** Until then the first answers have come, and have told whether the login is over. */
+const JUST_NOW_MS = 30_000;
 
-/** Begins with the link that started the app. Each is followed once. */
-export function watchLinks() {
-  let isNewest = true;
-  void links.initial().then((link) => {
-    if (link && isNewest) receive(link);
-  });
-  return links.subscribe((link) => {
-    isNewest = false;
-    receive(link);
-  });
-}
-
-/** For the navigators that links lead into. What the sign-in doesn't know waits until it is over. */
-export function useLinks(branch: Branch) {
+/** For what drivers and guests see. */
+export function useLinks() {
+  const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const navigation = useAppNavigation();
+  const container = useContext(NavigationContainerRefContext);
   const clearTheWay = useClearTheWay();
   const hasLedDriver = useRef(false);
+  const followed = useRef<{ link: string; at: number; ownerId?: Identifier }>(undefined);
 
-  const open = useEffectEvent((link: string) => {
+  const open = (link: string) => {
     const isSignedIn = selectIsAuthenticated(getState());
-    const action = linkingConfiguration.getAction(link, branch, isSignedIn);
-    if (!action) return branch === 'main';
+    const action = getAction(link, 'main', isSignedIn);
+    if (!action) return undefined;
     endWish();
-    if (branch === 'main') clearTheWay();
+    clearTheWay();
     navigation.dispatch(action);
     // A guest may follow one and sign in later.
     hasLedDriver.current = isSignedIn;
     const { payload } = action as { payload?: { params?: { screen?: string } } };
-    return isSignedIn || !FOR_DRIVERS.has(payload?.params?.screen);
+    return payload?.params?.screen;
+  };
+
+  const followMain = () => {
+    const { main: link, ownerId, isSeen } = waitingLinks.get();
+    const state = getState();
+    const isSignedIn = selectIsAuthenticated(state);
+    const userId = selectProfile(state)?.id;
+    if (!link) return;
+    const isOthers = isSignedIn && ownerId !== undefined && !isSameId(ownerId, userId);
+    // Who has seen it and goes on without signing in doesn't want it.
+    const screen = isOthers || (isSeen && !isSignedIn) ? undefined : open(link);
+    if (!isSignedIn && FOR_DRIVERS.has(screen)) return waitingLinks.change({ isSeen: true });
+    waitingLinks.change({ main: undefined });
+    if (screen) followed.current = { link, at: Date.now(), ownerId: userId };
+  };
+
+  const followSignIn = () => {
+    const { authentication: link } = waitingLinks.get();
+    if (!link) return;
+    const isSignedIn = selectIsAuthenticated(getState());
+    // A new password is chosen before the app.
+    if (!isSignedIn && !getAction(link, 'main') && dispatch(openSignIn())) return;
+    waitingLinks.change({ authentication: undefined });
+    open(link);
+  };
+
+  useFollowing(() => {
+    followMain();
+    followSignIn();
   });
 
+  const look = useEffectEvent(() => {
+    const name = container?.getCurrentRoute()?.name;
+    if (name === ScreenName.PendingLoginLink || !waitingLinks.get().main) return;
+    if (selectIsAuthenticated(getState())) followMain();
+    else if (!ON_THE_WAY.has(name)) waitingLinks.change({ main: undefined });
+  });
+  const wait = useEffectEvent(() => {
+    const { link, at, ownerId } = followed.current ?? {};
+    const isLoginOver = selectErrorsState(getState()).userUnAuth;
+    const isJustOver = isLoginOver && at && Date.now() - at < JUST_NOW_MS;
+    if (link && isJustOver && !waitingLinks.get().main) waitingLinks.waitFor(link, ownerId);
+  });
   useEffect(() => {
-    const followHere = (link: string) => open(link);
-    follow = followHere;
-    if (waiting && open(waiting)) waiting = undefined;
+    const stopLooking = container?.addListener('state', () => look());
     return () => {
-      if (follow === followHere) follow = undefined;
+      stopLooking?.();
+      wait();
     };
-  }, []);
+  }, [container]);
 
   return { hasLedDriver };
 }

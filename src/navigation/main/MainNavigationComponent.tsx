@@ -15,7 +15,7 @@ const Stack = createNativeStackNavigator<AppParamList>();
 /** What a driver sees who has signed in or went on without it. */
 export const MainNavigationComponent = () => {
   useFetchRequiredInitialData();
-  const { hasLedDriver } = useLinks('main');
+  const { hasLedDriver } = useLinks();
   useWelcome(hasLedDriver);
   useSummaryOfGuest();
   return (

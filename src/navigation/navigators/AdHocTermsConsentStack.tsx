@@ -1,8 +1,8 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 
 import { AdHocTermsScreen } from '@/auth/terms/AdHocTermsScreen';
+import { refuseTerms } from '@/auth/terms/refuseTerms';
 import { TermsOfServiceScreen } from '@/auth/terms/TermsOfServiceScreen';
-import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
 import { useAppDispatch } from '@/core/store';
 
 import { HeaderWithBackButton } from '../headers/HeaderWithBackButton';
@@ -24,7 +24,7 @@ export const AdHocTermsConsentStackComponent = () => (
 /** The way back from the first screen leads to the sign-in. */
 const AdhocTermsHeader = (props: NativeStackHeaderProps) => {
   const dispatch = useAppDispatch();
-  const returnToSignIn = () => void dispatch(setIsAuthenticationSkipped(false));
+  const returnToSignIn = () => void dispatch(refuseTerms());
   return (
     <HeaderWithBackButton
       {...props}

@@ -21,7 +21,7 @@ import { ScreenName } from '@/core/ScreenName';
 
 import { HeaderTitleBack } from '../headers/HeaderTitleBack';
 import { HeaderWithBackButton } from '../headers/HeaderWithBackButton';
-import { useLinks } from '../links/useLinks';
+import { useSignInLinks } from '../links/useSignInLinks';
 import { screenLayout } from './screenLayout';
 import { useSystemBarRoom } from './useSystemBarRoom';
 
@@ -29,7 +29,7 @@ const Stack = createNativeStackNavigator<AppParamList>();
 
 /** What a driver sees who is not signed in. Links know the outer route. */
 export const AuthenticationNavigationComponent = () => {
-  useLinks('authentication');
+  useSignInLinks();
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
       <Stack.Screen

@@ -1,10 +1,11 @@
 import { Linking } from 'react-native';
 
-import { restartMark } from '../restart/restartMark';
+import { restart } from '../restart';
 import type { Links } from './types';
 
 export const links: Links = {
-  initial: async () => (restartMark.take() ? null : Linking.getInitialURL()),
+  // After a restart of its own the app is still told the link that once started it.
+  initial: async () => (restart.found === null ? Linking.getInitialURL() : null),
   subscribe(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();

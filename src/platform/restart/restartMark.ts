@@ -2,13 +2,18 @@ import { storage } from '../storage';
 
 const KEY = 'restart.mark';
 
-/** After a restart of its own the app is still told the link that once started it. */
+let note = '';
+
+/** Tells a run that the app has started itself, and what the last run has left for it. */
 export const restartMark = {
-  set: () => storage.set(KEY, '1'),
-  /** Whether this run began so. */
+  leave: (text: string) => {
+    note = text;
+  },
+  set: () => storage.set(KEY, note),
+  /** Null in a run that began otherwise. */
   take() {
-    const isSet = storage.get(KEY) !== null;
+    const found = storage.get(KEY);
     storage.delete(KEY);
-    return isSet;
+    return found;
   },
 };
