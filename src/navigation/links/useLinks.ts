@@ -22,13 +22,6 @@ const { getAction } = linkingConfiguration;
 
 /** There a guest is only asked to sign in. If he does, he is led there again. */
 const FOR_DRIVERS = new Set<unknown>([ScreenName.RedeemVoucher, ScreenName.AcceptPartnerInvite]);
-/** A guest can sign in there as well. The drawer is on the screen before what it holds. */
-const ON_THE_WAY = new Set<unknown>([
-  ...FOR_DRIVERS,
-  ScreenName.PendingLoginLink,
-  ScreenName.HomeDrawer,
-]);
-
 /** Until then the first answers have come, and have told whether the login is over. */
 const JUST_NOW_MS = 30_000;
 
@@ -59,11 +52,11 @@ export function useLinks() {
     const { main: link, ownerId, isSeen } = waitingLinks.get();
     const state = getState();
     const isSignedIn = selectIsAuthenticated(state);
+    if (!link || (isSeen && !isSignedIn)) return;
+
     const userId = selectProfile(state)?.id;
-    if (!link) return;
     const isOthers = isSignedIn && ownerId !== undefined && !isSameId(ownerId, userId);
-    // Who has seen it and goes on without signing in doesn't want it.
-    const screen = isOthers || (isSeen && !isSignedIn) ? undefined : open(link);
+    const screen = isOthers ? undefined : open(link);
     if (!isSignedIn && FOR_DRIVERS.has(screen)) return waitingLinks.change({ isSeen: true });
     waitingLinks.change({ main: undefined });
     if (screen) followed.current = { link, at: Date.now(), ownerId: userId };
@@ -79,30 +72,43 @@ export function useLinks() {
     open(link);
   };
 
-  useFollowing(() => {
-    followMain();
-    followSignIn();
+  const arrive = useEffectEvent(() => {
+    // Who has seen it and goes on without signing in doesn't want it.
+    const isUnwanted = waitingLinks.get().isSeen && !selectIsAuthenticated(getState());
+    if (isUnwanted) waitingLinks.change({ main: undefined });
   });
-
   const look = useEffectEvent(() => {
-    const name = container?.getCurrentRoute()?.name;
+    const name = nameScreen(container?.getCurrentRoute());
+    // A guest signs in there as well.
     if (name === ScreenName.PendingLoginLink || !waitingLinks.get().main) return;
     if (selectIsAuthenticated(getState())) followMain();
-    else if (!ON_THE_WAY.has(name)) waitingLinks.change({ main: undefined });
+    else if (!FOR_DRIVERS.has(name)) waitingLinks.change({ main: undefined });
   });
-  const wait = useEffectEvent(() => {
+  const depart = useEffectEvent(() => {
     const { link, at, ownerId } = followed.current ?? {};
     const isLoginOver = selectErrorsState(getState()).userUnAuth;
     const isJustOver = isLoginOver && at && Date.now() - at < JUST_NOW_MS;
     if (link && isJustOver && !waitingLinks.get().main) waitingLinks.waitFor(link, ownerId);
   });
   useEffect(() => {
+    arrive();
     const stopLooking = container?.addListener('state', () => look());
     return () => {
       stopLooking?.();
-      wait();
+      depart();
     };
   }, [container]);
 
+  useFollowing(() => {
+    followMain();
+    followSignIn();
+  });
+
   return { hasLedDriver };
+}
+
+/** A navigator is there before the screen that it was opened for. */
+function nameScreen(route?: { name: string; params?: object }): string | undefined {
+  const { screen, params } = (route?.params ?? {}) as { screen?: string; params?: object };
+  return screen ? nameScreen({ name: screen, params }) : route?.name;
 }

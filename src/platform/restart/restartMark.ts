@@ -14,6 +14,8 @@ export const restartMark = {
   take() {
     const found = storage.get(KEY);
     storage.delete(KEY);
+    // The next run may start itself as well.
+    note = found ?? '';
     return found;
   },
 };
