@@ -1,4 +1,4 @@
-import { api, PAGE_SIZE, pagedList } from '@/core/api';
+import { api, PAGE_SIZE, pagedList, showNews } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import {
   OperationTypeEnum,
@@ -9,10 +9,17 @@ import { PaymentApiTag } from '../payments/PaymentsEndpoints';
 
 const readPage = (page: number) => mobileSDK.payment().getProfileBalanceHistory(page, PAGE_SIZE);
 
+/** What purchases and vouchers bring. */
+export const GIFTS = 'gifts';
+
 export const HistoryEndpoints = api.injectEndpoints({
   endpoints: (build) => ({
     getBalanceHistory: build.query<BalanceHistoryPaginatedResponseSchema, number | void>({
-      ...pagedList(readPage),
+      ...pagedList(async (page) => {
+        const answer = await readPage(page);
+        if (page === 1) showNews(GIFTS, toCredits(answer));
+        return answer;
+      }),
       providesTags: [PaymentApiTag.GetBalanceHistory],
     }),
   }),
@@ -27,12 +34,12 @@ export interface Credit {
 }
 
 /** The last ones on his balance. */
-export async function readCredits(): Promise<Credit[]> {
-  const { data } = await readPage(1);
-  return data
+export const readCredits = async () => toCredits(await readPage(1));
+
+const toCredits = ({ data }: BalanceHistoryPaginatedResponseSchema): Credit[] =>
+  data
     .filter(({ operationType }) => operationType === OperationTypeEnum.Credit)
     .map(({ timestamp, amount }) => ({ name: `${timestamp} ${amount}`, amount: Number(amount) }));
-}
 
 export const findNews = (credits: Credit[], before: Credit[] = []) =>
   credits.filter(({ name }) => before.every((earlier) => earlier.name !== name));

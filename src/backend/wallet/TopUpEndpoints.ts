@@ -21,7 +21,7 @@ import type {
 
 import { PaymentApiTag } from '../payments/PaymentsEndpoints';
 import { ProfileApiTag, selectProfile } from '../profile/ProfileEndpoints';
-import { findNews, readCredits, type Credit } from './HistoryEndpoints';
+import { findNews, GIFTS, readCredits, type Credit } from './HistoryEndpoints';
 
 /** All that buy a package or wait for one share one purchase. */
 export const TopUpCacheKeys = { TopUpPurchase: 'TopUpPurchase' } as const;
@@ -61,7 +61,7 @@ export const TopUpEndpoints = api
           const isPurchase = isCreditOf(selectPackage(topUpId, state));
           return {
             once: `top-up ${topUpId} for ${selectProfile(state)?.id}`,
-            isNews: true,
+            newsOf: GIFTS,
             write: async () => {
               await mobileSDK.topUps().createTopUpPurchase(topUpId, payload);
               return { topUpId };

@@ -4,7 +4,7 @@ import type { RootState } from '@/core/store';
 import type { UserVoucherListSchema } from '@/platform/backend-client';
 
 import { ProfileApiTag, selectProfile } from '../profile/ProfileEndpoints';
-import { findNews, readCredits, type Credit } from './HistoryEndpoints';
+import { findNews, GIFTS, readCredits, type Credit } from './HistoryEndpoints';
 
 export const VoucherApiTag = { ProfileVouchers: 'ProfileVouchers' } as const;
 
@@ -23,14 +23,13 @@ export const VouchersEndpoints = api
       redeemVoucher: build.mutation<unknown, { voucher: string }>({
         queryFn: withOutcome((code, { getState }) => ({
           once: `voucher ${code.voucher} for ${selectProfile(getState() as RootState)?.id}`,
-          isNews: true,
+          newsOf: GIFTS,
           write: async () => {
             await mobileSDK.payment().createProfileRedeemVoucher(code);
             return true;
           },
           read: readGifts,
-          // With nothing to compare, the backend itself knows a code that was used.
-          find: (gifts: Credit[], before) => !!before && findNews(gifts, before).length > 0,
+          find: (gifts: Credit[], before) => findNews(gifts, before).length > 0,
         })),
         invalidatesTags: afterSuccess(ProfileApiTag.Profile),
       }),

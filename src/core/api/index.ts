@@ -25,4 +25,11 @@ export { PAGE_SIZE, pagedList } from './pagedList';
 export { putAnswer, replaceAnswer } from './replaceAnswer';
 export { insist, retried, rtkBackoff } from './retried';
 export { toCacheResult, type CacheOperation } from './toCacheResult';
-export { forgetTries, holds, isOutcomeUnknown, withOutcome } from './withOutcome';
+export {
+  forgetWishes,
+  holds,
+  isOutcomeUnknown,
+  onceFulfilled,
+  showNews,
+  withOutcome,
+} from './withOutcome';

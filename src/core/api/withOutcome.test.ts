@@ -2,7 +2,13 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 
 import { RequestError } from '@/platform/backend-client';
 
-import { isOutcomeUnknown, withOutcome } from './withOutcome';
+import {
+  forgetWishes,
+  isOutcomeUnknown,
+  onceFulfilled,
+  showNews,
+  withOutcome,
+} from './withOutcome';
 
 const lost = new RequestError('Lost', { method: 'POST', url: '/pay' });
 const cache = {} as BaseQueryApi;
@@ -10,7 +16,7 @@ const cache = {} as BaseQueryApi;
 /** What the backend has, and what becomes of each call. */
 let paid: string[];
 const write = jest.fn();
-const read = jest.fn(async () => paid);
+const read = jest.fn<Promise<string[]>, []>();
 
 const pay = withOutcome((bill: string) => ({
   once: `payment of ${bill}`,
@@ -21,7 +27,9 @@ const pay = withOutcome((bill: string) => ({
 
 beforeEach(() => {
   paid = [];
-  jest.clearAllMocks();
+  forgetWishes();
+  jest.resetAllMocks();
+  read.mockImplementation(async () => paid);
 });
 
 test.each([
@@ -37,11 +45,10 @@ test.each([
 });
 
 test('what must not happen twice is looked for before it is asked for again', async () => {
-  const unreadable = new Error('No connection');
   write.mockRejectedValue(lost);
-  read.mockRejectedValue(unreadable);
-  expect(await pay('b', cache)).toEqual({ error: lost });
-  expect(await pay('b', cache)).toEqual({ error: unreadable });
+  read.mockRejectedValue(new Error('No connection'));
+  expect(isOutcomeUnknown((await pay('b', cache)).error)).toBe(true);
+  expect(isOutcomeUnknown((await pay('b', cache)).error)).toBe(true);
   expect(write).toHaveBeenCalledTimes(1);
 
   read.mockImplementation(async () => ['b']);
@@ -51,100 +58,112 @@ test('what must not happen twice is looked for before it is asked for again', as
   expect(write).toHaveBeenCalledTimes(2);
 });
 
-test('news tell of a write, also after one of which nobody could tell', async () => {
-  const bills = ['c'];
-  const buy = withOutcome((bill: string) => ({
-    once: bill,
-    isNews: true,
-    write: () => write(bill),
-    read,
-    find: (told: string[], before?: string[]) => !!before && told.length > before.length,
-  }));
-  read.mockImplementation(async () => [...bills]);
-  write.mockImplementation(async () => {
-    bills.push('c');
-    read.mockRejectedValueOnce(new Error('No connection'));
-    throw lost;
-  });
-  expect(await buy('c', cache)).toEqual({ error: lost });
-  expect(await buy('c', cache)).toEqual({ data: true });
-  expect(write).toHaveBeenCalledTimes(1);
-});
-
-const failWith = (code?: string, response?: RequestError['response']) =>
+const answerWith = (code?: string, response?: RequestError['response']) =>
   new RequestError('Failed', { method: 'GET', url: '/bills' }, code, response);
+const refusal = answerWith(undefined, { status: 402, data: {} });
+const unread = answerWith('ERR_BAD_RESPONSE');
 
-test.each([
-  ['falls over', failWith(undefined, { status: 500, data: {} }), 1, true],
-  ['answers nonsense', failWith('ERR_BAD_RESPONSE'), 1, true],
-  ["can't be reached", failWith('ERR_NETWORK'), 0, false],
-  ['knows the user no more', failWith('ERR_LOGIN_OVER'), 0, false],
-])('with nothing to tell news from, as the backend %s', async (_, unread, writes, isUnknown) => {
-  const buy = withOutcome(() => ({ isNews: true, write, read, find: () => 'found' }));
-  read.mockRejectedValueOnce(unread);
-  write.mockRejectedValue(lost);
-  const { error } = await buy(undefined, cache);
-  expect(write).toHaveBeenCalledTimes(writes);
-  expect(isOutcomeUnknown(error)).toBe(isUnknown);
-});
-
-const buyAnother = withOutcome((bill: string) => ({
-  once: `${bill}, as nothing tells`,
-  isNews: true,
+/** Nothing but its news tell of a purchase: the same may have been bought before. */
+const buy = withOutcome((bill: string) => ({
+  once: bill,
+  newsOf: 'bills',
   write: () => write(bill),
   read,
   find: (bills: string[], before: string[] = []) =>
-    bills.includes(bill) && !before.includes(bill) && 'found',
+    bills.filter((one) => one === bill).length > before.filter((one) => one === bill).length &&
+    'found',
 }));
 
-test.each([
-  ['shows nothing of its kind', async () => ['b'], 2],
-  ['shows what may be older', async () => ['b', 'c'], 1],
-  ["can't be read, either", async () => Promise.reject(failWith('ERR_BAD_RESPONSE')), 1],
-])('after a try of which nobody can tell, what %s', async (_, told, writes) => {
-  write.mockRejectedValueOnce(lost).mockResolvedValue('done');
-  read.mockRejectedValueOnce(failWith('ERR_BAD_RESPONSE')).mockImplementation(told);
-  expect(isOutcomeUnknown((await buyAnother('c', cache)).error)).toBe(true);
+/** The answers of the backend to "What is there?", in order. */
+const tell = (...answers: (string[] | Error)[]) =>
+  answers.forEach((answer) =>
+    answer instanceof Error
+      ? read.mockRejectedValueOnce(answer)
+      : read.mockResolvedValueOnce(answer),
+  );
 
-  const { error } = await buyAnother('c', cache);
-  expect(isOutcomeUnknown(error)).toBe(writes === 1);
+const FAILED = 'failed';
+const UNKNOWN = 'unknown';
+async function press() {
+  const { error, ...answer } = await buy('c', cache);
+  if (error) return isOutcomeUnknown(error) ? UNKNOWN : FAILED;
+  return (answer as { data: string }).data;
+}
+
+test.each([
+  ['has come', [['c'], ['c', 'c']], 'found', 'done', 2],
+  ['comes late', [['c'], ['c'], ['c', 'c']], FAILED, 'found', 1],
+  ['never comes', [['c'], ['c'], ['c']], FAILED, 'done', 2],
+  ["comes while it can't be read", [[], unread, ['c']], UNKNOWN, 'found', 1],
+  ["never comes, and can't be read", [[], unread, unread], UNKNOWN, UNKNOWN, 1],
+  ["can't be read any more once it has failed", [[], [], unread], FAILED, FAILED, 1],
+  ['has nothing to compare, and is not there', [unread, [], []], FAILED, 'done', 2],
+  ['has nothing to compare, and may be older', [unread, ['c'], ['c']], UNKNOWN, UNKNOWN, 1],
+])('a purchase whose answer is lost %s', async (_, told, first, second, writes) => {
+  tell(...told);
+  write.mockRejectedValueOnce(lost).mockResolvedValue('done');
+  expect(await press()).toBe(first);
+  expect(await press()).toBe(second);
   expect(write).toHaveBeenCalledTimes(writes);
-  expect(await buyAnother('c', cache)).toEqual({ data: 'done' });
-  expect(write).toHaveBeenCalledTimes(writes + 1);
+});
+
+test('what any read shows is told once, and the next purchase is another', async () => {
+  write.mockRejectedValueOnce(lost).mockResolvedValue('done');
+  const { error } = await buy('c', cache);
+  const correct = jest.fn();
+  onceFulfilled(error, correct);
+  for (const bills of [[], ['c'], ['c']]) showNews('bills', bills);
+  expect(correct).toHaveBeenCalledTimes(1);
+
+  paid = ['c'];
+  expect(await press()).toBe('done');
+});
+
+test('what another purchase has brought is not taken for a lost one', async () => {
+  write.mockRejectedValueOnce(lost).mockResolvedValue('done');
+  expect(await press()).toBe(FAILED);
+  await buy('d', cache);
+  paid = ['c', 'd'];
+  expect(await press()).toBe('done');
+  expect(write).toHaveBeenCalledTimes(3);
 });
 
 test.each([
-  ['before', 0],
-  ['after', 1],
-])('a purchase that could not be looked up %s is another one the next day', async (_, reads) => {
-  read.mockImplementation(async () => ['c']);
-  if (reads) read.mockResolvedValueOnce([]);
-  read.mockRejectedValueOnce(failWith('ERR_BAD_RESPONSE'));
+  ['falls over', answerWith(undefined, { status: 500, data: {} }), 1],
+  ["can't be reached", answerWith('ERR_NETWORK'), 0],
+  ['knows the user no more', answerWith('ERR_LOGIN_OVER'), 0],
+])('with nothing to tell news from, as the backend %s, %#', async (_, failure, writes) => {
+  tell(failure);
+  write.mockResolvedValue('done');
+  expect(await press()).toBe(writes ? 'done' : FAILED);
+  expect(write).toHaveBeenCalledTimes(writes);
+});
+
+test.each([
+  ['before', [unread, ['c']]],
+  ['after', [[], unread]],
+])('a purchase that could not be looked up %s is another one the next day', async (_, told) => {
+  tell(...told);
+  paid = ['c'];
   write.mockRejectedValueOnce(lost).mockResolvedValue('done');
-  expect(isOutcomeUnknown((await buyAnother('c', cache)).error)).toBe(true);
+  expect(await press()).toBe(UNKNOWN);
 
   const tomorrow = Date.now() + 24 * 60 * 60_000;
   const clock = jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
-  expect(await buyAnother('c', cache)).toEqual({ data: 'done' });
+  expect(await press()).toBe('done');
   clock.mockRestore();
 });
 
 test('a refusal that nothing has come of is settled', async () => {
-  const refusal = new RequestError('No', { method: 'POST', url: '/pay' }, undefined, {
-    status: 402,
-    data: {},
-  });
-  read.mockImplementation(async () => paid);
-  write.mockRejectedValue(refusal);
+  write.mockRejectedValueOnce(refusal).mockResolvedValue('done');
   expect(await pay('d', cache)).toEqual({ error: refusal });
   paid = ['d'];
-  write.mockResolvedValue('done');
   expect(await pay('d', cache)).toEqual({ data: 'done' });
 });
 
 test("the next user's things tell nothing of a write whose login is over", async () => {
-  const over = new RequestError('Over', { method: 'POST', url: '/pay' }, 'ERR_LOGIN_OVER');
+  const over = answerWith('ERR_LOGIN_OVER');
   write.mockRejectedValue(over);
-  read.mockImplementation(async () => ['c']);
+  paid = ['c'];
   expect(await pay('c', cache)).toEqual({ error: over });
 });

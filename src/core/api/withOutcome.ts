@@ -6,38 +6,60 @@ import { isRefused } from './getResponseErrorMessage';
 import { onceAtATime } from './onceAtATime';
 import { toCacheResult, type CacheOperation } from './toCacheResult';
 
+type Nothing = false | null | undefined;
+
 interface Write<Answer, Told> {
   write: () => Promise<Answer>;
   /** Asks the backend how things stand now, after that failure of the write, and shows it. */
   read: (failure?: unknown) => Promise<Told>;
   /** What the write would have answered, where that shows that it has been carried out. */
-  find: (told: Told, before?: Told) => Answer | false | null | undefined;
-  /** Names what must not happen twice: it is looked for before it is asked for again. */
+  find: (told: Told, before?: Told) => Answer | Nothing;
+  /**
+   * Names what must not happen twice, with all that it was asked for: it is looked for before it is asked
+   * for again.
+   */
   once?: string;
-  /** Only news show it: `find` also gets what `read` told before the write. */
-  isNews?: boolean;
+  /** Where only news show it, what these are of: `find` also gets what `read` told before the write. */
+  newsOf?: string;
 }
 
-/** What was asked for last, and may have happened. */
-interface Try {
+/** What was asked for, and may have happened. */
+interface Wish<Answer = any, Told = any> extends Pick<Write<Answer, Told>, 'find' | 'newsOf'> {
   at: number;
-  /** What the write would have answered, where that shows that it has been carried out. */
-  find: (told: any) => any;
-  /** How it failed, where nobody knew what there was before: what `find` sees may be older. */
-  doubt?: unknown;
+  /** How things stood then, if anybody could tell. */
+  before?: Told;
+  /** What the driver was told of it. */
+  failure: unknown;
+  /** Tells him that it has come all the same. */
+  correct?: () => void;
 }
 
-const tries = new Map<string, Try>();
+const wishes = new Map<string, Wish>();
 
-/** The next user's things tell nothing of it. */
-export const forgetTries = () => tries.clear();
+/** All, or those that only such news show. The next user's things tell nothing of them. */
+export function forgetWishes(news?: string) {
+  for (const [once, { newsOf }] of wishes) if (!news || newsOf === news) wishes.delete(once);
+}
 
 /** In milliseconds. By then the driver has seen what has come of a purchase, and wants another. */
 const NEWS_AGE = 15 * 60_000;
 
-function recall(once: string, isNews = false) {
-  const last = tries.get(once);
-  return last && isNews && Date.now() - last.at > NEWS_AGE ? undefined : last;
+function recall(once: string) {
+  const last = wishes.get(once);
+  return last?.newsOf && Date.now() - last.at > NEWS_AGE ? undefined : last;
+}
+
+const UNKNOWN = Symbol('Nobody can tell');
+
+/** What has become of a wish: its answer where it was fulfilled, nothing where it wasn't, or `UNKNOWN`. */
+function judge<Answer, Told>(
+  { find, newsOf, before }: Wish<Answer, Told>,
+  told: Told,
+): Answer | Nothing | typeof UNKNOWN {
+  if (newsOf && !told) return UNKNOWN;
+  const answer = find(told, before);
+  // With nothing to compare, what looks like it may be older.
+  return answer && newsOf && !before ? UNKNOWN : answer;
 }
 
 /**
@@ -58,49 +80,74 @@ export const withOutcome = <Argument, Answer, Told>(
     ),
   );
 
-async function carryOut<Answer, Told>({
-  write,
-  read,
-  find,
-  once = '',
-  isNews,
-}: Write<Answer, Told>): Promise<Answer> {
-  const last = recall(once, isNews);
-  const before = last || isNews ? await readBefore(read, last) : undefined;
-  // What the last try has brought may be on the screen by now: only that try knows what there was before.
-  const found = before && last?.find(before);
-  if (found || last?.doubt) tries.delete(once);
-  // Nobody knows whether it has brought this: the driver hears so before he asks again.
-  if (last?.doubt && (found || !before)) throw last.doubt;
-  if (found) return found;
+async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answer> {
+  const { write, read, find, once = '', newsOf } = wanted;
+  const last: Wish<Answer, Told> | undefined = recall(once);
+  const before = last || newsOf ? await readBefore(read, last) : undefined;
+  if (last) {
+    const outcome = judge(last, before!);
+    if (outcome) wishes.delete(once);
+    // Before he asks again, the driver hears that nobody knows.
+    if (outcome === UNKNOWN) throw toUnknown(last.failure);
+    if (outcome) return outcome;
+  }
+  if (newsOf && before) {
+    showNews(newsOf, before);
+    // What this one brings can look like what an earlier one was to bring.
+    forgetWishes(newsOf);
+  }
 
   try {
     const answer = await write();
-    tries.delete(once);
+    wishes.delete(once);
     return answer;
   } catch (failure) {
     // The next user's things tell nothing.
     if (isLoginOver(failure)) throw failure;
-    const unknown = toUnknown(failure);
-    const doubt = isNews && !before ? unknown : undefined;
-    if (once) tries.set(once, { at: Date.now(), find: (told) => find(told, before), doubt });
-    const answer = !doubt && find(await read(failure).catch(() => Promise.reject(unknown)), before);
-    if (answer || isRefused(failure)) tries.delete(once);
-    if (!answer) throw doubt ?? failure;
-    return answer;
+    const wish: Wish<Answer, Told> = { at: Date.now(), find, newsOf, before, failure };
+    if (once) wishes.set(once, wish);
+    const outcome = await read(failure).then(
+      (told) => judge(wish, told),
+      (): typeof UNKNOWN => UNKNOWN,
+    );
+    const isFulfilled = outcome && outcome !== UNKNOWN;
+    if (isFulfilled || isRefused(failure)) wishes.delete(once);
+    if (isFulfilled) return outcome;
+    if (outcome === UNKNOWN) wish.failure = toUnknown(failure);
+    throw wish.failure;
   }
 }
 
 /** Where it can't be read the write is sent all the same, if anybody gets it and no earlier one counts. */
-async function readBefore<Told>(read: () => Promise<Told>, last?: Try) {
+async function readBefore<Told>(read: () => Promise<Told>, last?: Wish) {
   try {
     return await read();
   } catch (failure) {
-    if (last && !last.doubt) throw toUnknown(failure);
     const { code } = failure as Partial<RequestError>;
-    if (isLoginOver(failure) || code === 'ERR_NETWORK') throw failure;
+    if (isLoginOver(failure)) throw failure;
+    // What the driver was told of the earlier one still holds.
+    if (last && (!last.newsOf || last.before)) throw last.failure;
+    if (code === 'ERR_NETWORK') throw failure;
     return undefined;
   }
+}
+
+/**
+ * For any other read that tells such news: what it shows of a wish is settled, and whoever asks again wants
+ * another.
+ */
+export function showNews(news: string, told: unknown) {
+  for (const [once, wish] of wishes) {
+    const outcome = wish.newsOf === news && judge(wish, told);
+    if (!outcome || outcome === UNKNOWN) continue;
+    wishes.delete(once);
+    wish.correct?.();
+  }
+}
+
+/** For whoever tells the driver of a failure: it may turn out to be none. */
+export function onceFulfilled(failure: unknown, correct: () => void) {
+  for (const wish of wishes.values()) if (wish.failure === failure) wish.correct = correct;
 }
 
 const OUTCOME_UNKNOWN = 'ERR_OUTCOME_UNKNOWN';
