@@ -2,6 +2,7 @@
 import { startStoreForEach } from '@/core/start/startStore';
 
 import { InvoiceEndpoints } from './invoice/InvoiceEndpoints';
+import { fetchLocations } from './map';
 import { PaymentsEndpoints } from './payments';
 import { ProfileEndpoints } from './profile';
 import { ReservationEndpoints } from './reservation';
@@ -215,4 +216,29 @@ test.each([
   expect((await app.store.dispatch(ask())).error).toBeUndefined();
   expect(see()).toBe(true);
   expect(app.takeAsked().filter((asked) => asked === operation)).toHaveLength(1);
+});
+
+test('a start that was lost at one charger says nothing of a start at another', async () => {
+  const { dispatch } = app.store;
+  await dispatch(fetchLocations({ locations: { 1: '', 2: '', 3: '' } }));
+  const start = (evseId: number) => dispatch(sessions.startSession.initiate({ evseId }));
+  const operation = 'sessions.createSessionStart';
+  app.control.answers({ operation, answers: [{ carriedOut: true, status: 504 }] });
+  app.control.answers({ operation: 'sessions.getSessionActive', answers: [{ status: 503 }] });
+  expect((await start(11)).error).toBeDefined();
+  expect((await start(13)).error).toMatchObject({ status: 409 });
+  expect((await start(11)).data).toMatchObject({ status: 'starting' });
+});
+
+test('a voucher that did not come is not taken for a top-up of the same sum', async () => {
+  const { dispatch } = app.store;
+  const packages = topUps.getTopUpPackages.select()(app.store.getState()).data!;
+  const { id } = packages.find(({ price, bonus }) => price + Number(bonus) === 10)!;
+  const buy = () => dispatch(topUps.createTopUpPurchase.initiate({ topUpId: id, payload }));
+  app.control.answers({ operation: 'topUps.createTopUpPurchase', answers: [{ status: 504 }] });
+  expect((await buy()).error).toBeDefined();
+  await dispatch(redeemVoucher.initiate({ voucher: 'GIFT10' }));
+  app.takeAsked();
+  expect((await buy()).data).toEqual({ topUpId: id });
+  expect(app.takeAsked()).toContain('topUps.createTopUpPurchase');
 });

@@ -32,6 +32,9 @@ import {
   type SessionStartSchema,
 } from '@/platform/backend-client';
 
+import { isSameId } from '../isSameId';
+import { evseMatcher } from '../map/getEvse';
+import { selectLocations } from '../map/mapSlice';
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
 import { hearOfSession } from './sessionNews';
 import { hasSessionEnded, isBeingStopped } from './sessionStatus';
@@ -139,13 +142,17 @@ export const SessionEndpoints = api
 
       startSession: build.mutation<Session, SessionStartSchema>({
         queryFn: withOutcome((payload, cache) => {
-          const shownId = selectShown(cache.getState())?.session?.id;
+          const state = cache.getState() as RootState;
+          const shownId = selectShown(state)?.session?.id;
           return {
-            once: 'start',
+            once: `start at ${payload.evseId}`,
             write: () => showAnswer(mobileSDK.sessions().createSessionStart(payload), cache),
             read: () => readActiveSession(cache),
             find: (session: Session) =>
-              session?.id !== shownId && !hasSessionEnded(session?.status) && session,
+              session?.id !== shownId &&
+              !hasSessionEnded(session?.status) &&
+              isAt(payload.evseId, session, state) &&
+              session,
           };
         }, toSessionStartError),
       }),
@@ -217,6 +224,14 @@ const isBoost = ({ type }: ChargingSessionScheduleSchema) =>
 
 function selectShown(state: unknown): ActiveSessionResultSchema | undefined {
   return getActiveSession.select()(state as RootState).data;
+}
+
+/** Whether a session may be one at that charge point: it names what drivers read on it. */
+function isAt(evseId: number, session: Session, state: RootState): boolean {
+  const evse = Object.values(selectLocations(state) ?? {})
+    .flatMap(({ zones }) => zones.flatMap(({ evses }) => evses))
+    .find(({ id }) => isSameId(id, evseId));
+  return !evse || evseMatcher(evse, session?.evseId);
 }
 
 /** Shows news of the driver's charge, if they are any. */
