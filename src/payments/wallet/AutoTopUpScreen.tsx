@@ -7,7 +7,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Toggle, useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
-import type { Identifier, TopUpPackageSchema } from '@/platform/backend-client';
+import type { TopUpPackageSchema } from '@/platform/backend-client';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
@@ -50,10 +50,10 @@ export const AutoTopUpScreen = () => {
   const threshold = Number(status?.autoTopUpThreshHold ?? 0);
   const isDue = !!threshold && !!balance && Number(balance.amount) <= threshold;
   const close = () => setChosen(undefined);
-  const confirm = (topUpId: Identifier, paymentMethodId: number) => {
+  const confirm = (wanted: TopUpPackageSchema, paymentMethodId: number) => {
     const steps = { onAnswered: close, onDone: goBack };
-    if (isDue) void buy(topUpId, { paymentMethodId, enableAutoTopUp: true }, steps);
-    else void register(topUpId, steps);
+    if (isDue) void buy(wanted, { paymentMethodId, enableAutoTopUp: true }, steps);
+    else void register(wanted.id, steps);
   };
 
   return (
@@ -104,7 +104,7 @@ export const AutoTopUpScreen = () => {
           }
           confirmText={t('top-up-package:confirm_auto_top_up_button')}
           isLoading={isBuying}
-          onConfirm={() => confirm(chosen.id, defaultPayment.id)}
+          onConfirm={() => confirm(chosen, defaultPayment.id)}
           onClose={close}
         />
       )}

@@ -8,7 +8,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
 import { themedStyles } from '@/design_system/theme';
-import type { Identifier, TopUpPackageSchema } from '@/platform/backend-client';
+import type { TopUpPackageSchema } from '@/platform/backend-client';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
@@ -40,9 +40,9 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
   usePreselection(params, offer.isReady ? packages : undefined, choose);
 
   const close = () => setChosen(undefined);
-  const confirm = (topUpId: Identifier, paymentMethodId: number) => {
+  const confirm = (wanted: TopUpPackageSchema, paymentMethodId: number) => {
     const payload = { paymentMethodId, enableAutoTopUp: false };
-    void buy(topUpId, payload, { onAnswered: close, onDone: goOn });
+    void buy(wanted, payload, { onAnswered: close, onDone: goOn });
   };
 
   return (
@@ -80,7 +80,7 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
           }
           confirmText={t('top-up-package:confirm_button')}
           isLoading={isBuying}
-          onConfirm={() => confirm(chosen.id, payment.id)}
+          onConfirm={() => confirm(chosen, payment.id)}
           onClose={close}
         />
       )}

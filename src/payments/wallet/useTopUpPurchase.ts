@@ -3,19 +3,23 @@ import { useTranslation } from 'react-i18next';
 import {
   askBankQuestion,
   readTransaction,
+  sumUp,
   TopUpCacheKeys,
   useCreateAutoTopUpMutation,
   useCreateTopUpPurchaseMutation,
 } from '@/backend/wallet';
-import { isOutcomeUnknown } from '@/core/api';
+import { isOutcomeUnknown, onceFulfilled } from '@/core/api';
 import { useWish } from '@/core/navigation/useWish';
 import { useAppDispatch } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import type {
   Identifier,
   RequestError,
+  TopUpPackageSchema,
   TopUpPurchaseRequestSchema,
 } from '@/platform/backend-client';
+
+import { useTellTopUp } from './useSuccessfulTopUpAlert';
 
 interface Steps {
   /** The driver has his answer, or his bank has a question. */
@@ -28,6 +32,7 @@ export function useTopUpPurchase() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { showErrorToast, showInfoToast } = useToast();
+  const tellTopUp = useTellTopUp();
   const { awaited, wishFor } = useWish<Identifier>();
   const [create, { isLoading }] = useCreateTopUpPurchaseMutation({
     fixedCacheKey: TopUpCacheKeys.TopUpPurchase,
@@ -41,20 +46,24 @@ export function useTopUpPurchase() {
 
   const finish = (error: unknown, signal: AbortSignal, { onAnswered, onDone }: Steps) => {
     onAnswered();
-    if (error) tellFailure();
-    else if (!signal.aborted) onDone();
+    if (isOutcomeUnknown(error)) {
+      // Before he asks again, he sees on the screen behind what he has.
+      showInfoToast(t('payment-transaction-sca:waiting-for-3ds-result'));
+    } else if (error) {
+      return tellFailure();
+    }
+    if (!signal.aborted) onDone();
   };
 
-  const buy = (topUpId: Identifier, payload: TopUpPurchaseRequestSchema, steps: Steps) =>
-    wishFor(topUpId, async (signal) => {
+  const buy = (wanted: TopUpPackageSchema, payload: TopUpPurchaseRequestSchema, steps: Steps) =>
+    wishFor(wanted.id, async (signal) => {
+      const topUpId = wanted.id;
       const { error } = await create({ topUpId, payload });
       const id = (error as RequestError | undefined)?.response?.data.transactionId;
-      if (isOutcomeUnknown(error)) {
-        // Before he buys again, he sees on the screen behind what he has.
-        showInfoToast(t('payment-transaction-sca:waiting-for-3ds-result'));
-        return finish(undefined, signal, steps);
+      if (!id) {
+        onceFulfilled(error, () => tellTopUp(sumUp(wanted), wanted.currency));
+        return finish(error, signal, steps);
       }
-      if (!id) return finish(error, signal, steps);
       const transactionId = id as Identifier;
       try {
         await dispatch(readTransaction(transactionId));
