@@ -113,7 +113,7 @@ function checkIphone(read: Read, { backend, integration, name, native }: Operato
   const project = IOSConfig.XcodeUtils.sanitizedName(name);
   assert.match(read('AppDelegate.swift'), /withModuleName: "src"/);
 
-  const info = read(`${project}/Info.plist`).replaceAll(/>\s+</g, '><');
+  const info = read(`${project}/Info.plist`).replaceAll(/>\s+</g, '><').replaceAll('&amp;', '&');
   // The reasons for what the app asks, in the operator's name.
   assert.deepEqual(findAll(info, /<key>(NS\w+UsageDescription<.key><string>.+? (reads|shows)) /g), [
     `NSCameraUsageDescription</key><string>${name} reads`,
