@@ -2,8 +2,9 @@ import type { ExpoConfig } from 'expo/config';
 import { withPlugins, type ConfigPlugin } from 'expo/config-plugins';
 
 import { nameOperator, readOperator } from './operators/readOperator';
+import { orExit } from './operators/Unbuildable';
 
-const operator = readOperator();
+const operator = orExit(readOperator)();
 const folder = `./operators/${nameOperator()}`;
 const linkHost = operator.backend.host.public;
 const { version = '1.0.0', buildNumber = 1, appleTeamId, auth0Domain } = operator.native;

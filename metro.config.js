@@ -3,12 +3,13 @@ const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { nameOperator, watchOperator, writeOperator } = require('./operators/readOperator');
+const { orExit } = require('./operators/Unbuildable');
 const { sharedCache } = require('./scripts/cache');
 const { watchCatalogues, writeCatalogues } = require('./src/translations/writeCatalogues');
 
 const config = getDefaultConfig(__dirname);
+const operator = orExit(writeOperator)();
 const folder = path.join(__dirname, 'operators', nameOperator());
-const operator = writeOperator();
 watchOperator();
 writeCatalogues();
 watchCatalogues();

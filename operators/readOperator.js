@@ -13,7 +13,7 @@ const { checkOperator } = require('./checkOperator');
 const { chooseOperator } = require('./chooseOperator');
 const { forApp } = require('./description');
 const { findMeant } = require('./findMeant');
-const { orExit, Unbuildable } = require('./Unbuildable');
+const { Unbuildable } = require('./Unbuildable');
 
 const WEIGHTS = ['Regular', 'Medium', 'Semibold', 'Bold', 'Extrabold'];
 const PICTURES = ['Logo.tsx', 'icon.png', 'splash.png', 'onboarding.jpg'];
@@ -114,9 +114,4 @@ function watchOperator() {
   });
 }
 
-module.exports = {
-  nameOperator: orExit(nameOperator),
-  readOperator: orExit(readOperator),
-  writeOperator: orExit(writeOperator),
-  watchOperator,
-};
+module.exports = { nameOperator, readOperator, watchOperator, writeOperator };

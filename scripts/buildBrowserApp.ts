@@ -3,6 +3,7 @@ import { existsSync, readdirSync, readFileSync, renameSync, writeFileSync } from
 import path from 'node:path';
 
 import { readOperator } from '../operators/readOperator';
+import { orExit } from '../operators/Unbuildable';
 import { writeCatalogues } from '../src/translations/writeCatalogues';
 import { removeOldFolders } from './cache';
 import { runExpo } from './runExpo';
@@ -78,7 +79,7 @@ function renewTexts(build: string) {
 }
 
 function fingerprint() {
-  const hash = createHash('sha256').update(JSON.stringify(readOperator('browser')));
+  const hash = createHash('sha256').update(JSON.stringify(orExit(readOperator)('browser')));
   for (const file of [...SETTINGS, ...filesIn('src').sort(), ...filesIn('operators').sort()]) {
     hash.update(file).update(readFileSync(path.join(root, file)));
   }
