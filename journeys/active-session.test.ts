@@ -165,9 +165,10 @@ test('who has read the notice reads it again with his next charge', async ({ pag
 
 test('a charge that ended while the app slept shows its summary', async ({ page, backend }) => {
   await openCharge(page, backend);
+  backend.control.clearLog();
   await page.evaluate(() => window.device.background());
   await page.evaluate(() => window.device.foreground());
-  await expect.poll(() => callsOf(backend, READ)).toHaveLength(1);
+  await expect.poll(() => callsOf(backend, 'sessions.getSessionActive')).toHaveLength(1);
   await expect(summary(page)).toHaveCount(0);
   await sleepToTheEnd(page, backend);
   await expect(summary(page)).toBeVisible();

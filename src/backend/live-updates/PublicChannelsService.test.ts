@@ -91,13 +91,12 @@ test('a changed location is read anew, details and pin', async () => {
   expect(readMap().locationsDetails.locations?.[MARKET]?.name).toBe('Fish Market');
 });
 
-test('what changed while the connection was lost is read when it is back', async () => {
+test('after a lost connection, what is held counts as old until it is read again', async () => {
   app.control.live({ connected: false });
-  app.control.changeState({ path: `locations.${MARKET}.name`, value: 'Fish Market' });
   app.control.live({ connected: true });
-  await waitFor(() =>
-    expect(readMap().locationsDetails.locations?.[MARKET]?.name).toBe('Fish Market'),
-  );
+  await waitFor(() => expect(readMap().outdatedLocations).toEqual([`${TWIN_GATES}`, `${MARKET}`]));
+  await app.store.dispatch(fetchLocations({ locations: { [MARKET]: '' } }));
+  expect(readMap().outdatedLocations).toEqual([`${TWIN_GATES}`]);
 });
 
 test('off the map, what is held is read anew, and nothing else', async () => {

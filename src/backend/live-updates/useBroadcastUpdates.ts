@@ -1,33 +1,74 @@
 import { bindActionCreators } from '@reduxjs/toolkit';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { api } from '@/core/api';
+import { selectIsOffline } from '@/core/app-state/offlineSlice';
 import { useAppState } from '@/core/app-state/useAppState';
 import { socket } from '@/core/backend-client';
-import { useAppDispatch, type AppDispatch, type RootState } from '@/core/store';
+import { useAppDispatch, useAppSelector, type AppDispatch } from '@/core/store';
 import { PrivateChannels, PublicChannels, type ProfileSchema } from '@/platform/backend-client';
 
-import { fetchLocations, outdatePins, selectLocations, toIdsPayload } from '../map';
-import { ReservationApiTag } from '../reservation';
-import { RfIdApiTag } from '../rfid/RfIdEndpoints';
+import { catchUp } from './catchUp';
 import { PrivateChannelsService } from './PrivateChannelsService';
 import { PublicChannelsService } from './PublicChannelsService';
+import { useChargeWithoutEvents } from './useChargeWithoutEvents';
 
 type ProfileId = ProfileSchema['id'];
 
-/** Keeps the live connection while somebody looks at the app. */
+/** In milliseconds. A connection that takes longer isn't waited for: some networks let none through. */
+const PATIENCE = 1000;
+
+/** Keeps the live connection while somebody looks at the app, and learns what has happened without it. */
 export function useBroadcastUpdates(profileId?: ProfileId) {
   const dispatch = useAppDispatch();
-  const { currentAppState } = useAppState();
+  const { currentAppState, returns } = useAppState();
+  const isActive = currentAppState === 'active';
+  const isOffline = useAppSelector(selectIsOffline);
+  const hasMissed = useRef(false);
+  const askForOpenCharge = useChargeWithoutEvents(isActive);
+
+  const handleStand = useEffectEvent((isReturn: boolean) => {
+    if (isReturn || hasMissed.current) dispatch(catchUp());
+    // It may have gone on since it was read with the start.
+    else askForOpenCharge();
+    hasMissed.current = false;
+  });
 
   useEffect(() => {
-    if (currentAppState === 'active') return listenToBackend(dispatch, profileId);
-  }, [currentAppState, dispatch, profileId]);
+    hasMissed.current = returns > 0;
+  }, [returns]);
+
+  useEffect(() => {
+    if (!isActive) return;
+    const timer = setTimeout(() => hasMissed.current && dispatch(catchUp()), PATIENCE);
+    const stop = listenToBackend(dispatch, profileId, (isReturn) => {
+      clearTimeout(timer);
+      handleStand(isReturn);
+    });
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
+  }, [isActive, returns, dispatch, profileId]);
+
+  const handleConnection = useEffectEvent(() => {
+    // The live connection may be back before the phone has seen that it is online.
+    if (isActive && !isOffline && hasMissed.current) dispatch(catchUp());
+    if (isActive) hasMissed.current = isOffline;
+  });
+  useEffect(() => handleConnection(), [isOffline]);
 }
 
-/** Gives the function that ends it. */
-export function listenToBackend(dispatch: AppDispatch, profileId?: ProfileId) {
-  socket.onReturn = () => dispatch(catchUp());
+/** Gives the function that ends it. `onStand` is told whether events came before, and then no longer. */
+export function listenToBackend(
+  dispatch: AppDispatch,
+  profileId?: ProfileId,
+  onStand: (isReturn: boolean) => void = (isReturn) => isReturn && dispatch(catchUp()),
+) {
+  let hasStood = false;
+  socket.onStand = () => {
+    onStand(hasStood);
+    hasStood = true;
+  };
   socket.connect();
   if (profileId) {
     const user = socket.subscribeToPrivateChannel(PrivateChannels.User, profileId);
@@ -43,14 +84,3 @@ type Channel = Record<string, (listener: never) => void>;
 function listen(channel: Channel, listeners: object) {
   for (const [event, listener] of Object.entries(listeners)) channel[event]!(listener as never);
 }
-
-/**
- * Reads again what events may have changed while the connection was lost: a charger that has become
- * free is kept for who queues for it, but not for long, and one may have read a new card.
- */
-const catchUp = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  dispatch(api.util.invalidateTags([ReservationApiTag.ActiveReservation, RfIdApiTag.RfIdTags]));
-  dispatch(outdatePins());
-  const ids = Object.keys(selectLocations(getState()) ?? {});
-  if (ids.length) void dispatch(fetchLocations({ locations: toIdsPayload(ids) }));
-};

@@ -73,13 +73,20 @@ export const fetchPins = mapAction(
 // Answers can overtake each other on their way. An older one must not replace a newer one.
 let lastRead = 0;
 const shownReads = new Map<string, number>();
+/** Whose answers are on their way. */
+const asked = new Set<string>();
 
 /** Reads details and tariffs of locations. */
 export const fetchLocations = mapAction(
   'fetchLocations',
   async (body: { locations: Record<string, ''> }, { dispatch }): Promise<LocationsResultSchema> => {
     const read = ++lastRead;
-    const answer = await mobileSDK.locations().createLocations(body);
+    const ids = Object.keys(body.locations);
+    ids.forEach((id) => asked.add(id));
+    const answer = await mobileSDK
+      .locations()
+      .createLocations(body)
+      .finally(() => ids.forEach((id) => asked.delete(id)));
     const { locationsObj, tariffsObj } = mapToLocationsObj(answer);
     const newest = Object.entries(locationsObj).filter(([id]) => read > (shownReads.get(id) ?? 0));
     newest.forEach(([id]) => shownReads.set(id, read));
@@ -87,6 +94,10 @@ export const fetchLocations = mapAction(
     return answer;
   },
 );
+
+/** Reads a location anew, unless somebody else on the screen does. */
+export const refreshLocation = (id: Identifier) => (dispatch: AppDispatch) =>
+  void (asked.has(String(id)) || dispatch(fetchLocations({ locations: toIdsPayload([id]) })));
 
 /** Reads a location anew: its pin when it is on the map, its details also when they are held. */
 export const fetchPinLocation = mapAction(

@@ -38,6 +38,8 @@ interface MapState {
   /** Events about them may have been missed since they were read. */
   arePinsOutdated: boolean;
   locationsDetails: LocationsDetails;
+  /** The ids of those that events may have been missed about. They are read when they are next in sight. */
+  outdatedLocations: string[];
   /** The box that the pins were last read for. */
   mapBoundaries: MapBoundaries | null;
   /** Chosen in the list of favourites, for the map to show. */
@@ -48,7 +50,7 @@ interface MapState {
 
 export const setPins =
   createAction<Pick<MapState, 'pins' | 'pinIndexes' | 'pinsFilters'>>('setPins');
-export const outdatePins = createAction('outdatePins');
+export const outdateMap = createAction('outdateMap');
 export const updatePins = createAction<PinFeature[]>('updatePins');
 export const setLocations = createAction<LocationsDetails>('setLocations');
 export const setMapBoundaries = createAction<MapBoundaries>('setMapBoundaries');
@@ -64,6 +66,7 @@ const readInitialState = (): MapState => ({
   pinIndexes: {},
   arePinsOutdated: false,
   locationsDetails: {},
+  outdatedLocations: [],
   mapBoundaries: null,
   customPinImages: {},
 });
@@ -73,8 +76,9 @@ export const publicChargingReducer = createReducer(readInitialState, (builder) =
     .addCase(setPins, (state, { payload: { pins, pinIndexes, pinsFilters } }) => {
       Object.assign(state, { pins, pinIndexes, pinsFilters, arePinsOutdated: false });
     })
-    .addCase(outdatePins, (state) => {
+    .addCase(outdateMap, (state) => {
       state.arePinsOutdated = true;
+      state.outdatedLocations = Object.keys(state.locationsDetails.locations ?? {});
     })
     .addCase(updatePins, (state, { payload }) => {
       state.pins = payload;
@@ -86,6 +90,8 @@ export const publicChargingReducer = createReducer(readInitialState, (builder) =
         locations: copyWithStructuralSharing(locations, { ...locations, ...payload.locations }),
         tariffs: copyWithStructuralSharing(tariffs, { ...tariffs, ...payload.tariffs }),
       };
+      if (!state.outdatedLocations.length) return;
+      state.outdatedLocations = state.outdatedLocations.filter((id) => !payload.locations?.[id]);
     })
     .addCase(setMapBoundaries, (state, { payload }) => {
       state.mapBoundaries = payload;
@@ -117,6 +123,7 @@ export const selectArePinsOutdated = (state: RootState) => state.publicCharging.
 export const selectPinIndexes = (state: RootState) => state.publicCharging.pinIndexes;
 export const selectLocations = (state: RootState) =>
   state.publicCharging.locationsDetails.locations;
+export const selectOutdatedLocations = (state: RootState) => state.publicCharging.outdatedLocations;
 export const selectTariffs = (state: RootState) => state.publicCharging.locationsDetails.tariffs;
 export const selectMapBoundaries = (state: RootState) => state.publicCharging.mapBoundaries;
 export const selectCurrentFavoritePinLocation = (state: RootState) =>

@@ -81,7 +81,8 @@ export const SessionEndpoints = api
         queryFn: (_, cache) =>
           toCacheResult(async () => {
             const answer = await mobileSDK.sessions().getSessionActive();
-            return hearOfSession(answer, selectShown(cache.getState()), 'read', cache);
+            const told = answer.session ? answer : ((await readEnd(cache)) ?? answer);
+            return hearOfSession(told, selectShown(cache.getState()), 'read', cache);
           }),
         providesTags: [SessionApiTag.GetActiveSession],
       }),
@@ -120,6 +121,7 @@ export const SessionEndpoints = api
             const answer = await mobileSDK.sessions().getSessionBySessionIdReceiptsUrl(sessionId);
             return answer.receiptUrl;
           }),
+        providesTags: (_answer, _failure, id) => [{ type: SessionApiTag.GetSession, id }],
       }),
 
       checkCanSessionStart: build.query<
@@ -222,8 +224,10 @@ const { updateQueryData } = SessionEndpoints.util;
 const isBoost = ({ type }: ChargingSessionScheduleSchema) =>
   type === SmartChargingScheduleTypeEnum.BoostStart;
 
+const selectActive = getActiveSession.select();
+
 function selectShown(state: unknown): ActiveSessionResultSchema | undefined {
-  return getActiveSession.select()(state as RootState).data;
+  return selectActive(state as RootState).data;
 }
 
 /** Whether a session may be one at that charge point: it names what drivers read on it. */
@@ -233,6 +237,10 @@ function isAt(evseId: number, session: Session, state: RootState): boolean {
     .find(({ id }) => isSameId(id, evseId));
   return !evse || evseMatcher(evse, session?.evseId);
 }
+
+/** That charge couldn't be read, and may go on. */
+export const selectIsChargeLost = (state: RootState) =>
+  selectHasUser(state) && !!selectActive(state).error;
 
 /** Shows news of the driver's charge, if they are any. */
 export const showActiveSession =
@@ -256,6 +264,14 @@ async function showAnswer(
 
 async function readActiveSession({ dispatch }: BaseQueryApi): Promise<Session> {
   return (await readAnew(getActiveSession, undefined, dispatch)).session;
+}
+
+/** A charge whose end has passed unheard is the active one no more. Only by its id it tells how it went. */
+async function readEnd({ getState }: BaseQueryApi): Promise<ActiveSessionResultSchema | undefined> {
+  const shown = selectShown(getState())?.session;
+  if (!shown || hasSessionEnded(shown.status)) return undefined;
+  const session = await readSession(shown.id).catch(() => undefined);
+  return hasSessionEnded(session?.status) ? { session } : undefined;
 }
 
 async function readSession(sessionId: Identifier): Promise<Session> {

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { useLazyGetProfileQuery } from '@/backend/profile';
-import { showActiveSession, useLazyGetSessionQuery } from '@/backend/session';
+import { selectIsChargeLost, showActiveSession, useLazyGetSessionQuery } from '@/backend/session';
 import { askToReadAgain } from '@/charging/session-control';
 import { selectIsOffline } from '@/core/app-state/offlineSlice';
 import { useAppState } from '@/core/app-state/useAppState';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useAppDispatch, type RootState } from '@/core/store';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
 import {
   SessionStatusEnum,
   type ChargingSessionSchema,
@@ -17,13 +17,10 @@ import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnec
 
 import { isOver } from './sessionRules';
 
-/**
- * Reads the charge again when events may have been lost: after the app or the connection was away.
- * It is known by its id, also when the backend no longer has it as the active one.
- */
+/** Reads the charge by its id where nothing else tells how it goes on. */
 export function useCheckForCompletedSession(
   isFocused: boolean,
-  activeSession: Partial<Pick<ChargingSessionSchema, 'id'>> | undefined,
+  activeSession: Partial<Pick<ChargingSessionSchema, 'id' | 'status'>>,
   onLost: (sessionId: Identifier) => void,
 ) {
   const dispatch = useAppDispatch();
@@ -34,7 +31,7 @@ export function useCheckForCompletedSession(
   const lastId = useRef<Identifier>(undefined);
   const isChecking = useRef(false);
 
-  const id = activeSession?.id;
+  const { id, status } = activeSession;
   useEffect(() => {
     if (isFocused && id) lastId.current = id;
   }, [isFocused, id]);
@@ -62,15 +59,13 @@ export function useCheckForCompletedSession(
   }
 
   const { isAppStateBackToForeground } = useAppState();
-  const { isOnline, wasOffline } = useNetworkConnection();
-  const isBack = isFocused && isOnline && (isAppStateBackToForeground || wasOffline);
-  // The backend has no active session any more, and its end has passed unheard.
-  const isGone = isFocused && isOnline && !id;
+  const { isOnline } = useNetworkConnection();
+  // The backend has no active session any more, can't tell, or didn't know before the app was away.
+  const isLost = useAppSelector(selectIsChargeLost);
+  const isStillUnknown = isAppStateBackToForeground && status === SessionStatusEnum.Unknown;
+  const isDue = isFocused && isOnline && (!id || isLost || isStillUnknown);
   const startCheck = useEffectEvent(() => void check());
   useEffect(() => {
-    if (isBack) startCheck();
-  }, [isBack]);
-  useEffect(() => {
-    if (isGone) startCheck();
-  }, [isGone]);
+    if (isDue) startCheck();
+  }, [isDue]);
 }

@@ -1,11 +1,14 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import {
   fetchLocations,
   getLocationDetailsForPin,
+  refreshLocation,
   selectLocations,
+  selectOutdatedLocations,
   toIdsPayload,
 } from '@/backend/map';
+import { useInSight, useOnSight } from '@/core/navigation/useInSight';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Identifier } from '@/platform/backend-client';
 
@@ -33,6 +36,7 @@ export function useLocationDetails(locationId?: Identifier | null) {
   useEffect(() => {
     if (isWanted) void read();
   }, [isWanted, read]);
+  useRefreshed(locationId);
 
   return {
     locationDetails,
@@ -47,4 +51,19 @@ export function useLocationDetails(locationId?: Identifier | null) {
       setIsReadingAgain(false);
     },
   };
+}
+
+/** Events about it may have been missed. What is held stays on the screen meanwhile. */
+function useRefreshed(locationId?: Identifier | null) {
+  const dispatch = useAppDispatch();
+  const isOutdated = useAppSelector((state) =>
+    selectOutdatedLocations(state).includes(String(locationId)),
+  );
+  const isInSight = useInSight();
+  const refresh = () => {
+    if (isOutdated && locationId && isInSight()) dispatch(refreshLocation(locationId));
+  };
+  useOnSight(refresh);
+  const refreshNow = useEffectEvent(refresh);
+  useEffect(() => refreshNow(), [isOutdated]);
 }

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { hasSessionEnded, useLazyGetSessionQuery } from '@/backend/session';
+import { hasSessionEnded, selectIsChargeLost, useLazyGetSessionQuery } from '@/backend/session';
 import { askToReadAgain, type useChargingSession } from '@/charging/session-control';
-import { useOnReturn } from '@/core/app-state/useAppState';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Identifier } from '@/platform/backend-client';
 import { haptics } from '@/platform/haptics';
 import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnection';
@@ -17,7 +16,7 @@ interface FollowSessionOptions {
   session: ReturnType<typeof useChargingSession>;
 }
 
-/** Leads to the charge once it runs, and catches up with it when the driver comes back to the app. */
+/** Leads to the charge once it runs, and says when it can't be read. */
 export function useFollowSession({ isFocused, isRunningHere, session }: FollowSessionOptions) {
   const { goBack, navigate } = useAppNavigation();
   const openSession = useEffectEvent(() => {
@@ -31,11 +30,15 @@ export function useFollowSession({ isFocused, isRunningHere, session }: FollowSe
 
   const { isOnline } = useNetworkConnection();
   const readAgain = useReadAgain(session.updateActiveSessionCache);
-  useOnReturn(() => {
+  const isLost = useAppSelector(selectIsChargeLost);
+  const findLost = useEffectEvent(() => {
     const { activeSession } = session;
     if (!isOnline || !isFocused || !activeSession || hasSessionEnded(activeSession.status)) return;
     void readAgain(activeSession.id);
   });
+  useEffect(() => {
+    if (isLost) findLost();
+  }, [isLost]);
 }
 
 function useReadAgain(show: ReturnType<typeof useChargingSession>['updateActiveSessionCache']) {

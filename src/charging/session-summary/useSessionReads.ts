@@ -1,5 +1,4 @@
 import { useGetSessionReceiptBySessionIdQuery, useLazyGetSessionQuery } from '@/backend/session';
-import { useOnReturn } from '@/core/app-state/useAppState';
 import type { Identifier } from '@/platform/backend-client';
 
 /** The session, read whenever its screen is shown, and its receipt, which the backend issues later. */
@@ -10,13 +9,12 @@ export function useSessionReads(sessionId: Identifier) {
   const readReceipt = () => {
     if (!receipt.currentData && !receipt.isUninitialized) void receipt.refetch();
   };
-  useOnReturn(readReceipt);
 
   const { data: session, isUninitialized, isFetching, isError } = reading;
   return {
     session,
     receiptUrl: receipt.currentData,
-    isReading: isUninitialized || isFetching,
+    isReading: isUninitialized || (isFetching && !session),
     hasFailed: isError || !session,
     read() {
       void readSession(sessionId);

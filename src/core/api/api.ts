@@ -1,12 +1,16 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import {
-  createApi,
+  buildCreateApi,
+  coreModule,
   fetchBaseQuery,
+  reactHooksModule,
   type BaseQueryApi,
   type BaseQueryFn,
   type FetchArgs,
 } from '@reduxjs/toolkit/query/react';
+import { useSelector, useStore } from 'react-redux';
 
+import { useHolderDispatch } from './holders';
 import { isOutcomeUnknown } from './withOutcome';
 
 /** What answers of several domains have in common: their reads provide it beside their own tags. */
@@ -20,6 +24,13 @@ export const CommonTag = {
   /** The read that names the country to the backend, which answers the others accordingly. */
   NamesCountry: 'NamesCountry',
 } as const;
+
+const createApi = buildCreateApi(
+  coreModule(),
+  reactHooksModule({
+    hooks: { useDispatch: useHolderDispatch as never, useSelector, useStore },
+  }),
+);
 
 /** The one data cache. Each domain injects its operations into it. */
 export const api = createApi({

@@ -5,6 +5,8 @@ import { appState, type AppStateName } from '@/platform/app-state';
 interface State {
   currentAppState: AppStateName;
   isAppStateBackToForeground: boolean;
+  /** How often the driver has come back. He may go and come within one picture. */
+  returns: number;
   /** None before the first change. */
   lastChange?: AppStateName;
 }
@@ -12,14 +14,17 @@ interface State {
 const readState = (): State => ({
   currentAppState: appState.current(),
   isAppStateBackToForeground: false,
+  returns: 0,
 });
 
 function reduce(state: State, change: AppStateName | 'seen'): State {
   if (change === 'seen') return { ...state, isAppStateBackToForeground: false };
   const wasAway = state.lastChange !== undefined && state.lastChange !== 'active';
+  const isBack = change === 'active' && wasAway;
   return {
     currentAppState: change,
-    isAppStateBackToForeground: change === 'active' && wasAway,
+    isAppStateBackToForeground: isBack,
+    returns: state.returns + Number(isBack),
     lastChange: change,
   };
 }
@@ -29,7 +34,7 @@ function reduce(state: State, change: AppStateName | 'seen'): State {
  * return, so that an effect that waits for it runs once.
  */
 export function useAppState() {
-  const [{ currentAppState, isAppStateBackToForeground }, change] = useReducer(
+  const [{ currentAppState, isAppStateBackToForeground, returns }, change] = useReducer(
     reduce,
     undefined,
     readState,
@@ -39,7 +44,7 @@ export function useAppState() {
     if (isAppStateBackToForeground) change('seen');
   }, [isAppStateBackToForeground]);
 
-  return { currentAppState, isAppStateBackToForeground };
+  return { currentAppState, isAppStateBackToForeground, returns };
 }
 
 /** For what may have changed while nobody looked at the app. */

@@ -22,7 +22,6 @@ import { Loading } from './Loading';
 import ScreenContainerViewRestricted from './ScreenContainerViewRestricted';
 import { startReads } from './startReads';
 import { useBootstrapApp } from './useBootstrapApp';
-import { useSessionOnReturn } from './useSessionOnReturn';
 
 interface BootstrapScreenProps {
   loadingScreenConfig: typeof loadingConfiguration;
@@ -82,7 +81,6 @@ function isMapFirst(state: RootState) {
 /** Follows what happens while the driver is in the app. */
 const OpenApp = () => {
   useBroadcastUpdates(useAppSelector(startReads.profile.selectData)?.id);
-  useSessionOnReturn();
   return (
     <GestureHandlerRootView style={styles.screen}>
       <KeyboardProvider>

@@ -10,11 +10,9 @@ import { AuthStorage, Storage, UserStorage } from '../storage';
 import { holdStartReads } from './holdStartReads';
 import { restoreLogin } from './restoreLogin';
 import { useBootstrapApp } from './useBootstrapApp';
-import { useSessionOnReturn } from './useSessionOnReturn';
 
 const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
-const { selectOperatorCountry, reselectOperatorCountry, resetOperatorCountry } =
-  operatorSetupActions;
+const { selectOperatorCountry, reselectOperatorCountry } = operatorSetupActions;
 
 let app: Awaited<ReturnType<typeof startStore>>;
 let stopReads: () => void;
@@ -34,11 +32,7 @@ afterEach(async () => {
 async function start() {
   await restoreLogin(app.store.dispatch);
   stopReads = holdStartReads(app.store);
-  const useOpenApp = () => {
-    useSessionOnReturn();
-    return useBootstrapApp();
-  };
-  return renderHook(useOpenApp, { wrapper: app.Frame }).result;
+  return renderHook(useBootstrapApp, { wrapper: app.Frame }).result;
 }
 type Start = Awaited<ReturnType<typeof start>>;
 
@@ -190,28 +184,3 @@ test.each([
   expect(UserStorage.getUserTheme()).toBe(expected);
   expect(app.store.getState().settings.userTheme).toBe(expected);
 });
-
-const running = { body: { session: { status: 'active' } } };
-test.each([
-  ['a running session', running, 'NL', true],
-  ['one that goes on after the country was reset', running, null, true],
-  ['one that waits for the car', { body: { session: { status: 'starting' } } }, 'NL', true],
-  ['one that could not be read', { status: 500 }, 'NL', true],
-  ['one that is over', { body: { session: { status: 'finished' } } }, 'NL', false],
-])(
-  'back from the background, %s is read again: %j, %s, %s',
-  async (_, session, country, isRead) => {
-    await install('NL');
-    await app.signIn('full');
-    const operation = 'sessions.getSessionActive';
-    app.control.answers({ operation, answers: [session], repeat: true });
-    await opened(await start());
-    if (!country) act(() => app.store.dispatch(resetOperatorCountry()));
-    await app.settled();
-    app.takeAsked();
-    act(() => window.device.background());
-    act(() => window.device.foreground());
-    await app.settled();
-    expect(app.takeAsked()).toEqual(isRead ? [operation] : []);
-  },
-);

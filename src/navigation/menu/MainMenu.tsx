@@ -3,11 +3,8 @@ import { memo, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useGetContentQuery } from '@/backend/content/ContentEndpoints';
-import { ProfileEndpoints } from '@/backend/profile';
 import { onlyData } from '@/core/api';
-import { useOnReturn } from '@/core/app-state/useAppState';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
-import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
@@ -20,7 +17,6 @@ import { LoggedInUserMenuContent } from './LoggedInUserMenuContent';
 /** What the home drawer holds. */
 export const MainMenu = () => {
   const styles = useStyles();
-  useProfileOnReturn();
   const borrowedFocus = useBorrowedFocus(useDrawerStatus() === 'open');
   // Neither the start nor a screen reader has to do with a closed menu.
   if (!useIsDrawerSeen()) return null;
@@ -46,18 +42,6 @@ const MenuContent = memo(function MenuContent() {
     </ScrollView>
   );
 });
-
-/** Name, address and balance may have changed elsewhere while the app was away. */
-function useProfileOnReturn() {
-  const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { refetch } = ProfileEndpoints.endpoints.getProfile.useQuerySubscription(
-    undefined,
-    useIfSignedIn(),
-  );
-  useOnReturn(() => {
-    if (isAuthenticated) void refetch();
-  });
-}
 
 /** By then a closed drawer has left the screen. */
 const LEAVING_TIME = 500;

@@ -35,11 +35,10 @@ export class BroadcastUpdates {
   private readonly subscriptions = new Map<ChannelName, Subscription>();
   private readonly listeners = new Map<string, (payload: unknown) => void>();
 
-  /** Called when the user's events begin to arrive: what happened before was missed. */
-  onUserJoined?: () => void;
+  private readonly joined = new Set<ChannelName>();
 
-  /** Called when events arrive again after the connection was lost. */
-  onReturn?: () => void;
+  /** Called whenever events begin to arrive, also after the connection was lost: what happened before was missed. */
+  onStand?: () => void;
 
   constructor(
     /** The next connection is made with these. */
@@ -48,6 +47,13 @@ export class BroadcastUpdates {
       send: (token?: OAuth2Token) => Promise<Answer>,
     ) => Promise<Answer>,
   ) {}
+
+  /** Whether the events of all subscriptions arrive. */
+  get isStanding() {
+    return (
+      !!this.joined.size && [...this.subscriptions.keys()].every((one) => this.joined.has(one))
+    );
+  }
 
   connect() {
     if (this.socket) return;
@@ -67,13 +73,13 @@ export class BroadcastUpdates {
       if (socket.active || this.socket !== socket) return;
       setTimeout(() => this.socket === socket && socket.connect(), RETRY_MS);
     };
-    socket.on('disconnect', retry);
+    socket.on('disconnect', () => {
+      if (this.socket === socket) this.joined.clear();
+      retry();
+    });
     socket.on('connect_error', retry);
-    let wasLost = false;
     socket.on('connect', () => {
-      const joined = [...this.subscriptions.values()].map((one) => this.join(socket, one));
-      if (wasLost) void Promise.all(joined).then(() => this.onReturn?.());
-      wasLost = true;
+      this.subscriptions.forEach((one) => void this.join(socket, one));
     });
     socket.onAny((event, payload) => this.listeners.get(event)?.(payload));
   }
@@ -81,6 +87,7 @@ export class BroadcastUpdates {
   disconnect() {
     const { socket } = this;
     this.socket = null;
+    this.joined.clear();
     socket?.disconnect();
   }
 
@@ -95,6 +102,7 @@ export class BroadcastUpdates {
   /** Also forgets its listeners: a late event must not reach the next user. */
   leavePrivateChannel() {
     this.subscriptions.delete('user');
+    this.joined.delete('user');
     eventsOf('user').forEach((event) => this.listeners.delete(event));
     if (this.socket?.connected) this.socket.emit('unsubscribe', { channel: 'user' });
   }
@@ -107,6 +115,7 @@ export class BroadcastUpdates {
     if (!earlier || earlier.userId !== userId) {
       const subscription = { channel, userId };
       this.subscriptions.set(channel, subscription);
+      this.joined.delete(channel);
       if (this.socket?.connected) void this.join(this.socket, subscription);
     }
 
@@ -123,6 +132,7 @@ export class BroadcastUpdates {
   }
 
   private async join(socket: Socket, subscription: Subscription) {
+    const isWanted = () => this.subscriptions.get(subscription.channel) === subscription;
     const send = async (token?: OAuth2Token) => {
       if (!socket.connected) return;
       const request = { ...subscription, accessToken: token?.accessToken };
@@ -133,11 +143,12 @@ export class BroadcastUpdates {
     };
     try {
       await this.authorise(send);
-      if (subscription.channel === 'user' && socket.connected) this.onUserJoined?.();
+      if (!socket.connected || !isWanted()) return;
+      this.joined.add(subscription.channel);
+      if (this.isStanding) this.onStand?.();
     } catch (error) {
       // The next connection subscribes anew. Without live updates the app still shows what it reads.
       if (!socket.connected || isUnauthorised(error)) return;
-      const isWanted = () => this.subscriptions.get(subscription.channel) === subscription;
       setTimeout(() => isWanted() && void this.join(socket, subscription), RETRY_MS);
     }
   }

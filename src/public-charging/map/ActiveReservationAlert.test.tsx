@@ -75,36 +75,15 @@ test('a second reservation asks first, and a queued one has no time yet', async 
   });
 });
 
-test('a charger that could not be looked up is looked up again by a press, or on return', async () => {
+test('a charger that could not be looked up is looked up again by a press', async () => {
   const operation = 'locations.getLocationWithEVSEIdentifierById';
-  const fail = () => {
-    const answers = Array.from({ length: 6 }, () => ({ status: 500 }));
-    app.control.answers({ operation, answers });
-  };
-  const isAsked = (times: number) =>
-    waitFor(() =>
-      expect(app.control.log().filter((entry) => entry.operation === operation)).toHaveLength(
-        times,
-      ),
-    );
-  fail();
+  const answers = Array.from({ length: 6 }, () => ({ status: 500 }));
+  app.control.answers({ operation, answers });
   const reservation = await open('busy');
-  await isAsked(6);
-  fail();
-  act(() => window.device.background());
-  act(() => window.device.foreground());
-  await isAsked(12);
+  await waitFor(() =>
+    expect(app.control.log().filter((entry) => entry.operation === operation)).toHaveLength(6),
+  );
   fireEvent.press(await screen.findByText(/^Reserved for/));
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('StartChargingSession'));
   await waitFor(() => expect(reservation.current.locationId).toBe(2));
-});
-
-test('a reservation that has ended while the app was away is gone on return', async () => {
-  const reservation = await open('busy');
-  await screen.findByText(/^Reserved for/);
-  act(() => window.device.background());
-  app.control.changeState({ path: 'accounts.busy.reservation', value: null });
-  act(() => window.device.foreground());
-  await waitFor(() => expect(reservation.current.hasActiveReservation).toBe(false));
-  expect(screen.queryByText(/^Reserved for/)).toBeNull();
 });

@@ -8,7 +8,6 @@ import {
   type MapRegion,
 } from '@/backend/map';
 import { usePushNotifications } from '@/backend/push-notifications/usePushNotifications';
-import { useAppState } from '@/core/app-state/useAppState';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
@@ -49,19 +48,15 @@ export const Map = ({
 }: MapProps) => {
   const map = useRef<MapHandle>(null);
   const shown = useRef<MapRegion>(undefined);
-  const { isAppStateBackToForeground } = useAppState();
   const customMapStyle = useMapStyle();
 
   const start = useStartPosition(currentUserPosition, onUserPositionChange);
   const flights = useFlights({ map, showLocation: onMarkerPress, onPlaceShown });
   usePushQuestion(!!start);
   const fitNearestPin = useOpening({ map, start, hasLeft: flights.hasLeft });
-  const { region, isLoading, showRegion } = useVisiblePins({
-    isBackToForeground: isAppStateBackToForeground,
-    onPins: fitNearestPin,
-  });
+  const { region, isLoading, showRegion } = useVisiblePins(fitNearestPin);
   const clusters = useClusters(region);
-  const { locations } = useFetchVisiblePinLocations(clusters, isAppStateBackToForeground);
+  const { locations } = useFetchVisiblePinLocations(clusters);
   const marker = useMarkerPress({ shown, flyTo: flights.flyTo, showLocation: onMarkerPress });
 
   const handleRegion = (next: MapRegion, isDrag: boolean) => {

@@ -4,17 +4,19 @@ import {
   fetchCustomPinImagesFromClusters,
   fetchLocations,
   selectLocations,
-  toIdsPayload,
+  selectOutdatedLocations,
   type MapFeature,
 } from '@/backend/map';
+import { useInSight, useOnSight } from '@/core/navigation/useInSight';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
 import { getPayloadFromClusters } from './pinRules';
 
 /** Keeps the details and pictures of the pins in sight at hand, so that a press shows them at once. */
-export function useFetchVisiblePinLocations(clusters: MapFeature[], isBackToForeground: boolean) {
+export function useFetchVisiblePinLocations(clusters: MapFeature[]) {
   const dispatch = useAppDispatch();
   const locations = useAppSelector(selectLocations);
+  const outdated = useAppSelector(selectOutdatedLocations);
   /** On their way, or left out of an answer: asked for again only by a press on the pin. */
   const asked = useRef(new Set<number>());
   const askedPictures = useRef(new Set<number>());
@@ -47,20 +49,19 @@ export function useFetchVisiblePinLocations(clusters: MapFeature[], isBackToFore
     [dispatch],
   );
 
-  const refresh = useEffectEvent(() => {
-    void fetchLocationsForVisiblePins(toIdsPayload(Object.keys(locations ?? {})));
-  });
-  useEffect(() => {
-    if (isBackToForeground) refresh();
-  }, [isBackToForeground]);
-
-  useEffect(() => {
-    const held = Object.keys(locations ?? {}).map(Number);
-    const needed = getPayloadFromClusters(clusters, [...held, ...asked.current]);
+  const isInSight = useInSight();
+  const fetchNeeded = () => {
+    if (!isInSight()) return;
+    const old = new Set(outdated);
+    const held = Object.keys(locations ?? {}).filter((id) => !old.has(id));
+    const needed = getPayloadFromClusters(clusters, [...held.map(Number), ...asked.current]);
     if (!needed) return;
     void fetchLocationsForVisiblePins(needed.locationsByIds);
     void fetchPictures(needed.pinImagesArr);
-  }, [clusters, locations, fetchPictures, fetchLocationsForVisiblePins]);
+  };
+  useOnSight(fetchNeeded);
+  const fetchNow = useEffectEvent(fetchNeeded);
+  useEffect(() => fetchNow(), [clusters, locations, outdated]);
 
   return { locations, fetchLocationsForVisiblePins };
 }

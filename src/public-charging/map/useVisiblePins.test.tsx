@@ -18,10 +18,7 @@ const region = { latitude: 52.4, longitude: 4.8, latitudeDelta: 0.1, longitudeDe
 const app = startStoreForEach();
 
 async function showMap() {
-  const { result } = renderHook(
-    () => useVisiblePins({ isBackToForeground: false, onPins: () => {} }),
-    { wrapper: app.Frame },
-  );
+  const { result } = renderHook(() => useVisiblePins(() => {}), { wrapper: app.Frame });
   await act(async () => {});
   return result;
 }

@@ -14,6 +14,7 @@ import {
   type MapRegion,
   type PinFeature,
 } from '@/backend/map';
+import { useInSight, useOnSight } from '@/core/navigation/useInSight';
 import { useSettings } from '@/core/settings/useSettings';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
 import { useToast } from '@/design_system/components';
@@ -25,14 +26,11 @@ import { useLocations } from './useLocations';
 
 const SETTLING_MS = 700;
 
-interface VisiblePinsOptions {
-  isBackToForeground: boolean;
-  /** Gets what stays on the map. */
-  onPins: (pins: PinFeature[]) => void;
-}
-
-/** Keeps the pins of what the map shows loaded: after a drag once the driver has stopped moving it. */
-export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOptions) {
+/**
+ * Keeps the pins of what the map shows loaded: after a drag once the driver has stopped moving it. `onPins` gets
+ * what stays on the map.
+ */
+export function useVisiblePins(onPins: (pins: PinFeature[]) => void) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const mapFilters = useAppSelector(selectMapFilters);
@@ -55,19 +53,16 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
   const handleSoon = useDebouncedCallback(handlePending, SETTLING_MS);
 
   // New filters are read for the part of the map that was read last, which the driver may have left.
-  const correctPins = useEffectEvent(() => {
-    if (region && !favorite && !isLoading && !isUpToDate(getState(), region)) void loadPins(region);
-  });
+  const isInSight = useInSight();
+  function correctPins() {
+    if (!region || favorite || isLoading || !isInSight()) return;
+    if (!isUpToDate(getState(), region)) void loadPins(region);
+  }
+  useOnSight(correctPins);
+  const correctSoon = useEffectEvent(correctPins);
   useEffect(() => {
-    void Promise.resolve().then(() => correctPins());
+    void Promise.resolve().then(() => correctSoon());
   }, [mapFilters, outdatedLoads, arePinsOutdated]);
-
-  const refresh = useEffectEvent(() => {
-    if (region && !favorite) void loadPins(region);
-  });
-  useEffect(() => {
-    if (isBackToForeground) void Promise.resolve().then(() => refresh());
-  }, [isBackToForeground]);
 
   return {
     /** What was loaded last. */
@@ -82,7 +77,7 @@ export function useVisiblePins({ isBackToForeground, onPins }: VisiblePinsOption
 }
 
 /** Reads the pins of a part of the map with the filters in force. */
-function useLoadPins(onPins: VisiblePinsOptions['onPins']) {
+function useLoadPins(onPins: (pins: PinFeature[]) => void) {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
   const { getState } = useStore<RootState>();

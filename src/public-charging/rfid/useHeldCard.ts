@@ -6,7 +6,6 @@ import {
   useGetRfIdTagBeingSetUpQuery,
   useGetRfIdTagsQuery,
 } from '@/backend/rfid/RfIdEndpoints';
-import { useOnReturn } from '@/core/app-state/useAppState';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppDispatch } from '@/core/store';
 import { IdTagTypeEnum, type RfidCardSchema } from '@/platform/backend-client';
@@ -26,9 +25,6 @@ export function useHeldCard(onRead: (id: number | null) => void) {
   useEffect(() => {
     if (heldId !== undefined) report(heldId);
   }, [heldId]);
-
-  // Events don't reach an app that nobody looks at.
-  useOnReturn(refetch);
 
   return {
     /** What has been read before doesn't count. */

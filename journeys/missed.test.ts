@@ -1,0 +1,235 @@
+import type { Locator, Page } from '@playwright/test';
+
+import type { DemoBackend } from '../demo-backend';
+import type { Control } from '../demo-backend/server/createControl';
+import { expect, test } from './harness';
+import { alert, button, heading, press } from './onScreen';
+import { openByCode } from './openByCode';
+import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
+
+interface Missed {
+  /** What happens elsewhere. */
+  name: string;
+  account?: string;
+  /** What has happened before. */
+  prepare?: (control: Control) => void;
+  /** To the screen that the driver has before his eyes. */
+  way?: (page: Page) => Promise<unknown>;
+  /** What it shows until then. */
+  before: (page: Page) => Locator;
+  change: (control: Control) => void;
+  /** What takes its place, or just that it goes. */
+  after?: (page: Page) => Locator;
+  /** What a press does then. */
+  thenPress?: (page: Page) => Promise<unknown>;
+}
+
+const email = 'full';
+const ORDER = '/?position=52.3724,4.9003';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const openMenu = (...steps: string[]) =>
+  async function open(page: Page) {
+    await press(page, 'Menu');
+    for (const step of steps) await page.getByText(step, { exact: true }).last().click();
+  };
+
+/** The driver's charge, as if he had begun it with his card. */
+const charge = (control: Control, evseId = 13) => {
+  control.session({ email, do: 'start', evseId });
+  control.session({ email, do: 'plugIn' });
+};
+
+const reservation = {
+  id: 100,
+  evseId: '13',
+  evseIdentifier: '5003',
+  status: 'active',
+  periodMinutes: 60,
+};
+const reserve = (control: Control) =>
+  control.changeState({
+    path: 'accounts.full.reservation',
+    value: { ...reservation, reservedAt: control.clock({}).now },
+  });
+
+const UNPAID = 77;
+const setPayment = (paymentStatus: string, amountDue: number) => (control: Control) => {
+  const sessions = control.state({ path: 'sessions' }) as { id: number }[];
+  const path = `sessions.${sessions.findIndex(({ id }) => id === UNPAID)}.changes`;
+  control.changeState({ path, value: { paymentStatus, totalAmount: 8.4, amountDue } });
+};
+const openSummary = async (page: Page) => {
+  await openMenu('Charging History')(page);
+  // It is the last one.
+  await button(page, 'View').first().click();
+};
+
+const changes: Missed[] = [
+  {
+    name: 'a charge begun by card',
+    before: (page) => tab(page, 'Scan QR'),
+    change: charge,
+    after: (page) => tab(page, 'Charging...'),
+    thenPress: async (page) => {
+      await tab(page, 'Charging...').click();
+      await press(page, 'End Charging Session');
+      await expect(heading(page, 'Session Summary')).toBeInViewport();
+    },
+  },
+  {
+    name: 'a charge begun by card at the charger on show',
+    way: (page) => openByCode(page, '5003'),
+    before: (page) => button(page, 'Start Charging'),
+    change: charge,
+    after: (page) => button(page, 'End Charging Session'),
+  },
+  {
+    name: 'the end of a charge',
+    prepare: charge,
+    before: (page) => button(page, 'End Charging Session'),
+    change: (control) => control.session({ email, do: 'finish' }),
+    after: (page) => heading(page, 'Session Summary'),
+  },
+  {
+    name: 'a start that no car came to',
+    way: async (page) => {
+      await openByCode(page, '5003');
+      await press(page, 'Start Charging');
+    },
+    before: (page) => alert(page, 'Please, plug in your vehicle'),
+    change: (control) => control.session({ email, do: 'expire' }),
+    after: (page) => alert(page, 'The vehicle was not connected in time.'),
+    thenPress: async (page) => {
+      await press(page, 'Start Charging');
+      await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
+    },
+  },
+  {
+    name: 'a reservation',
+    before: (page) => tab(page, 'Scan QR'),
+    change: reserve,
+    after: (page) => page.getByText(/^Reserved for: /),
+    thenPress: async (page) => {
+      await page.getByText(/^Reserved for: /).click();
+      await expect(button(page, 'Cancel')).toBeInViewport();
+    },
+  },
+  {
+    name: 'the end of a reservation',
+    prepare: reserve,
+    before: (page) => page.getByText(/^Reserved for: /),
+    change: (control) => control.changeState({ path: 'accounts.full.reservation', value: null }),
+  },
+  {
+    name: 'a payment that the bank has let through',
+    prepare: setPayment('pending', 8.4),
+    way: openSummary,
+    before: (page) => alert(page, 'We are now processing your payment'),
+    change: setPayment('paid', 0),
+  },
+  {
+    name: 'a payment that the bank has refused',
+    prepare: setPayment('pending', 8.4),
+    way: openSummary,
+    before: (page) => alert(page, 'We are now processing your payment'),
+    change: setPayment('failed', 8.4),
+    after: (page) => button(page, 'Pay Now'),
+  },
+  {
+    name: 'a payment of a charge by the second phone',
+    prepare: setPayment('failed', 8.4),
+    way: openSummary,
+    before: (page) => button(page, 'Pay Now'),
+    change: setPayment('paid', 0),
+  },
+];
+
+type Miss = (page: Page, backend: DemoBackend, change: () => void) => Promise<void>;
+
+const ways: Record<string, Miss> = {
+  'while the phone slept': async (page, _backend, change) => {
+    await page.evaluate(() => window.device.background());
+    change();
+    await page.evaluate(() => window.device.foreground());
+  },
+  'while live updates were cut': async (_page, { control }, change) => {
+    control.live({ connected: false });
+    change();
+    control.live({ connected: true });
+  },
+};
+
+/** What a glance at another app costs: in each place only what is on the screen, whatever was open before. */
+for (const [place, prepare, way, asked] of [
+  [
+    'on the map',
+    undefined,
+    async (page) => {
+      await openMenu('My Balance')(page);
+      await page.goBack();
+      await expect(button(page, 'Menu')).toBeInViewport();
+    },
+    ['locations.createLocations', 'locations.getPins'],
+  ],
+  [
+    'at a charger',
+    undefined,
+    async (page) => {
+      await openByCode(page, '5003');
+      await expect(button(page, 'Start Charging')).toBeEnabled();
+    },
+    [
+      'locations.createLocations',
+      'payment.getProfilePaymentMethods',
+      'profile.getProfile',
+      'profile.updateProfile',
+      'settings.getSettingUser',
+      'subscriptions.getCanUseChargingAllowanceByEvseId',
+    ],
+  ],
+  [
+    'during a charge',
+    charge,
+    (page) => expect(button(page, 'End Charging Session')).toBeVisible(),
+    ['locations.createLocations'],
+  ],
+] satisfies [string, Missed['prepare'], (page: Page) => Promise<unknown>, string[]][]) {
+  test(`a glance away ${place} asks for little`, async ({ page, backend }) => {
+    prepare?.(backend.control);
+    await storeLogin(page, backend, email);
+    await page.goto(ORDER);
+    await way(page);
+    const log = () => backend.control.log().map(({ operation }) => operation);
+    const settle = async () => {
+      const asked = log().length;
+      await page.waitForTimeout(1000);
+      if (log().length > asked) await settle();
+    };
+    await settle();
+    backend.control.clearLog();
+    await ways['while the phone slept']!(page, backend, () => {});
+    const own = ['reservations.getActiveReservation', 'sessions.getSessionActive'];
+    await settle();
+    expect(log().sort()).toEqual([...asked, ...own].sort());
+  });
+}
+
+for (const [how, miss] of Object.entries(ways)) {
+  for (const { name, account = email, ...missed } of changes) {
+    test(`${name}, ${how}`, async ({ page, backend }) => {
+      const { control } = backend;
+      missed.prepare?.(control);
+      await storeLogin(page, backend, account);
+      await page.goto(ORDER);
+      await missed.way?.(page);
+      await expect(missed.before(page)).toBeInViewport();
+      await miss(page, backend, () => missed.change(control));
+      if (missed.after) await expect(missed.after(page)).toBeInViewport();
+      else await expect(missed.before(page)).toHaveCount(0);
+      await takePicture(page, name.replaceAll(' ', '-'));
+      await missed.thenPress?.(page);
+    });
+  }
+}

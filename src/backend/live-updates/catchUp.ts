@@ -1,0 +1,76 @@
+import { readAnew, readMissed } from '@/core/api';
+import { selectHasUser } from '@/core/authentication/authenticationSlice';
+import type { AppDispatch, RootState } from '@/core/store';
+
+import { FavoritesApiTag } from '../favourites/FavoritesEndpoints';
+import { InvoiceApiTag } from '../invoice/InvoiceEndpoints';
+import { LocationApiTag } from '../locations/LocationEndpoints';
+import { outdateMap } from '../map';
+import { PaymentApiTag } from '../payments';
+import { ProfileApiTag } from '../profile';
+import { ReservationApiTag } from '../reservation';
+import { RfIdApiTag } from '../rfid/RfIdEndpoints';
+import { SessionApiTag, SessionEndpoints } from '../session';
+import { SubscriptionsApiTag } from '../subscriptions';
+import { TariffsApiTag } from '../tariff';
+import { TopUpApiTag, VoucherApiTag } from '../wallet';
+
+const { getActiveSession } = SessionEndpoints.endpoints;
+
+/**
+ * What is the driver's own and can change without this phone: by his card, his other phone, his bank, his
+ * operator. What isn't here, the operator tells everybody: it is read with the next start.
+ */
+const own = {
+  /** What he charges, pays and pays with, and whatever only an event tells. Also after a glance at another app. */
+  now: [
+    PaymentApiTag.GetPayments,
+    ProfileApiTag.Profile,
+    RfIdApiTag.RfIdTags,
+    SessionApiTag.GetSession,
+    SubscriptionsApiTag.CanUseChargingAllowance,
+    SubscriptionsApiTag.SubscriptionPlans,
+    SubscriptionsApiTag.SubscriptionSettings,
+    TopUpApiTag.GetTopUpPackages,
+  ],
+  /** What changes by the day. */
+  lists: [
+    FavoritesApiTag.Favorites,
+    FavoritesApiTag.FavoritesLocations,
+    InvoiceApiTag.GetInvoiceDetails,
+    LocationApiTag.LocationByEvseIdentifier,
+    PaymentApiTag.GetBalanceHistory,
+    ReservationApiTag.ReservationQueueByEvseId,
+    ReservationApiTag.ReservationRestriction,
+    SessionApiTag.GetProfileSessionHistory,
+    SessionApiTag.GetProfileSessionStats,
+    SubscriptionsApiTag.GetSubscriptionHistory,
+    SubscriptionsApiTag.GetSubscriptionSessionHistory,
+    TariffsApiTag.TariffPricePeriods,
+    TariffsApiTag.TariffTouPricePeriods,
+    TopUpApiTag.GetTopUpStatus,
+    VoucherApiTag.ProfileVouchers,
+  ],
+};
+
+/** In milliseconds. */
+const AGE_OF_LISTS = 3 * 60_000;
+
+/** Learns what has happened while no events came: at once what is on the screen, the rest when it is shown. */
+export const catchUp = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  dispatch(outdateMap());
+  if (!selectHasUser(getState())) return;
+  // Wherever the driver is, the app shows that he charges, or that a charge point is kept for him.
+  dispatch(askForCharge());
+  dispatch(askForReservation());
+  dispatch(readMissed(own.now));
+  dispatch(readMissed(own.lists, { age: AGE_OF_LISTS }));
+  // He may have chosen another language.
+  dispatch(readMissed([ProfileApiTag.Profile], { age: AGE_OF_LISTS, isUrgent: true }));
+};
+
+export const askForCharge = () => (dispatch: AppDispatch) =>
+  void readAnew(getActiveSession, undefined, dispatch).catch(() => {});
+
+export const askForReservation = () =>
+  readMissed([ReservationApiTag.ActiveReservation], { isUrgent: true });

@@ -1,0 +1,94 @@
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
+import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
+
+import { isLoginOver } from '@/platform/backend-client';
+
+import { afresh, api, queriesIn } from './api';
+import { outdated, screensWith } from './holders';
+import type { CacheOperation } from './toCacheResult';
+
+type Dispatch = ThunkDispatch<any, any, UnknownAction>;
+
+interface Rules {
+  /** In milliseconds. What was read since counts as new. */
+  age?: number;
+  /** At once, also for those that no screen on show holds. */
+  isUrgent?: boolean;
+}
+
+/** Asks again for answers that may have changed unheard. Those that nobody sees are read when they are next shown. */
+export const readMissed =
+  (tags: string[], { age = 0, isUrgent = false }: Rules = {}) =>
+  (dispatch: Dispatch, getState: () => unknown) => {
+    const since = Date.now() - age;
+    for (const { queryCacheKey: key } of api.util.selectInvalidatedBy(getState() as never, tags)) {
+      if ((queriesIn(getState())[key]?.fulfilledTimeStamp ?? 0) > since) continue;
+      outdated.add(key);
+      const screens = screensWith(key);
+      if (isUrgent || screens.some((screen) => screen.isFocused())) {
+        void dispatch(readQuietly(key));
+      } else screens.forEach((screen) => readOnReturn(key, screen, dispatch));
+    }
+  };
+
+function readOnReturn(
+  key: string,
+  screen: ReturnType<typeof screensWith>[number],
+  dispatch: Dispatch,
+) {
+  const stop = screen.addListener('focus', () => {
+    stop();
+    // What the screen itself reads then has begun by the next turn.
+    setTimeout(() => void dispatch(readQuietly(key)));
+  });
+}
+
+/**
+ * Nobody has asked for it: no screen may wait, spin or fail because of it. So the cache hears of the answer only,
+ * and of none that is older than what it holds.
+ */
+const readQuietly =
+  (key: string) =>
+  async (dispatch: Dispatch, getState: () => unknown): Promise<void> => {
+    const entryOf = () => queriesIn(getState())[key];
+    const entry = entryOf();
+    if (!entry || !outdated.has(key)) return undefined;
+    const name = entry.endpointName as never;
+    const argument = entry.originalArgs as never;
+    // It may have been asked before the phone fell asleep.
+    await dispatch(api.util.getRunningQueryThunk(name, argument));
+
+    const before = entryOf();
+    if (!before || !outdated.delete(key)) return undefined;
+    const { data, error } = await callOperation(name, argument, key, { dispatch, getState });
+    const now = entryOf();
+    // Somebody else has asked since.
+    if (now?.requestId !== before.requestId) return undefined;
+    if (isLoginOver(error)) {
+      const { initiate } = api.endpoints[name] as any;
+      return dispatch(initiate(argument, afresh));
+    }
+    if (error || now?.data !== before.data) outdated.add(key);
+    // What has changed the answer meanwhile knew only a part.
+    if (error) return undefined;
+    if (now?.data !== before.data) return dispatch(readQuietly(key));
+    const answer = { endpointName: name, arg: argument, value: data } as never;
+    dispatch(api.util.upsertQueryEntries([answer], { ignoreEarlierFetches: true }));
+    return undefined;
+  };
+
+function callOperation(
+  endpoint: string,
+  argument: unknown,
+  queryCacheKey: string,
+  store: Pick<BaseQueryApi, 'dispatch' | 'getState'>,
+) {
+  let operation!: CacheOperation<unknown, unknown>;
+  const find = ({ queryFn }: { queryFn: typeof operation }) => {
+    operation = queryFn;
+  };
+  api.enhanceEndpoints({ endpoints: { [endpoint]: find } as never });
+  const { signal, abort } = new AbortController();
+  const cache = { ...store, endpoint, queryCacheKey, signal, abort, type: 'query', forced: true };
+  return operation(argument, cache as BaseQueryApi) as Promise<{ data?: unknown; error?: unknown }>;
+}
