@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
@@ -14,18 +13,20 @@ interface DetailsFormProps extends DescribedFormProps {
 }
 
 const ownControls = { phone: PhoneField };
+const groups = [
+  ['phone', 'phoneCountry'],
+  ['country', 'state'],
+];
 
 /** Asks for what the operator wants to know of a driver. */
 export const DetailsForm = ({ profileData, countries, ...rest }: DetailsFormProps) => {
   const { t } = useTranslation();
-  const [startValues] = useState(() =>
-    getStartValues(profileData, OperatorStorage.getOperatorCountry() ?? ''),
-  );
   return (
     <DescribedForm
       {...rest}
       describe={(values) => describeDetails(profileData, countries, values)}
-      startValues={startValues}
+      startValues={getStartValues(profileData, OperatorStorage.getOperatorCountry() ?? '')}
+      groups={groups}
       stored={profileData}
       toStored={(values) => toDetails(profileData, countries, values)}
       placeholder={t('profile:label.select_option')}

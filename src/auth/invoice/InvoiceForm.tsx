@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
@@ -15,14 +14,11 @@ interface InvoiceFormProps extends DescribedFormProps {
 export const InvoiceForm = ({ invoiceData, ...rest }: InvoiceFormProps) => {
   const { t } = useTranslation();
   const { fields, details } = invoiceData;
-  const [startValues] = useState(() =>
-    getStartValues(invoiceData, OperatorStorage.getOperatorCountry() ?? ''),
-  );
   return (
     <DescribedForm
       {...rest}
       describe={(values) => calculateInvoiceFields(fields, values)}
-      startValues={startValues}
+      startValues={getStartValues(invoiceData, OperatorStorage.getOperatorCountry() ?? '')}
       stored={details}
       isRepeatable={({ invoice_required }) => invoice_required === 'not_required'}
       placeholder={t('invoices:select_option')}

@@ -19,6 +19,7 @@ test('invoice details are saved, and read again also when they are refused', asy
     const { error } = await dispatch(updateInvoice.initiate({ client_type: 'company', ...values }));
     await app.settled();
     expect(app.takeAsked()).toEqual([
+      'invoices.getInvoiceDetails',
       'invoices.createInvoiceDetails',
       'invoices.getInvoiceDetails',
     ]);
@@ -28,6 +29,21 @@ test('invoice details are saved, and read again also when they are refused', asy
   const values = { name: 'Works', vat_number: 'NL1', address: 'Quay 1' };
   expect(await save(values)).toBeUndefined();
   expect(getInvoiceDetails.select()(getState()).data?.details).toMatchObject(values);
+});
+
+test('what another phone has saved since stays', async () => {
+  const { dispatch, getState } = app.store;
+  await app.signIn('full');
+  await dispatch(getInvoiceDetails.initiate());
+  app.control.changeState({ path: 'accounts.full.invoiceDetails.name', value: 'Kim' });
+  await dispatch(updateInvoice.initiate({ address: 'Quay 1' }));
+  await app.settled();
+  expect(getInvoiceDetails.select()(getState()).data?.details).toEqual({
+    client_type: 'individual',
+    name: 'Kim',
+    individual_country: 'NL',
+    address: 'Quay 1',
+  });
 });
 
 test('the form follows the language', async () => {

@@ -14,11 +14,16 @@ export const InvoiceEndpoints = api
         providesTags: [InvoiceApiTag.GetInvoiceDetails],
       }),
 
+      /** Takes what has changed. */
       updateInvoice: build.mutation<unknown, Record<string, unknown>>({
-        queryFn: withOutcome((values, { dispatch }) => ({
-          write: () => mobileSDK.invoices().createInvoiceDetails(values),
+        queryFn: withOutcome((changes, { dispatch }) => ({
+          write: async () => {
+            // The backend takes them only as a whole: what it has by now mustn't be lost.
+            const { details } = await readInvoiceDetails(dispatch);
+            return mobileSDK.invoices().createInvoiceDetails({ ...details, ...changes });
+          },
           read: () => readInvoiceDetails(dispatch),
-          find: ({ details }: UserInvoiceDetailsSchema) => holds(details, values),
+          find: ({ details }: UserInvoiceDetailsSchema) => holds(details, changes),
         })),
         invalidatesTags: afterSuccess(InvoiceApiTag.GetInvoiceDetails),
       }),

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -17,6 +16,7 @@ import {
   RFidVehicleTypeEnum,
   type RfidCardSchema,
 } from '@/platform/backend-client';
+import { findChanges } from '@/shared/forms/findChanges';
 import { FormInput } from '@/shared/forms/FormInput';
 import { FormSelect } from '@/shared/forms/FormSelect';
 import { getFailureMessage, getFormError } from '@/shared/forms/getFailureMessage';
@@ -53,7 +53,7 @@ interface TagFormProps extends Params {
   tag?: RfidCardSchema;
 }
 
-const TagForm = ({ id, tagType, tag, shouldShowSuccessToast }: TagFormProps) => {
+const TagForm = ({ id, tagType, tag, paymentId, shouldShowSuccessToast }: TagFormProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { goBack } = useAppNavigation();
@@ -61,29 +61,32 @@ const TagForm = ({ id, tagType, tag, shouldShowSuccessToast }: TagFormProps) => 
   const { wishFor } = useWish<TagValues>();
   const payment = useTagPayment(tag);
   const payment_method = payment.payment.paymentId;
+  const earlierId = tag?.payment_method;
+  const isPaymentNew = !!payment_method && (!earlierId || (paymentId ?? earlierId) !== earlierId);
   const [update, { isLoading, error }] = useUpdateRfIdTagMutation();
+  const held = getValues(tag);
 
   const save = (values: TagValues) =>
     wishFor(values, async (signal) => {
-      const saved = await update({ id, type: tagType, payload: { ...values, payment_method } });
-      if (saved.error) return showErrorToast(getFailureMessage(saved.error) ?? '');
+      const payload = { ...findChanges(values, held), ...(isPaymentNew && { payment_method }) };
+      // A car that a charger has just recognised would be declined by an empty answer.
+      if (!Object.keys(payload).length && shouldShowSuccessToast) payload.name = values.name;
+      if (Object.keys(payload).length) {
+        const saved = await update({ id, type: tagType, payload });
+        if (saved.error) return showErrorToast(getFailureMessage(saved.error) ?? '');
+      }
       if (!signal.aborted) goBack();
       if (shouldShowSuccessToast) showSuccessToast(t('rfids:mac-address-success'));
     });
 
   const schema = generateSchema(tagType);
-  const { control, submit, alertText, change } = useSchemaForm({
+  const { control, submit, alertText } = useSchemaForm({
     schema,
-    defaultValues: getValues(tag),
+    defaultValues: held,
     onSubmit: save,
     error: getFormError(error),
   });
   const values = useValues(control, ['name', 'status', 'vehicle_type']);
-  const fill = useEffectEvent(() => {
-    const isUntouched = !Object.values(values).some(Boolean);
-    if (isUntouched) change(getValues(tag));
-  });
-  useEffect(() => fill(), [tag]);
 
   const isCar = tagType === IdTagTypeEnum.MacAddress;
   const isExpired = tag?.status === RfidCardStatusEnum.Expired;

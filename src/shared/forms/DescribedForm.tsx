@@ -15,6 +15,7 @@ import {
   type OwnControlProps,
 } from './DescribedControl';
 import { DetailsFormTestID } from './DetailsFormTestID';
+import { findChanges, type Groups } from './findChanges';
 import { findAlertText, useSchemaForm, useValues, type FormError } from './useSchemaForm';
 import { useScrollToField } from './useScrollToField';
 
@@ -31,23 +32,25 @@ type Stored = object | null | undefined;
 interface Description {
   /** What the form asks for while it holds these values. */
   describe: (values: DescribedValues) => DescribedField[];
-  /** Of all fields, also of those that don't show yet. */
+  /** Of all fields, also of those that don't show yet. They follow what the backend holds. */
   startValues: DescribedValues;
+  groups?: Groups;
   /** What the backend holds. */
   stored: Stored;
   /** How it would hold these values. */
   toStored?: (values: DescribedValues) => DescribedValues;
-  /** Also values that are stored already can be saved. */
+  /** Also values that he hasn't changed can be saved. */
   isRepeatable?: (values: DescribedValues) => boolean;
   /** Of a choice that isn't made yet. */
   placeholder: string;
   ownControls?: Record<string, ComponentType<OwnControlProps>>;
 }
 
-/** A form whose fields the backend describes. */
+/** A form whose fields the backend describes. It hands over only what is to be stored anew. */
 export const DescribedForm = ({
   describe,
   startValues,
+  groups,
   stored,
   toStored = (values) => values,
   isRepeatable,
@@ -62,10 +65,21 @@ export const DescribedForm = ({
 }: DescribedFormProps & Description) => {
   const { t } = useTranslation();
   const styles = useStyles();
+  const findOwn = (typed: DescribedValues) =>
+    findChanges(toStored(typed), toStored(startValues), groups);
+  const save = (typed: DescribedValues) => {
+    const own = findOwn(typed);
+    const news = Object.entries(toStored(typed)).filter(([name, value]) =>
+      // An empty text only takes away what is stored: fields that have never shown may not take one.
+      isStored(stored, name) ? name in own : value,
+    );
+    return onSubmit(Object.fromEntries(news));
+  };
   const { control, submit, submitCount, isInvalid, focus, checkFaults, change } = useSchemaForm({
     schema: yup.lazy((values: DescribedValues) => createSchema(describe(values))),
     defaultValues: startValues,
-    onSubmit: (typed) => onSubmit(dropEmpty(toStored(typed), stored)),
+    groups,
+    onSubmit: save,
     error,
     mode: 'onTouched',
     shouldFocusError: false,
@@ -74,7 +88,11 @@ export const DescribedForm = ({
   const fields = describe(values);
   const names = fields.map(({ name }) => name);
   const alertText = error && findAlertText(error, names);
-  const canSave = isChanged(toStored(values), stored) || isRepeatable?.(values);
+  const canSave =
+    Object.keys(findOwn(values)).length > 0 ||
+    isRepeatable?.(values) ||
+    // What the form proposes may be all that the operator still needs.
+    fields.some(({ name, isRequired }) => isRequired && values[name] && !isStored(stored, name));
 
   // An individual may leave open what a company has to fill in.
   const required = fields.flatMap(({ name, isRequired }) => (isRequired ? name : [])).join();
@@ -128,17 +146,8 @@ export const DescribedForm = ({
   );
 };
 
-const readStored = (stored: Stored, name: string) =>
-  String((stored as Record<string, unknown> | undefined)?.[name] || '');
-
-const isChanged = (values: DescribedValues, stored: Stored) =>
-  Object.entries(values).some(([name, value]) => value !== readStored(stored, name));
-
-/** An empty text only takes away what is stored: fields that have never shown may not take one. */
-const dropEmpty = (values: DescribedValues, stored: Stored) =>
-  Object.fromEntries(
-    Object.entries(values).filter(([name, value]) => value || readStored(stored, name)),
-  );
+const isStored = (stored: Stored, name: string) =>
+  !!(stored as Record<string, unknown> | null | undefined)?.[name];
 
 const createSchema = (fields: DescribedField[]) =>
   yup.object(

@@ -53,6 +53,45 @@ test('what is wrong is said in the language in force, and the typed values stay'
   await waitFor(() => expect(onSubmit.mock.calls[0]?.[0]).toEqual({ 'mail.1': 'robin@demo.test' }));
 });
 
+const numbers = { code: '+31', number: '612345678', city: 'Havendorp' };
+const details = yup.object({ code: yup.string(), number: yup.string(), city: yup.string() });
+const groups = [['code', 'number']];
+
+const Details = ({ stored }: { stored: typeof numbers }) => {
+  const { control } = useSchemaForm({ schema: details, defaultValues: stored, groups, onSubmit });
+  return Object.keys(stored).map((name) => (
+    <FormInput key={name} control={control} name={name as 'code'} aria-label={name} />
+  ));
+};
+
+test.each<[string, object, object, object]>([
+  ['come into an untouched form', {}, { city: 'Veldhaven' }, { city: 'Veldhaven' }],
+  [
+    'leave alone what the driver has typed',
+    { city: 'Ham' },
+    { city: 'Veldhaven' },
+    { city: 'Ham' },
+  ],
+  ['come in beside it', { city: 'Ham' }, { code: '+49' }, { city: 'Ham', code: '+49' }],
+  ['tear nothing apart', { number: '698123456' }, { code: '+49' }, { number: '698123456' }],
+  ['come in where he took his change back', { city: numbers.city }, { city: '' }, { city: '' }],
+])('new answers %s', (_, typed, news, expected) => {
+  const show = (stored: typeof numbers) => (
+    <Provider store={store}>
+      <Details stored={stored} />
+    </Provider>
+  );
+  const { rerender } = render(show(numbers));
+  fireEvent.changeText(screen.getByLabelText('city'), 'H');
+  fireEvent.changeText(screen.getByLabelText('city'), numbers.city);
+  Object.entries(typed).forEach(([name, text]) =>
+    fireEvent.changeText(screen.getByLabelText(name), text),
+  );
+  rerender(show({ ...numbers, ...news }));
+  const shown = Object.keys(numbers).map((name) => [name, screen.getByLabelText(name).props.value]);
+  expect(Object.fromEntries(shown)).toEqual({ ...numbers, ...expected });
+});
+
 test.each<[string, FormError, string | undefined, boolean]>([
   ['in all', { message: 'Try later' }, 'Try later', false],
   ['of a field', { message: 'Invalid', fieldErrors: { 'mail.1': ['Taken'] } }, 'Invalid', true],

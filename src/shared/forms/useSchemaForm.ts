@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import {
   useController,
   useForm,
@@ -14,6 +14,8 @@ import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import { useAppSelector } from '@/core/store';
 import type { yup } from '@/core/validation';
 
+import { findChanges, type Groups } from './findChanges';
+
 /** What a form shows of a failure: in all, and by field. */
 export interface FormError {
   message?: string;
@@ -28,7 +30,9 @@ interface SchemaForm<Values extends FieldValues> extends Pick<
   'mode' | 'shouldFocusError'
 > {
   schema: Schema<Values>;
+  /** When they change, the fields follow that the driver hasn't touched. */
   defaultValues: Values;
+  groups?: Groups;
   onSubmit: (values: Values) => unknown;
   /** Why the backend hasn't taken the values. */
   error?: FormError | null;
@@ -38,6 +42,7 @@ interface SchemaForm<Values extends FieldValues> extends Pick<
 export function useSchemaForm<Values extends FieldValues>({
   schema,
   defaultValues,
+  groups,
   onSubmit,
   error,
   ...options
@@ -46,6 +51,7 @@ export function useSchemaForm<Values extends FieldValues>({
     clearErrors,
     control,
     formState,
+    getValues,
     handleSubmit,
     reset,
     setError,
@@ -71,6 +77,25 @@ export function useSchemaForm<Values extends FieldValues>({
 
   const isInvalid = (name: string) => toKey(name) in formState.errors;
 
+  /** Changes fields in the driver's place. What was wrong with them is forgotten. */
+  const change = (values: Partial<Values>) => {
+    for (const [name, value] of Object.entries(values)) {
+      setValue(toKey(name) as never, value as never);
+      clearErrors(toKey(name) as never);
+    }
+  };
+
+  const begun = useRef(defaultValues);
+  // Before the new answer is drawn: it would look like a change of the driver's.
+  useLayoutEffect(() => {
+    const news = Object.entries(findChanges(defaultValues, begun.current));
+    if (!news.length) return;
+    const typed = pick(getValues(), Object.keys(begun.current));
+    const own = findChanges(typed, begun.current, groups);
+    begun.current = defaultValues;
+    change(Object.fromEntries(news.filter(([name]) => !(name in own))) as Partial<Values>);
+  });
+
   return {
     control,
     submit: handleSubmit(onSubmit),
@@ -82,13 +107,7 @@ export function useSchemaForm<Values extends FieldValues>({
     focus: (name: string) => setFocus(toKey(name) as never),
     /** For fields whose rules depend on others: what was wrong with them may be right now. */
     checkFaults: (names: string[]) => void trigger(names.filter(isInvalid).map(toKey) as never),
-    /** Changes fields in the driver's place. What was wrong with them is forgotten. */
-    change(values: Partial<Values>) {
-      for (const [name, value] of Object.entries(values)) {
-        setValue(toKey(name) as never, value as never);
-        clearErrors(toKey(name) as never);
-      }
-    },
+    change,
   };
 }
 
