@@ -4,6 +4,7 @@ import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { button, heading, press } from './onScreen';
 import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
 
 const CONSENT = 'content.createTermConsent';
 const BOTH = { path: 'accounts.full.dueTerms', value: ['3', '1.2'] };
@@ -121,3 +122,33 @@ test('a document that fails can be read again, and one in another language is no
   await press(page, 'Go back');
   await expect(map(page)).toBeVisible();
 });
+
+for (const theme of ['LIGHT', 'DARK']) {
+  test(`a document with colours of its own can be read: ${theme}`, async ({ page, backend }) => {
+    const html = `<html>
+      <head><meta charset="utf-8"><style>
+        body { background: #fff; color: #000 }
+        .note { background: #000; color: #fff }
+      </style></head>
+      <body><p>Black.</p><p class="note">White.</p><p style="color: #111">Grey.</p></body>
+    </html>`;
+    backend.control.answers({ operation: 'pages.terms', answers: [{ body: html }] });
+    await storeLogin(page, backend, 'full', { 'user.theme': theme });
+    await page.goto('/');
+    await press(page, 'Menu');
+    await press(page, 'Terms of Service');
+    await press(page, 'News and offers');
+    const document = page.frameLocator('iframe');
+    const ground = theme === 'DARK' ? /rgb\((\d|[1-5]\d), / : 'rgb(255, 255, 255)';
+    await expect(document.locator('body')).toHaveCSS('background-color', ground);
+    for (const text of ['Black.', 'White.', 'Grey.']) {
+      const line = document.getByText(text);
+      await expect(line).toHaveCSS('background-color', 'rgba(0, 0, 0, 0)');
+      await expect(line).toHaveCSS(
+        'color',
+        theme === 'DARK' ? 'rgb(255, 255, 255)' : /rgb\(\d\d?, /,
+      );
+    }
+    await takePicture(page, theme);
+  });
+}

@@ -49,13 +49,17 @@ export const TermsOfServiceScreen = ({ route }: AppScreenProps<'TermsOfService'>
   );
 };
 
-/** The document's own styles, which come later, hold. One without a meta element keeps them alone. */
+/**
+ * Also the colours of the document's own styles give way: a black that is chosen for white paper can't be read
+ * in the dark. One without a meta element keeps its styles, and white paper.
+ */
 const paint = (html: string, { colorBase, colorTextNormal }: Theme) =>
   html.replace(
     /(?=<meta\b)/i,
     `<style>
-      * { color: ${colorTextNormal} }
-      body, #container { margin: 0; padding: 0; background-color: ${colorBase} }
+      * { color: ${colorTextNormal} !important; background-color: transparent !important }
+      html, body { background-color: ${colorBase} !important }
+      body, #container { margin: 0; padding: 0 }
       body { overflow-wrap: break-word }
     </style>`,
   );
