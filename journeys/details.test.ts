@@ -35,6 +35,7 @@ test('whoever changes his first name keeps his number, and all that he has typed
   backend,
 }) => {
   await openDetails(page, backend, 'oldphone');
+  await expect(save(page)).toBeDisabled();
   await field(page, 'First Name').fill('Kim');
 
   const errors = {
@@ -64,7 +65,11 @@ test('whoever changes his first name keeps his number, and all that he has typed
   }
   await save(page).click();
   await expect(button(page, 'Edit Profile')).toBeInViewport();
-  expect(savedDetails(backend)).toMatchObject({ firstName: 'Kim', phone: '+31612345678' });
+  expect(savedDetails(backend)).toEqual({
+    firstName: 'Kim',
+    email: 'kim@demo.test',
+    city: 'Havendorp',
+  });
 });
 
 test('a number brings its code along, and goes with the state when the country changes', async ({
@@ -73,7 +78,7 @@ test('a number brings its code along, and goes with the state when the country c
 }) => {
   await openDetails(page, backend, 'full', 'US');
   const code = page.getByRole('combobox', { name: 'Code' });
-  await field(page, 'Phone').fill('+4915112345678');
+  await field(page, 'Phone').fill(' +4915112345678');
   await expect(code).toHaveText('+49');
   await expect(field(page, 'Phone')).toHaveValue('15112345678');
 
@@ -140,4 +145,21 @@ test('a company says more than a driver who pays for himself, before either can 
       },
     ],
   ]);
+});
+
+test('a company that lives in no country has nothing to save before it changes something', async ({
+  page,
+  backend,
+}) => {
+  const value = { client_type: 'company', name: 'Works', vat_number: 'NL1', address: 'Quay 1' };
+  backend.control.changeState({ path: 'accounts.full.invoiceDetails', value });
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await button(page, 'Menu').click();
+  await page.getByText('full@demo.test').click();
+  await button(page, 'Edit').click();
+  await expect(field(page, 'VAT number')).toHaveValue('NL1');
+  await expect(save(page)).toBeDisabled();
+  await field(page, 'Address').fill('Quay 2');
+  await expect(save(page)).toBeEnabled();
 });

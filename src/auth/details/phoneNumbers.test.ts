@@ -15,6 +15,9 @@ test.each([
   // Belongs to no country.
   ['+80012345678', 'NL', 'NL', '+80012345678'],
   ['', 'NL', 'NL', ''],
+  [' +49 151 12345678', 'NL', 'DE', '15112345678'],
+  ['\u202a+49 151 12345678\u202c', 'NL', 'DE', '15112345678'],
+  ['(+49) 151 12345678', 'NL', 'DE', '15112345678'],
 ])('"%s" in %s shows as %s "%s"', (stored, home, phoneCountry, phone) => {
   expect(readPhone(stored, home)).toEqual({ phoneCountry, phone });
 });

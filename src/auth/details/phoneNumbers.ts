@@ -19,7 +19,9 @@ const parse = (phone: string, country = '') =>
  * What the form shows of a number: the country of its code, and the rest. One without a code is taken for
  * a number of the country at hand.
  */
-export function readPhone(phone: string, country: string) {
+export function readPhone(text: string, country: string) {
+  // A copied number brings along what stood before its "+": a blank, a bracket, "tel:".
+  const phone = text.replace(/^\D*[+＋]/, '+');
   const number = phone.startsWith('+') ? parse(phone) : undefined;
   return number?.country
     ? { phoneCountry: number.country as string, phone: number.nationalNumber as string }
