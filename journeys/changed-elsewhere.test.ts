@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './harness';
+import { button, field, press } from './onScreen';
+import { storeLogin } from './storeLogin';
+
+const list = (page: Page, name: string) => page.getByRole('combobox', { name });
+
+interface Form {
+  way: (string | RegExp)[];
+  /** Of his account, on another phone. */
+  elsewhere: Record<string, unknown>;
+  /** What the form shows of it. */
+  shows?: (page: Page) => Promise<void>;
+  change: (page: Page) => Promise<void>;
+  save: string;
+  /** What the account then holds. */
+  holds: Record<string, unknown>;
+}
+
+const me = /^Robin Vermeer/;
+
+const forms: Record<string, Form> = {
+  'his details': {
+    way: [me, 'Edit Profile'],
+    elsewhere: { 'profile.phone': '+4915112345678', 'profile.city': 'Ham' },
+    shows: async (page) => {
+      await expect(list(page, 'Code')).toHaveText('+49');
+      await expect(field(page, 'Phone')).toHaveValue('15112345678');
+      await expect(button(page, 'Save Changes')).toBeDisabled();
+    },
+    change: (page) => field(page, 'First Name').fill('Kim'),
+    save: 'Save Changes',
+    holds: { profile: { firstName: 'Kim', phone: '+4915112345678', city: 'Ham' } },
+  },
+  'whom to bill': {
+    way: [me, 'Edit'],
+    elsewhere: { 'invoiceDetails.name': 'Veldhaven Works' },
+    change: (page) => field(page, 'Address').fill('Quay 1'),
+    save: 'Save Changes',
+    holds: { invoiceDetails: { name: 'Veldhaven Works', address: 'Quay 1' } },
+  },
+  'a card': {
+    way: ['RFID Cards', 'Key ring'],
+    elsewhere: { 'tags.0.status': 'suspended', 'tags.0.payment_method': 77 },
+    change: (page) => field(page, 'Tag Name').fill('Lost'),
+    save: 'Save',
+    holds: { tags: { 0: { name: 'Lost', status: 'suspended', payment_method: 77 } } },
+  },
+};
+
+for (const [name, form] of Object.entries(forms)) {
+  const { way, elsewhere, shows, change, save, holds } = form;
+  for (const isTyping of shows ? [false, true] : [true]) {
+    test(`${name}: what changes elsewhere ${isTyping ? 'leaves alone what he types' : 'shows, and stays'}`, async ({
+      page,
+      backend,
+    }) => {
+      await storeLogin(page, backend, 'full');
+      await page.goto('/');
+      for (const step of ['Menu', ...way]) await press(page, step);
+      if (isTyping) await change(page);
+      await page.evaluate(() => window.device.background());
+      for (const [path, value] of Object.entries(elsewhere)) {
+        backend.control.changeState({ path: `accounts.full.${path}`, value });
+      }
+      await page.evaluate(() => window.device.foreground());
+      if (!isTyping) {
+        await shows!(page);
+        await change(page);
+      }
+      await press(page, save);
+      await expect
+        .poll(() => backend.control.state({ path: 'accounts.full' }))
+        .toMatchObject(holds);
+    });
+  }
+}
