@@ -1,4 +1,12 @@
-import { afterSuccess, api, holds, readAnew, toCacheResult, withOutcome } from '@/core/api';
+import {
+  afterSuccess,
+  api,
+  CommonTag,
+  holds,
+  readAnew,
+  toCacheResult,
+  withOutcome,
+} from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch } from '@/core/store';
 import type { UserInvoiceDetailsSchema } from '@/platform/backend-client';
@@ -11,7 +19,7 @@ export const InvoiceEndpoints = api
     endpoints: (build) => ({
       getInvoiceDetails: build.query<UserInvoiceDetailsSchema, void>({
         queryFn: () => toCacheResult(() => mobileSDK.invoices().getInvoiceDetails()),
-        providesTags: [InvoiceApiTag.GetInvoiceDetails],
+        providesTags: [InvoiceApiTag.GetInvoiceDetails, CommonTag.Translated],
       }),
 
       /** Takes what has changed. */

@@ -28,7 +28,6 @@ import {
 } from '@/platform/backend-client';
 import { DEFAULT_LANGUAGE } from '@/translations';
 
-import { InvoiceApiTag } from '../invoice/InvoiceEndpoints';
 import { readGlobalSettings, speakLanguageOfProfile } from './speakLanguageOfProfile';
 
 export const ProfileApiTag = { Profile: 'Profile', ExportUrl: 'ExportUrl' } as const;
@@ -178,7 +177,6 @@ export const ProfileEndpoints = api
             }
             return true as const;
           }),
-        invalidatesTags: [InvoiceApiTag.GetInvoiceDetails],
       }),
 
       updateNewsAndPromotions: build.mutation<NewsConsent, boolean>({

@@ -6,6 +6,7 @@ export {
   isBeingRead,
   onlyCurrentData,
   onlyData,
+  queriesIn,
   readAnew,
 } from './api';
 export {

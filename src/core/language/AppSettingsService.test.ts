@@ -1,4 +1,7 @@
 /** @jest-environment node */
+import { waitFor } from '@testing-library/react-native';
+
+import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
 import type { GlobalSettingsSchema } from '@/platform/backend-client';
 import { restart } from '@/platform/restart';
 
@@ -9,6 +12,7 @@ import { UserStorage } from '../storage';
 import { AppSettingsService } from './AppSettingsService';
 
 const { getSettings } = SettingsEndpoints.endpoints;
+const { getTerms } = TermsEndpoints.endpoints;
 
 const app = startStoreForEach();
 
@@ -51,6 +55,21 @@ test.each([
   await app.store.dispatch(getSettings.initiate());
   expect(UserStorage.getUserLanguage()).toBe(expected);
   expect(app.store.getState().settings.defaultLanguage).toBe('nb-NO');
+});
+
+test('names that were asked for in the former language are asked for in the new one', async () => {
+  const { store, control } = app;
+  control.changeState({ path: 'settings.global.translations.defaultLanguage', value: 'de' });
+  const settings = store.dispatch(getSettings.initiate('NL'));
+  const terms = store.dispatch(getTerms.initiate());
+  const read = () => [
+    getSettings.select('NL')(store.getState()).data?.countryList?.find(({ key }) => key === 'NL')
+      ?.label,
+    getTerms.select()(store.getState()).data?.[0]?.title,
+  ];
+  await waitFor(() => expect(read()).toEqual(['Niederlande', 'Nutzungsbedingungen']));
+  settings.unsubscribe();
+  terms.unsubscribe();
 });
 
 test('who goes back to choose another country keeps his language until he has chosen', async () => {

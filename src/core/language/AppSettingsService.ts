@@ -15,6 +15,7 @@ import { setUserLanguage } from '../settings/settingsSlice';
 import { UserStorage } from '../storage';
 import { languagesLabels } from './languagesLabels';
 import { parseAppLanguage, toServerLanguage } from './parseAppLanguage';
+import { translateAnswers } from './translateAnswers';
 
 const isRightToLeft = () => getTextDirection() === 'rtl';
 
@@ -38,10 +39,13 @@ export const AppSettingsService = {
     const locale = toServerLanguage(tag);
     const isOver = watchLogin();
 
+    const isNew = locale !== toServerLanguage(UserStorage.getUserLanguage() ?? '');
+    const changedAt = Date.now();
     mobileSDK.setLanguage(locale);
     UserStorage.setUserLanguage(language);
     await changeLanguage(language);
     dispatch(setUserLanguage(language));
+    if (isNew) dispatch(translateAnswers(changedAt) as never);
     // Not after the backend knows: an app that is ended meanwhile would never turn its layout.
     restart.setRightToLeft(isRightToLeft());
     const isTurned = isRightToLeft() !== wasRightToLeft;

@@ -14,7 +14,6 @@ import { GestureHandlerRootView } from '@/platform/motion';
 import { readEarlyPins } from '@/public-charging/map/earlyPins';
 
 import { selectIsAuthenticated } from '../authentication/authenticationSlice';
-import { useRefetchTranslatableResources } from '../language/useRefetchTranslatableResources';
 import { useAppDispatch, useAppSelector, type RootState } from '../store';
 import type { loadingConfiguration } from '../theme/themeConfiguration';
 import { useThemeFactory } from '../theme/useThemeFactory';
@@ -31,7 +30,6 @@ interface BootstrapScreenProps {
 export const BootstrapScreen = ({ loadingScreenConfig }: BootstrapScreenProps) => {
   const { isBootstrapping, isBootstrapped, hasError, revalidate } = useBootstrapApp();
   const { theme } = useThemeFactory();
-  useRefetchTranslatableResources();
   const hasFonts = useAppFonts();
   const [hasAnimationFinished, setHasAnimationFinished] = useState(!loadingScreenConfig.isAnimated);
 
