@@ -4,7 +4,7 @@ import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { button, field } from './onScreen';
+import { button, field, heading } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -117,6 +117,57 @@ test('what the operator wants only since the app has started is asked for as wel
   await openByCode(page, '5003');
   await button(page, 'Complete account setup').click();
   await expect(code(page)).toBeVisible();
+});
+
+test('an operator who charges only with a verified number gets it, wherever he is asked', async ({
+  page,
+  backend,
+}) => {
+  // He lists both as mere details.
+  for (const field of ['email', 'phone']) {
+    backend.control.changeState({
+      path: `accounts.unverified.settings.fields.${field}`,
+      value: 'enabled',
+    });
+  }
+  backend.control.changeState({
+    path: `${PROFILE}.email_verified_at`,
+    value: '2026-01-15T09:30:00Z',
+  });
+  await storeLogin(page, backend, 'unverified');
+  await page.goto('/');
+  await openByCode(page, '5003');
+  await button(page, 'Complete account setup').click();
+  await expect(sms(page)).toBeVisible();
+  await takePicture(page, 'number');
+  await code(page).fill(codeTo(backend, '+31612345678'));
+  await button(page, 'Close').click();
+  await expect(button(page, 'Start Charging')).toBeInViewport();
+});
+
+test('whoever completes his account for a card is back at his cards, also when it is done', async ({
+  page,
+  backend,
+}) => {
+  const path = 'accounts.unverified.settings.flags.no_payment_if_email_not_verified';
+  backend.control.changeState({ path, value: true });
+  await storeLogin(page, backend, 'unverified');
+  await page.goto('/');
+  await button(page, 'Menu').click();
+  await button(page, /^Pay via/).click();
+  await button(page, 'Complete account setup').click();
+  await expect(code(page)).toBeVisible();
+  await button(page, 'Go back').last().click();
+  await expect(heading(page, 'Payment Methods')).toBeInViewport();
+
+  for (const type of ['email', 'phone']) {
+    const value = new Date().toISOString();
+    backend.control.changeState({ path: `${PROFILE}.${type}_verified_at`, value });
+  }
+  await button(page, 'Complete account setup').click();
+  await expect(page.getByText('Thank you!', { exact: true })).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(heading(page, 'Payment Methods')).toBeInViewport();
 });
 
 test('a new driver who has skipped his details gives them before his card', async ({

@@ -25,6 +25,8 @@ export const ProfileVerifyScreen = () => {
   });
   const { step, met, finish, numberOfSteps, numberOfStepsDone } = useProfileVerifySteps();
   const [isReading, setIsReading] = useState(false);
+  const [openedAt] = useState(Date.now);
+  const isKnown = (query.fulfilledTimeStamp ?? 0) >= openedAt;
 
   const finishDetails = async () => {
     // A new address or number has to be verified as well.
@@ -34,7 +36,8 @@ export const ProfileVerifyScreen = () => {
     setIsReading(false);
   };
 
-  if (!met.length) {
+  // Where nothing is left to do, because it has been done elsewhere, he is told so.
+  if (!met.length && !isKnown) {
     return (
       <ScreenContainerView
         showLoading={query.isFetching}

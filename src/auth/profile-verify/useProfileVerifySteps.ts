@@ -7,8 +7,17 @@ type VerifyStep = (typeof steps)[number];
 
 /** What the driver still has to do, in order, however it gets done: here, or by the link of a mail. */
 export function useProfileVerifySteps() {
-  const { hasProfileCompleted, hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
-  const isDone = { details: hasProfileCompleted, email: hasEmailVerified, phone: hasPhoneVerified };
+  const statuses = useProfileStatuses();
+  const { profile } = statuses;
+  // Some operators refuse to charge without it, and ask for it nowhere else.
+  const isRefused = (field: 'email' | 'phone') =>
+    !!profile?.flags?.[`no_service_if_${field}_not_verified`] && !profile[`${field}_verified_at`];
+  const isMissing = (field: 'email' | 'phone') => isRefused(field) && !profile?.[field];
+  const isDone = {
+    details: statuses.hasProfileCompleted && !isMissing('email') && !isMissing('phone'),
+    email: statuses.hasEmailVerified && !isRefused('email'),
+    phone: statuses.hasPhoneVerified && !isRefused('phone'),
+  };
   // The profile tells it a moment later, or not at all while it can't be read.
   const [doneHere, setDoneHere] = useState<VerifyStep[]>([]);
   const due = steps.filter((step) => !isDone[step] && !doneHere.includes(step));

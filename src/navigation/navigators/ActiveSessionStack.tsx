@@ -3,7 +3,7 @@ import { EditRfIdTagScreen } from '@/public-charging/rfid/EditRfIdTagScreen';
 
 import { HeaderWithBackButton } from '../headers/HeaderWithBackButton';
 import { ScreenStack, type StackScreens } from './ScreenStack';
-import { AddPaymentMethod, PaymentSessionMethods } from './sharedScreens';
+import { AddPaymentMethod, PaymentSessionMethods, ProfileVerify } from './sharedScreens';
 
 const screens: StackScreens = {
   ActiveSession: {
@@ -14,6 +14,7 @@ const screens: StackScreens = {
   EditRfIdTag: { getComponent: () => EditRfIdTagScreen, title: 'rfids:titles.edit' },
   AddPaymentMethod,
   PaymentSessionMethods,
+  ProfileVerify,
 };
 
 export const ActiveSessionStackComponent = () => (

@@ -13,6 +13,7 @@ import {
   AddPaymentMethod,
   PaymentMethods,
   PaymentSessionMethods,
+  ProfileVerify,
   TopUpBalance,
   UserInvoice,
 } from './sharedScreens';
@@ -29,6 +30,7 @@ const screens: StackScreens = {
     title: 'payment_session_methods:title',
   },
   AddPaymentMethod: { ...AddPaymentMethod, presentation: presentedAs('modal') },
+  ProfileVerify,
 };
 
 export const ChargingHistoryStackComponent = () => (

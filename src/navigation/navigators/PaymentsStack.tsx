@@ -7,17 +7,19 @@ import { useAppSelector } from '@/core/store';
 import { SectionHeader } from '../headers/SectionHeader';
 import { SetUpHeader } from '../headers/SetUpHeader';
 import { ScreenStack } from './ScreenStack';
-import { AddPaymentMethod, PaymentMethods } from './sharedScreens';
+import { AddPaymentMethod, PaymentMethods, ProfileVerify } from './sharedScreens';
 
-const screens = { PaymentMethods, AddPaymentMethod };
+const screens = { PaymentMethods, AddPaymentMethod, ProfileVerify };
 
 export const PaymentsStackComponent = () => (
   <ScreenStack screens={screens} header={(props) => <PaymentsHeader {...props} />} />
 );
 
-const PaymentsHeader = (props: NativeStackHeaderProps) =>
-  useAppSelector(selectShouldShowPostSignUpFlow) ? (
+const PaymentsHeader = (props: NativeStackHeaderProps) => {
+  const isSettingUp = useAppSelector(selectShouldShowPostSignUpFlow);
+  return isSettingUp && props.route.name !== ScreenName.ProfileVerify ? (
     <SetUpHeader {...props} />
   ) : (
     <SectionHeader {...props} home={ScreenName.PaymentMethods} />
   );
+};

@@ -10,7 +10,7 @@ import { ScanQRScreen } from '@/public-charging/scan-qr/ScanQRScreen';
 import { HeaderTitleBack } from '../headers/HeaderTitleBack';
 import { SectionHeader } from '../headers/SectionHeader';
 import { ScreenStack, type StackScreens } from './ScreenStack';
-import { AddPaymentMethod, PaymentSessionMethods } from './sharedScreens';
+import { AddPaymentMethod, PaymentSessionMethods, ProfileVerify } from './sharedScreens';
 
 const screens: StackScreens = {
   RfId: { getComponent: () => RfIdScreen, title: 'menu:items.rfidCards' },
@@ -29,6 +29,7 @@ const screens: StackScreens = {
   EditRfIdTag: { getComponent: () => EditRfIdTagScreen, title: 'rfids:titles.edit' },
   AddPaymentMethod,
   PaymentSessionMethods,
+  ProfileVerify,
 };
 
 /** Left through their own buttons: there is something to cancel. */

@@ -6,7 +6,7 @@ import { SubscriptionsScreen } from '@/payments/subscriptions/SubscriptionsScree
 
 import { SectionHeader } from '../headers/SectionHeader';
 import { ScreenStack, type StackScreens } from './ScreenStack';
-import { AddPaymentMethod } from './sharedScreens';
+import { AddPaymentMethod, ProfileVerify } from './sharedScreens';
 
 const screens: StackScreens = {
   Subscriptions: {
@@ -28,6 +28,7 @@ const screens: StackScreens = {
     presentation: 'modal',
   },
   AddPaymentMethod,
+  ProfileVerify,
   SubscriptionsBillingHistory: {
     getComponent: () => SubscriptionsBillingHistoryScreen,
     title: 'subscriptionPlans:history.title',

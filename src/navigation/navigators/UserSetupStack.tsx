@@ -8,11 +8,9 @@ import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { translateKey } from '@/translations';
 
-import { HeaderWithBackButton } from '../headers/HeaderWithBackButton';
 import { SetUpHeader } from '../headers/SetUpHeader';
 import { PaymentsStackComponent } from './PaymentsStack';
 import { ScreenStack, type StackScreens } from './ScreenStack';
-import { ProfileVerify } from './sharedScreens';
 
 const steps: StackScreens = {
   AddPartner: {
@@ -34,19 +32,12 @@ export const UserSetupNavigationComponent = () => {
   const screens = Object.fromEntries(Object.entries(steps).filter(([name]) => isDue(name)));
 
   // The next step counts from the one on show, also after the phone's back button.
-  const keepStep = (name: ScreenName) => {
-    if (name !== ScreenName.ProfileVerify) dispatch(setStepIndexPostSignUpFlow(due.indexOf(name)));
-  };
+  const keepStep = (name: ScreenName) =>
+    void dispatch(setStepIndexPostSignUpFlow(due.indexOf(name)));
   return (
     <ScreenStack
-      screens={{ ...screens, ProfileVerify }}
-      header={(props) =>
-        props.route.name === ScreenName.ProfileVerify ? (
-          <HeaderWithBackButton {...props} />
-        ) : (
-          <SetUpHeader {...props} />
-        )
-      }
+      screens={screens}
+      header={(props) => <SetUpHeader {...props} />}
       onShow={keepStep}
     />
   );

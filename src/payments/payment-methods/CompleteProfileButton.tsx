@@ -1,9 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
-import { selectShouldShowPostSignUpFlow } from '@/backend/user-setup/userSetupSlice';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
-import { useAppSelector } from '@/core/store';
 import { Button } from '@/design_system/components';
 import { rtlChevronIcon } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
@@ -13,20 +11,13 @@ export const CompleteProfileButton = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { navigate } = useAppNavigation();
-  const isSettingUp = useAppSelector(selectShouldShowPostSignUpFlow);
-
-  const complete = () => {
-    // The set-up of a new account has that screen itself, and no map yet.
-    if (isSettingUp) return navigate(ScreenName.ProfileVerify);
-    navigate(ScreenName.HomeTabs, {
-      screen: ScreenName.PublicChargingStack,
-      initial: false,
-      params: { screen: ScreenName.ProfileVerify, initial: false },
-    });
-  };
-
   return (
-    <Button rightIcon={rtlChevronIcon} onPress={complete} style={{ marginBottom: theme.spacingS }}>
+    <Button
+      rightIcon={rtlChevronIcon}
+      // Each stack with this button has that screen, too: who closes it is back here.
+      onPress={() => navigate(ScreenName.ProfileVerify)}
+      style={{ marginBottom: theme.spacingS }}
+    >
       {t('notice:complete-account')}
     </Button>
   );
