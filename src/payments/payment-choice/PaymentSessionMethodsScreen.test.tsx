@@ -67,8 +67,11 @@ test.each([
 
 test('the balance pays where cards may not, also in place of the default card', async () => {
   await open('US', {});
-  const chosen = await screen.findByRole('radio', { checked: true });
-  expect(chosen).toHaveTextContent('Balance 10.00 EUR');
+  // The store tells of its answers frame by frame: the cards can be there before what forbids them.
+  await waitFor(() => {
+    const chosen = screen.getByRole('radio', { checked: true });
+    expect(chosen).toHaveTextContent('Balance 10.00 EUR');
+  });
 });
 
 test('a choice for the next charge is kept, and leads back', async () => {
