@@ -70,6 +70,41 @@ test('the country has its name in the language that was just chosen', async ({ p
   await expect(page.getByText('Niederlande')).toHaveCount(2);
 });
 
+test('a driver who has chosen German on another phone finds all names in it', async ({
+  page,
+  backend,
+}) => {
+  backend.control.changeState({ path: 'accounts.full.profile.locale', value: 'de' });
+  await storeLogin(page, backend, 'full', { 'user.locale': 'en' });
+  await page.goto('/');
+  await button(page, 'Menü').click();
+  await page.getByText('Robin Vermeer').click();
+  await expect(page.getByText('Niederlande')).toHaveCount(2);
+  await page.getByRole('button').first().click();
+  await page.getByText('Nutzungsbedingungen').last().click();
+  await expect(button(page, 'Neuigkeiten und Angebote')).toBeVisible();
+});
+
+test('a language that nobody could note is spoken after a restart, too', async ({
+  page,
+  backend,
+}) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await openSettings(page);
+  backend.control.answers({ operation: SAVE, answers: [{ status: 503 }], repeat: true });
+  await page.getByRole('combobox').first().click();
+  await page.getByRole('option', { name: 'Deutsch' }).click();
+  await expect(title(page, 'Einstellungen')).toBeVisible();
+  await page.goto('/');
+  await expect(button(page, 'Menü')).toBeVisible();
+  backend.control.answers({ operation: SAVE, answers: [] });
+  await page.goto('/');
+  await expect(button(page, 'Menü')).toBeVisible();
+  const path = 'accounts.full.profile.locale';
+  await expect.poll(() => backend.control.state({ path })).toBe('de');
+});
+
 test('a guest chooses his theme where the operator leaves it to him', async ({ page, backend }) => {
   await page.goto('/');
   await button(page, 'Netherlands').click();

@@ -97,16 +97,23 @@ test('a profile that is on its way does not undo the language that the driver ch
   expect(await languagesWritten()).toEqual([{ locale: 'de' }]);
 });
 
-test('a language that the backend could not note is still spoken after the next profile', async () => {
+test('a language that the backend could not note is spoken until it can', async () => {
   const { store, control } = app;
-  await store.dispatch(getProfile.initiate());
-  control.answers({ operation: 'profile.updateProfile', answers: [{ status: 503 }] });
+  const read = () => store.dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
+  await read();
+  const operation = 'profile.updateProfile';
+  control.answers({ operation, answers: [{ status: 503 }, { status: 503 }] });
   await store.dispatch(updateLanguage.initiate('de'));
-  control.clearLog();
-
-  await store.dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
+  await read();
+  await read();
   expect(UserStorage.getUserLanguage()).toBe('de');
-  expect(await languagesWritten()).toEqual([{ locale: 'de' }]);
+  const path = 'accounts.full.profile.locale';
+  await waitFor(() => expect(control.state({ path })).toBe('de'));
+  await waitFor(() => expect(UserStorage.getIsLanguageUnheard()).toBe(false));
+
+  control.changeState({ path: 'accounts.full.profile.locale', value: 'nb-NO' });
+  await read();
+  expect(UserStorage.getUserLanguage()).toBe('nb-NO');
 });
 
 test('a language chosen just before a logout is not written to the next profile', async () => {

@@ -2,6 +2,7 @@ import {
   afterSuccess,
   api,
   holds,
+  inTurn,
   isRefused,
   optimistic,
   readAnew,
@@ -14,9 +15,11 @@ import { GoogleAuthenticationService } from '@/core/authentication/GoogleAuthent
 import { ofLogin, watchLogin } from '@/core/authentication/ofLogin';
 import { tryPassword } from '@/core/authentication/tryPassword';
 import { mobileSDK } from '@/core/backend-client';
+import { writeProfile } from '@/core/backend-client/writeProfile';
 import { backendConfiguration } from '@/core/configuration';
 import { AppSettingsService } from '@/core/language/AppSettingsService';
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
+import { UserStorage } from '@/core/storage';
 import type { AppDispatch, RootState } from '@/core/store';
 import {
   loginIsOver,
@@ -36,8 +39,9 @@ const { id: clientId, secret: clientSecret } = backendConfiguration.oauth;
 
 /** A profile that was asked for until then may not know the language that the driver has chosen here. */
 const languageChoice = ofLogin(() => ({ madeAt: 0 }));
-/** Whom the backend takes for a speaker of another language than he has chosen here: it couldn't be told. */
-let misheardId: ProfileSchema['id'] | undefined;
+
+/** Whether the backend knows that the driver wants news, and the last press that changes it. */
+const newsOf = ofLogin(() => ({ isWanted: false, press: {} }));
 
 export type PasswordChange = Extract<UpdateProfileSchema, { oldPassword: string }>;
 type NewsConsent = Pick<ProfileSchema, 'receiveNewsAndPromotions'>;
@@ -55,13 +59,12 @@ export const ProfileEndpoints = api
               mobileSDK.profile().getProfile(),
               mobileSDK.settings().getSettingUser(),
             ]);
-            const isMisheard = answer.id === misheardId;
-            const locale = isMisheard
+            newsOf().isWanted = !!answer.receiveNewsAndPromotions;
+            const locale = UserStorage.getIsLanguageUnheard()
               ? selectUserLanguage(cache.getState() as RootState)
               : answer.locale || DEFAULT_LANGUAGE;
             const profile = AppSettingsService.mapLocale({ ...answer, locale }, locale, ['locale']);
             if (!profile.isAdHoc && askedAt >= languageChoice().madeAt) {
-              misheardId = undefined;
               await speakLanguageOfProfile(profile.locale, cache);
             }
             return { ...profile, ...profileFields };
@@ -71,7 +74,7 @@ export const ProfileEndpoints = api
 
       updateProfile: build.mutation<unknown, UpdateProfileSchema>({
         queryFn: withOutcome((changes, { dispatch }) => ({
-          write: () => mobileSDK.profile().updateProfile(changes),
+          write: () => writeProfile(changes),
           read: () => readProfile(dispatch),
           find: (profile: ProfileSchema) => holds(profile, changes) && profile,
         })),
@@ -80,7 +83,7 @@ export const ProfileEndpoints = api
 
       changePassword: build.mutation<unknown, PasswordChange>({
         queryFn: withOutcome<PasswordChange, unknown, unknown>((change, { getState }) => ({
-          write: () => mobileSDK.profile().updateProfile(change),
+          write: () => writeProfile(change),
           // After a refusal a sign-in would succeed with the present password, where that was chosen again.
           read: async (failure) =>
             !isRefused(failure) &&
@@ -160,8 +163,6 @@ export const ProfileEndpoints = api
             const isOver = watchLogin();
             const choice = languageChoice();
             choice.madeAt = Infinity;
-            const id = selectProfile(cache.getState() as RootState)?.id;
-            misheardId = id;
             try {
               const settings = await readGlobalSettings(cache);
               if (isOver()) throw loginIsOver();
@@ -171,7 +172,6 @@ export const ProfileEndpoints = api
                 settings?.translations.customLocaleCode,
                 cache.dispatch,
               );
-              if (misheardId === id) misheardId = undefined;
             } finally {
               choice.madeAt = Date.now();
             }
@@ -180,17 +180,19 @@ export const ProfileEndpoints = api
       }),
 
       updateNewsAndPromotions: build.mutation<NewsConsent, boolean>({
-        queryFn: withOutcome((isWanted, { dispatch }) => ({
-          write: async () => {
-            const { receiveNewsAndPromotions } = await mobileSDK
-              .profile()
-              .updateProfile({ receiveNewsAndPromotions: isWanted });
-            return { receiveNewsAndPromotions };
-          },
-          read: () => readProfile(dispatch),
-          find: ({ receiveNewsAndPromotions }: ProfileSchema) =>
-            receiveNewsAndPromotions === isWanted && { receiveNewsAndPromotions },
-        })),
+        queryFn: inTurn(
+          withOutcome((isWanted, { dispatch }) => ({
+            write: async () => {
+              const answer = await writeProfile({ receiveNewsAndPromotions: isWanted });
+              newsOf().isWanted = isWanted;
+              return { receiveNewsAndPromotions: answer.receiveNewsAndPromotions };
+            },
+            read: () => readProfile(dispatch),
+            find: ({ receiveNewsAndPromotions }: ProfileSchema) =>
+              receiveNewsAndPromotions === isWanted && { receiveNewsAndPromotions },
+          })),
+          () => 'news',
+        ),
         onQueryStarted: optimistic(
           { name: 'getProfile', tag: ProfileApiTag.Profile },
           showNewsConsent,
@@ -223,8 +225,17 @@ export const selectProfile = (state: RootState): ProfileSchema | undefined =>
 const selectEmail = (state: RootState) => selectProfile(state)?.email ?? '';
 
 function showNewsConsent(isWanted: boolean, dispatch: AppDispatch): () => void {
-  const change = ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
-    profile.receiveNewsAndPromotions = isWanted;
-  });
-  return dispatch(change).undo;
+  const show = (isOn: boolean) =>
+    void dispatch(
+      ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
+        profile.receiveNewsAndPromotions = isOn;
+      }),
+    );
+  const news = newsOf();
+  const press = (news.press = {});
+  show(isWanted);
+  return () => {
+    // A later press is still to be answered.
+    if (news.press === press) show(news.isWanted);
+  };
 }

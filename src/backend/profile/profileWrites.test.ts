@@ -78,6 +78,23 @@ test('the wish for news shows at once, and not when it is refused', async () => 
 });
 
 test.each([
+  ['a slow first answer', [true, false], [{ delayMs: 200 }], false],
+  ['a third press', [true, false, true], [{ delayMs: 200 }], true],
+  ['a refused first press', [true, false, true], [{ status: 422 }], true],
+  ['no answer at all', [true, false], Array(2).fill({ status: 422 }), false],
+])('the news switch ends where it points: %s', async (_, presses, answers, isWanted) => {
+  await signIn('full');
+  app.control.answers({ operation: 'profile.updateProfile', answers });
+  await Promise.all(
+    presses.map((isOn) => app.store.dispatch(updateNewsAndPromotions.initiate(isOn))),
+  );
+  await app.settled();
+  expect(profile().receiveNewsAndPromotions).toBe(isWanted);
+  const path = 'accounts.full.profile.receiveNewsAndPromotions';
+  expect(app.control.state({ path })).toBe(isWanted);
+});
+
+test.each([
   ['taken', 'N3w-word', undefined, true],
   ['taken, though the answer got lost', 'N3w-word', { carriedOut: true, status: 504 }, true],
   ['not taken', 'N3w-word', { status: 503 }, false],

@@ -1,7 +1,7 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 
-import { mobileSDK } from '@/core/backend-client';
 import { AppSettingsService } from '@/core/language/AppSettingsService';
+import { noteLanguage } from '@/core/language/noteLanguage';
 import { toServerLanguage } from '@/core/language/parseAppLanguage';
 import { selectOperatorCountry } from '@/core/operator-setup/operatorSetupSlice';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
@@ -19,10 +19,7 @@ export async function speakLanguageOfProfile(tag: string, cache: BaseQueryApi) {
   if (![...enabledLanguages, toServerLanguage(defaultLanguage)].includes(locale)) return;
 
   // The profile doesn't wait until the backend has noted it.
-  mobileSDK
-    .profile()
-    .updateProfile({ locale })
-    .catch(() => {});
+  noteLanguage(locale).catch(() => {});
   await AppSettingsService.changeUserLanguage(tag, false, customLocaleCode, cache.dispatch);
 }
 

@@ -1,10 +1,10 @@
 /** @jest-environment node */
 import { waitFor } from '@testing-library/react-native';
 
-import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
 import type { GlobalSettingsSchema } from '@/platform/backend-client';
 import { restart } from '@/platform/restart';
 
+import { OperatorSetupEndpoints } from '../operator-setup/OperatorSetupEndpoints';
 import { OperatorStorage } from '../operator-setup/OperatorStorage';
 import { SettingsEndpoints } from '../settings/SettingsEndpoints';
 import { startStoreForEach } from '../start/startStore';
@@ -12,7 +12,7 @@ import { UserStorage } from '../storage';
 import { AppSettingsService } from './AppSettingsService';
 
 const { getSettings } = SettingsEndpoints.endpoints;
-const { getTerms } = TermsEndpoints.endpoints;
+const { operatorSetup } = OperatorSetupEndpoints.endpoints;
 
 const app = startStoreForEach();
 
@@ -61,15 +61,18 @@ test('names that were asked for in the former language are asked for in the new 
   const { store, control } = app;
   control.changeState({ path: 'settings.global.translations.defaultLanguage', value: 'de' });
   const settings = store.dispatch(getSettings.initiate('NL'));
-  const terms = store.dispatch(getTerms.initiate());
+  const setup = store.dispatch(operatorSetup.initiate());
   const read = () => [
-    getSettings.select('NL')(store.getState()).data?.countryList?.find(({ key }) => key === 'NL')
-      ?.label,
-    getTerms.select()(store.getState()).data?.[0]?.title,
+    getSettings
+      .select('NL')(store.getState())
+      .data?.countryList?.find(({ key }) => key === 'NL')?.label,
+    operatorSetup
+      .select()(store.getState())
+      .data?.countries?.find(({ code }) => code === 'DE')?.name,
   ];
-  await waitFor(() => expect(read()).toEqual(['Niederlande', 'Nutzungsbedingungen']));
+  await waitFor(() => expect(read()).toEqual(['Niederlande', 'Deutschland']));
   settings.unsubscribe();
-  terms.unsubscribe();
+  setup.unsubscribe();
 });
 
 test('who goes back to choose another country keeps his language until he has chosen', async () => {

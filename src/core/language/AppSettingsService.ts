@@ -14,6 +14,7 @@ import { mobileSDK } from '../backend-client';
 import { setUserLanguage } from '../settings/settingsSlice';
 import { UserStorage } from '../storage';
 import { languagesLabels } from './languagesLabels';
+import { noteLanguage } from './noteLanguage';
 import { parseAppLanguage, toServerLanguage } from './parseAppLanguage';
 import { translateAnswers } from './translateAnswers';
 
@@ -49,8 +50,10 @@ export const AppSettingsService = {
     // Not after the backend knows: an app that is ended meanwhile would never turn its layout.
     restart.setRightToLeft(isRightToLeft());
     const isTurned = isRightToLeft() !== wasRightToLeft;
+    const isToNote = isAuthenticated && !isOver();
+    if (isToNote) UserStorage.setIsLanguageUnheard(true);
     try {
-      if (isAuthenticated && !isOver()) await mobileSDK.profile().updateProfile({ locale });
+      if (isToNote) await noteLanguage(locale);
     } finally {
       if (isTurned) await restart.restart();
     }

@@ -3,6 +3,7 @@ export const StorageKeyEnum = {
   PROVIDER: 'auth.provider',
   IS_AD_HOC: 'is_ad_hoc',
   USER_LOCALE: 'user.locale',
+  USER_LOCALE_UNHEARD: 'user.locale_unheard',
   TERMS_ACCEPTED: 'terms_accepted',
   USER_THEME: 'user.theme',
   MAP_FILTERS: 'map.filters',
