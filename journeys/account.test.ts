@@ -83,6 +83,22 @@ test('a driver takes all his data along', async ({ page, backend }) => {
   expect((await download).suggestedFilename()).toMatch(/^profile_[\d-]+\.yaml$/);
 });
 
+test('a driver can leave while nobody tells whom to bill, and nothing moves when they do', async ({
+  page,
+  backend,
+}) => {
+  const operation = 'invoices.getInvoiceDetails';
+  backend.control.answers({ operation, answers: [{ hold: 'slow' }] });
+  await openProfile(page, backend);
+  await expect(button(page, 'Logout')).toBeEnabled();
+  await takePicture(page, 'waiting');
+  const place = await button(page, 'Logout').boundingBox();
+  backend.control.release({ hold: 'slow' });
+  await expect(page.getByText('Invoice Details')).toBeVisible();
+  await takePicture(page, 'late');
+  expect(await button(page, 'Logout').boundingBox()).toEqual(place);
+});
+
 test('an account is gone only when its driver wants it', async ({ page, backend }) => {
   const operation = 'profile.deleteProfile';
   const body = { message: 'A charge is still to be paid.' };

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useGetInvoiceDetailsQuery } from '@/backend/invoice/InvoiceEndpoints';
 import { useGetProfileQuery } from '@/backend/profile';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
@@ -11,18 +13,18 @@ import { InvoiceDetails } from './InvoiceDetails';
 export const ProfileScreen = () => {
   const { theme } = useTheme();
   const { data: profile, isError, refetch } = useGetProfileQuery(undefined, useIfSignedIn());
-  const invoice = useGetInvoiceDetailsQuery(undefined, useIfSignedIn());
+  const { data: invoice } = useGetInvoiceDetailsQuery(undefined, useIfSignedIn());
+  // Above the other buttons they would push these away beneath the finger.
+  const [areInvoicesLate] = useState(!invoice);
   return (
     <ScreenContainerScrollView
       errorComponent={{ show: isError, onErrorRetry: () => void refetch() }}
       style={{ gap: theme.spacingM }}
     >
       <ContactDetails profile={profile} />
-      <InvoiceDetails />
-      {/* What comes above them would push them away beneath the finger. */}
-      {!invoice.isLoading && (
-        <AccountActions canRemoveAccount={!!profile?.flags?.allow_user_to_remove_own_account} />
-      )}
+      {!areInvoicesLate && <InvoiceDetails />}
+      <AccountActions canRemoveAccount={!!profile?.flags?.allow_user_to_remove_own_account} />
+      {areInvoicesLate && <InvoiceDetails />}
     </ScreenContainerScrollView>
   );
 };
