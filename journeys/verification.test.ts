@@ -140,6 +140,8 @@ test('an operator who charges only with a verified number gets it, wherever he i
   await button(page, 'Complete account setup').click();
   await expect(sms(page)).toBeVisible();
   await takePicture(page, 'number');
+  await button(page, 'Re-resend verification code').click();
+  await expect(page.getByText('The verification code was re-send to your phone!')).toBeVisible();
   await code(page).fill(codeTo(backend, '+31612345678'));
   await button(page, 'Close').click();
   await expect(button(page, 'Start Charging')).toBeInViewport();
@@ -154,7 +156,7 @@ test('whoever completes his account for a card is back at his cards, also when i
   await storeLogin(page, backend, 'unverified');
   await page.goto('/');
   await button(page, 'Menu').click();
-  await button(page, /^Pay via/).click();
+  await button(page, /Pay via/).click();
   await button(page, 'Complete account setup').click();
   await expect(code(page)).toBeVisible();
   await button(page, 'Go back').last().click();

@@ -684,6 +684,16 @@ export const screens: Screen[] = [
       'profile.createProfileVerify': [code],
     },
   },
+  {
+    name: 'ProfileVerify before a card',
+    account: 'unverified',
+    prepare: (control) =>
+      control.changeState({
+        path: 'accounts.unverified.settings.flags.no_payment_if_email_not_verified',
+        value: true,
+      }),
+    way: ['Menu', 'Pay via:', 'Complete account setup'],
+  },
 ];
 
 /**
