@@ -26,7 +26,9 @@ export const ReservationButton = ({
       disabled={disabled || isLoading}
       onPress={onPress}
     >
-      {t('reservation:start-button', { minutes: reservationMinutes })}
+      {reservationMinutes
+        ? t('reservation:start-button', { minutes: reservationMinutes })
+        : t('reservation:start-button-untimed')}
     </Button>
   );
 };

@@ -53,7 +53,7 @@ export const Reservations = ({ evse, isStartSessionButtonEnabled }: Reservations
     );
   }
 
-  if (!evse.canReserve || !(isEnabled || isQueueEnabled)) return null;
+  if (!evse.canReserve || !isEnabled) return null;
   const doesQueueApply = !!isQueueEnabled && BUSY.has(evse.status);
   const isReserveEnabled =
     (!isReservedHere && doesQueueApply) ||
@@ -67,7 +67,7 @@ export const Reservations = ({ evse, isStartSessionButtonEnabled }: Reservations
         onPress={() => reservation.reserveEvse(evse.id)}
       />
       <SpacingComponent />
-      {doesQueueApply && (
+      {doesQueueApply && !!reservationMinutes && (
         <Alert
           title={getStartReservationDescription(queue?.reservationsCount, reservationMinutes)}
         />

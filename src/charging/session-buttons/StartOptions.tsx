@@ -68,6 +68,9 @@ export const StartOptions = ({
     !session.isFetchingCanSessionStart &&
     !reservation.isLoadingCreateReservation;
 
+  // What he has reserved before the operator stopped offering it can still be given up.
+  const canReserveOrCancel = features?.reservations?.isEnabled || reservation.hasActiveReservation;
+
   const isTariffOptimized =
     evse.hasSmartCharging && tariff.priceType === PriceTypeEnum.OptimisedDynamicPricing;
   const isTariffOptimizedOffPeak =
@@ -119,7 +122,7 @@ export const StartOptions = ({
         }
         onPress={() => start()}
       />
-      {evse.managedByOperator && features?.reservations?.isEnabled && !isStarting && (
+      {evse.managedByOperator && canReserveOrCancel && !isStarting && (
         <Reservations {...{ evse, isStartSessionButtonEnabled }} />
       )}
     </>
