@@ -24,9 +24,10 @@ export const RedeemVoucherScreen = () => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { navigate } = useAppNavigation();
-  const { showInfoToast } = useToast();
+  const { showInfoToast, showSuccessToast } = useToast();
   const isSignedIn = useAppSelector(selectIsAuthenticated);
-  const isEnabled = !!useSettings().features?.vouchers?.isEnabled;
+  const { features } = useSettings();
+  const isEnabled = !!features?.vouchers?.isEnabled;
   const { wishFor } = useWish<string>();
   const tellIfLeft = useTellIfLeft();
   const [redeem, { error, isLoading, reset }] = useRedeemVoucherMutation();
@@ -42,6 +43,11 @@ export const RedeemVoucherScreen = () => {
         return tellIfLeft(failure, getMessage(failure));
       }
       if (signal.aborted) return;
+      if (!features?.payments?.isBalanceEnabled) {
+        setCode('');
+        if (!failure) showSuccessToast(t('invite:thank-you'));
+        return;
+      }
       // There he sees whether it has come.
       navigate(ScreenName.MyBalanceStack, { screen: ScreenName.MyBalance, initial: false });
     });
