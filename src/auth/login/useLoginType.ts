@@ -1,3 +1,4 @@
+import { AuthenticationType } from '@/platform/backend-client';
 import { useGetLoginAndSignupSettingsQuery } from '@/core/settings/SettingsEndpoints';
 
 /** How drivers sign in here, and the login link that this one last asked for. */
@@ -5,7 +6,7 @@ export function useLoginType() {
   const { data, isFetching, refetch } = useGetLoginAndSignupSettingsQuery();
   const { email, createdAt, lifetimeInMinutes } = data?.activeLoginLink ?? {};
   return {
-    loginType: data?.loginType,
+    loginType: data && toKnownType(data.loginType),
     email,
     createdAtLoginLink: createdAt,
     lifetimeInMinutes,
@@ -13,3 +14,7 @@ export function useLoginType() {
     refetch,
   };
 }
+
+/** Whatever else an operator offers, his drivers have passwords. */
+const toKnownType = (type: unknown) =>
+  Object.values(AuthenticationType).find((known) => known === type) ?? AuthenticationType.None;

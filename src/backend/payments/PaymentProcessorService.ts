@@ -16,11 +16,9 @@ const isStripe = (type: ProcessorType) => type === PaymentProcessorTypeEnum.Stri
 
 /** Hides from the screens which payment processor the operator has. */
 export const PaymentProcessorService = {
-  /** Makes the processor's device kit ready. Without a key there is none to use. */
+  /** Makes the processor's device kit ready, where the app has it and a key for it. */
   async initPaymentProcessor({ type, publishableKey }: PaymentProcessor) {
-    if (!publishableKey) return;
-    if (!isStripe(type)) throw new Error('Not implemented');
-    await StripeService.initStripePayment(publishableKey);
+    if (isStripe(type) && publishableKey) await StripeService.initStripePayment(publishableKey);
   },
 
   /** A processor with a web page has registered the card there before. */

@@ -235,7 +235,7 @@ export const operations = {
     ),
     createTermConsent: create<[Records.ConsentToManyTermsSchema]>(unread, '/terms/consents'),
     getContent: readOpenly<[Country], Records.ContentResponseSchema>(
-      recordWith({ faq: list, customMenuItems: list }),
+      orEmpty(recordWith({ faq: list, customMenuItems: list })),
       '/content',
       'country',
     ),
