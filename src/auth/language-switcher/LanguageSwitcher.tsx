@@ -12,16 +12,20 @@ import { Dropdown } from '@/shared/Dropdown';
 export const LanguageSwitcher = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const language = useAppSelector(selectUserLanguage);
-  const { enabledLanguages = [] } = useSettings().translations ?? {};
+  const { enabledLanguages = [], defaultLanguage = '' } = useSettings().translations ?? {};
   const [updateLanguage] = useUpdateLanguageMutation();
-  if (enabledLanguages.length < 2) return null;
+  // The operator's own can be chosen even where he has forgotten to offer it.
+  const offered = Object.keys(languagesLabels).filter(
+    (tag) => tag === defaultLanguage || enabledLanguages.includes(tag),
+  );
+  if (offered.length < 2) return null;
 
   const purpose = t('common:language-switcher-choose-language');
   return (
     <Dropdown
       name={purpose}
       placeholder={purpose}
-      items={enabledLanguages.map((tag) => ({ label: languagesLabels[tag] ?? tag, value: tag }))}
+      items={offered.map((tag) => ({ label: languagesLabels[tag]!, value: tag }))}
       value={language}
       onChangeValue={(tag) => void updateLanguage(tag)}
       style={style}

@@ -18,7 +18,7 @@ export const SettingsScreen = () => {
   const { data: profile, isFetching } = useGetProfileQuery(undefined, signedIn);
 
   return (
-    <ScreenContainerScrollView showLoading={isFetching} style={styles.page}>
+    <ScreenContainerScrollView showLoading={isFetching && !profile} style={styles.page}>
       <LanguageSwitcher />
       <ThemeSwitcher />
       <DevEndpointContainer />

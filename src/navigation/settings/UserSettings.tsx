@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { useUpdateNewsAndPromotionsMutation } from '@/backend/profile';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
-import { selectUserLanguage } from '@/core/settings/settingsSlice';
+import { selectDefaultLanguage, selectUserLanguage } from '@/core/settings/settingsSlice';
 import { useSettings } from '@/core/settings/useSettings';
 import { UserStorage } from '@/core/storage';
 import { useAppSelector } from '@/core/store';
@@ -37,24 +37,33 @@ const NewsAndPromotions = ({ isWanted }: { isWanted: boolean }) => {
     useSettings().features?.userSettings ?? {};
   const [update] = useUpdateNewsAndPromotionsMutation();
   const language = useAppSelector(selectUserLanguage);
+  const operatorLanguage = useAppSelector(selectDefaultLanguage);
   const inLanguage = (texts?: Record<string, string> | null) =>
-    texts?.[language] ?? texts?.[DEFAULT_LANGUAGE] ?? '';
+    [language, operatorLanguage, DEFAULT_LANGUAGE].map((tag) => texts?.[tag]).find(Boolean);
   const change = async (isOn: boolean) => {
     const { error } = await update(isOn);
     const message = getFailureMessage(error);
     if (message) showErrorToast(message);
   };
-  const term = { title: inLanguage(newsAndPromoTitles), urls: newsAndPromoUrls ?? {} };
+  const title = inLanguage(newsAndPromoTitles);
+  const address = inLanguage(newsAndPromoUrls);
+  const consent = inLanguage(newsAndPromoConsents);
+  // Nobody agrees to what he can't read.
+  if (!consent) return null;
 
   return (
     <View>
-      <ChevronLink
-        title={term.title}
-        onPress={() => navigate(ScreenName.TermsOfService, { term })}
-      />
+      {title && address && (
+        <ChevronLink
+          title={title}
+          onPress={() =>
+            navigate(ScreenName.TermsOfService, { term: { title, urls: { [language]: address } } })
+          }
+        />
+      )}
       <Switch
         icon={chartBar}
-        title={inLanguage(newsAndPromoConsents)}
+        title={consent}
         isOn={isWanted}
         onChange={(isOn) => void change(isOn)}
       />
