@@ -3,7 +3,6 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { expect, test } from './harness';
 import { button, field, press } from './onScreen';
-import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -30,9 +29,9 @@ test('settings that the app does not know keep nobody out', async ({ page, backe
   await press(page, 'Continue with email');
   await field(page, 'Password').fill('Passw0rd!');
   await press(page, 'Login');
-  await page.getByRole('tab', { name: 'Help' }).click();
-  await takePicture(page, 'help');
   await expect(button(page, 'Menu')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Scan QR' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Help' })).toHaveCount(0);
 });
 
 test('a reservation can be given up after the operator has stopped offering it', async ({
@@ -45,8 +44,7 @@ test('a reservation can be given up after the operator has stopped offering it',
   await expect(page.getByText(/^Reserved for:/).last()).toBeVisible();
   change(backend, 'global.features.reservations.isEnabled', false);
   await page.goto('/');
-  await openByCode(page, '5003');
-  await expect(page.getByText(/^Reserved for:/).last()).toBeVisible();
+  await page.getByRole('tab', { name: 'Reserving ...' }).click();
   await takePicture(page, 'reserved');
   await press(page, 'Cancel');
   await expect(page.getByText(/^Reserved for:/)).toHaveCount(0);

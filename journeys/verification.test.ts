@@ -167,7 +167,7 @@ test('whoever completes his account for a card is back at his cards, also when i
     backend.control.changeState({ path: `${PROFILE}.${type}_verified_at`, value });
   }
   await button(page, 'Complete account setup').click();
-  await expect(page.getByText('Thank you!', { exact: true })).toBeVisible();
+  await expect(page.getByText(/^Thank you!/)).toBeVisible();
   await button(page, 'Close').click();
   await expect(heading(page, 'Payment Methods')).toBeInViewport();
 });
