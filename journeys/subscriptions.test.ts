@@ -50,13 +50,63 @@ test('without a card the way to a plan leads over one, and back to the same shee
   await expect(page.getByRole('button', { name: 'Cancel Subscription' })).toBeVisible();
 });
 
+test('a plan costs what its sheet says at that moment', async ({ page, backend }) => {
+  const changePrice = (value: number) =>
+    backend.control.changeState({ path: 'subscriptionPlans.3.price', value });
+  await openSection(page, backend, 'full');
+  await press(page, /Traveller.*290.00/);
+  changePrice(333);
+  await press(page, 'Activate Subscription');
+  const question = sheet(page, 'Activate Subscription');
+  await expect(question).toContainText('333.00 EUR / year');
+
+  changePrice(345);
+  await press(page, 'Confirm');
+  await expect(question).toContainText('345.00 EUR / year');
+  expect(callsOf(backend, ACTIVATE)).toHaveLength(0);
+  await press(page, 'Confirm');
+  await expect(page.getByText('Activated')).toBeVisible();
+  expect(callsOf(backend, ACTIVATE)).toHaveLength(1);
+});
+
+/** His second phone, of which this one hears only when it asks, makes it the subscription of that account. */
+const changeElsewhere = ({ control }: DemoBackend, account: string, other: string) =>
+  control.changeState({
+    path: `subscriptions.${account}.current`,
+    value: control.state({ path: `subscriptions.${other}.current` }),
+  });
+
+test('what was bought or paid on another phone is not asked for again', async ({
+  page,
+  backend,
+}) => {
+  await openSection(page, backend, 'cancelled');
+  await press(page, 'Re-Activate Subscription');
+  await expect(sheet(page, 'Renew Subscription')).toContainText('19.90 EUR / month');
+  changeElsewhere(backend, 'cancelled', 'prepaid');
+  await press(page, 'Confirm');
+  await expect(sheet(page, 'Renew Subscription')).toBeHidden();
+  await expect(page.getByText('ACTIVE')).toBeVisible();
+
+  changeElsewhere(backend, 'cancelled', 'failed');
+  await press(page, 'Go back');
+  await press(page, /City/);
+  await expect(sheet(page, 'Payment failed :(')).toBeVisible();
+  changeElsewhere(backend, 'cancelled', 'prepaid');
+  await press(page, 'Pay Now');
+  await expect(page.getByText('ACTIVE')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(callsOf(backend, ACTIVATE)).toHaveLength(0);
+});
+
 test('a plan that nobody could tell of is not called a failure', async ({ page, backend }) => {
   await openSection(page, backend, 'full');
   await press(page, /City/);
   await press(page, 'Activate Subscription');
   const read = 'subscriptions.getSettingSubscriptions';
   backend.control.answers({ operation: ACTIVATE, answers: [{ carriedOut: true, status: 504 }] });
-  backend.control.answers({ operation: read, answers: [{ status: 503 }] });
+  // The press looks once more at what the driver has.
+  backend.control.answers({ operation: read, answers: [{ delayMs: 0 }, { status: 503 }] });
   await press(page, 'Confirm');
   await expect(page.getByText('Something went wrong.')).toBeVisible();
   await expect(page.getByText('ACTIVE')).toBeVisible();

@@ -30,15 +30,20 @@ export const hasNewPayment = (subscription: Subscription, earlier?: Subscription
   !!subscription?.pendingTransaction &&
   subscription.pendingTransaction.id !== earlier?.pendingTransaction?.id;
 
-/** What is due for the plan is paid, or the bank is at work and needs nobody's help. */
+export const isPaymentPending = (subscription: Subscription) =>
+  subscription?.pendingTransaction?.status === PaymentTransactionStatusEnum.Pending;
+
+/** Whether the bank is at work and needs nobody's help. A further payment would be a second one. */
+export const isBeingPaid = (subscription: Subscription) =>
+  isPaymentPending(subscription) && !requiresSCA(subscription?.pendingTransaction);
+
+/** What is due for the plan is paid, or the bank is at work. */
 export const isPaid = (subscription: Subscription, earlier?: Subscription) =>
   !!subscription &&
   // Who doesn't pay for the next plan may be back with his last one.
   hasPlan(subscription, (earlier ?? subscription).plan.id) &&
   (!subscription.hasFailedPayment ||
-    (hasNewPayment(subscription, earlier) &&
-      subscription.pendingTransaction?.status === PaymentTransactionStatusEnum.Pending &&
-      !requiresSCA(subscription.pendingTransaction)));
+    (hasNewPayment(subscription, earlier) && isBeingPaid(subscription)));
 
 /** kWh to two decimals; negative when more was used. */
 export const getRemainingAllowance = (allowance: number, usage: number) =>

@@ -1,24 +1,20 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import { hasPlan } from '@/backend/subscriptions';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button, Typography } from '@/design_system/components';
 import { repeat } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
-import {
-  UserSubscriptionStatusEnum,
-  type SubscriptionPlanSchema,
-  type UserSubscriptionSchema,
-} from '@/platform/backend-client';
+import type { SubscriptionPlanSchema, UserSubscriptionSchema } from '@/platform/backend-client';
 
 import { useDefaultPaymentMethod, usePaymentMethods } from '../payment-methods/usePaymentMethods';
-import { ActionType, type Question } from './subscriptionActions';
+import { ActionType, getAction, type Question } from './subscriptionActions';
 
 interface SubscriptionButtonsProps {
   plan: SubscriptionPlanSchema;
-  userSubscription?: UserSubscriptionSchema | null;
+  /** Null without one. */
+  userSubscription: UserSubscriptionSchema | null;
   /** Why the plan could not be cancelled. */
   error?: string;
   ask: (question: Question) => void;
@@ -35,47 +31,36 @@ export const SubscriptionButtons = ({
   const { navigate } = useAppNavigation();
   const { hasPaymentMethod } = usePaymentMethods();
 
-  if (!userSubscription) {
+  if (!userSubscription && !hasPaymentMethod) {
     return (
-      <PayingButton
-        onPress={() =>
-          hasPaymentMethod
-            ? ask({ type: ActionType.Activate, plan })
-            : navigate(ScreenName.AddPaymentMethod)
-        }
-      >
-        {hasPaymentMethod ? t('subscriptionPlans:activate_subscription') : t('payment_methods:add')}
+      <PayingButton onPress={() => navigate(ScreenName.AddPaymentMethod)}>
+        {t('payment_methods:add')}
       </PayingButton>
     );
   }
-  if (!hasPlan(userSubscription, plan.id)) {
-    return (
-      <PayingButton leftIcon={repeat} onPress={() => ask({ type: ActionType.Switch, plan })}>
-        {t('subscriptionPlans:switch_plan')}
-      </PayingButton>
-    );
-  }
-
-  switch (userSubscription.status) {
-    case UserSubscriptionStatusEnum.Expired:
-    case UserSubscriptionStatusEnum.Cancelled: {
-      const isExpired = userSubscription.status === UserSubscriptionStatusEnum.Expired;
-      const type = isExpired ? ActionType.Activate : ActionType.ReNew;
+  const type = getAction(plan.id, userSubscription);
+  const askThis = () => type && ask({ type, plan });
+  switch (type) {
+    case ActionType.Switch:
       return (
-        <PayingButton onPress={() => ask({ type, plan })}>
-          {t('subscriptionPlans:reactivate')}
+        <PayingButton leftIcon={repeat} onPress={askThis}>
+          {t('subscriptionPlans:switch_plan')}
         </PayingButton>
       );
-    }
-    case UserSubscriptionStatusEnum.Active:
-      if (error) {
-        return (
-          <Alert type="danger" title={t('subscriptionPlans:payment_failed')} message={error} />
-        );
-      }
-      if (userSubscription.hasFailedPayment) return null;
+    case ActionType.Activate:
+    case ActionType.ReNew:
       return (
-        <Button type="secondary" onPress={() => ask({ type: ActionType.Cancel, plan })}>
+        <PayingButton onPress={askThis}>
+          {userSubscription
+            ? t('subscriptionPlans:reactivate')
+            : t('subscriptionPlans:activate_subscription')}
+        </PayingButton>
+      );
+    case ActionType.Cancel:
+      return error ? (
+        <Alert type="danger" title={t('subscriptionPlans:payment_failed')} message={error} />
+      ) : (
+        <Button type="secondary" onPress={askThis}>
           {t('subscriptionPlans:cancel_subscription')}
         </Button>
       );

@@ -10,7 +10,6 @@ import { ballotCheck } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import {
   PaymentTransactionStatusEnum,
-  PostPaidSessionsAccumulationEnum,
   SubscriptionTypeEnum,
   type SubscriptionPlanSchema,
   type UserSubscriptionSchema,
@@ -19,7 +18,7 @@ import { Accordion, ChevronIcon } from '@/shared/Accordion';
 
 import { CurrentSubscriptionMainInfo } from './CurrentSubscriptionMainInfo';
 import { SubscriptionPricing } from './SubscriptionPricing';
-import { usePlanPrice } from './usePlanPrice';
+import { usePriceLine } from './usePlanPrice';
 import { useStatusLook } from './useStatusLook';
 
 interface SubscriptionItemProps {
@@ -43,7 +42,7 @@ export const SubscriptionItem = ({
   children,
 }: SubscriptionItemProps) => {
   const styles = useStyles();
-  const priceLine = usePriceLine(plan);
+  const writePriceLine = usePriceLine();
   const { color } = useStatusLook(userSubscription?.status);
   return (
     <Accordion
@@ -54,7 +53,7 @@ export const SubscriptionItem = ({
           size="L"
           leftElement={<Icon icon={ballotCheck} iconColor={userSubscription && color} />}
           title={plan.name}
-          description={priceLine}
+          description={writePriceLine(plan)}
           reverseTitle
           rightElement={<ChevronIcon progress={progress} />}
           aria-expanded={isOpen}
@@ -72,28 +71,6 @@ export const SubscriptionItem = ({
     </Accordion>
   );
 };
-
-/** What the driver pays at least, or for what he pays. */
-function usePriceLine(plan: SubscriptionPlanSchema) {
-  const { t } = useTranslation();
-  const price = usePlanPrice(plan)(plan.price ?? 0);
-  const fee = `${price} / ${t(`subscriptionPlans:renewal_${plan.renewalCycle}`)}`;
-  if (plan.type === SubscriptionTypeEnum.PrePaid) return fee;
-  if (plan.price) {
-    const fees = plan.feePerEachPersonalChargePoint
-      ? t('subscriptionPlans:home_charger_and_fees')
-      : t('subscriptionPlans:plus_charging_fees');
-    return fee + fees;
-  }
-  switch (plan.postPaidSessionsAccumulation) {
-    case PostPaidSessionsAccumulationEnum.PersonalCommercial:
-      return t('subscriptionPlans:home_and_public_charging_fees');
-    case PostPaidSessionsAccumulationEnum.Personal:
-      return t('subscriptionPlans:home_charging_fees');
-    default:
-      return t('subscriptionPlans:fees_label');
-  }
-}
 
 const PlanDetails = ({
   plan,

@@ -3,19 +3,23 @@ import { StyleSheet } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
-import { Button, Typography } from '@/design_system/components';
-import { circleCheckSolid, circleXmarkSolid } from '@/design_system/icons';
+import { Button, Icon, Item, Typography } from '@/design_system/components';
+import { ballotCheck, circleCheckSolid, circleXmarkSolid } from '@/design_system/icons';
 import { MessageModal } from '@/shared/MessageModal';
 
+import { ActionType } from './subscriptionActions';
 import type { useSubscriptionModal } from './useSubscriptionModal';
 
 type SubscriptionModalProps = NonNullable<ReturnType<typeof useSubscriptionModal>['modal']>;
 
 /** Asks before money moves, or says that it didn't. */
 export const SubscriptionModal = ({
+  type,
   title,
   message,
-  isAboutFailure,
+  offer,
+  amountDue,
+  isUnderWay,
   isScaRequired,
   loading,
   loadingCancelSCA,
@@ -26,6 +30,7 @@ export const SubscriptionModal = ({
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const isBusy = loading || loadingCancelSCA;
+  const isAboutFailure = type === ActionType.Failed;
 
   const getConfirmLabel = () => {
     if (!isAboutFailure) return t('subscriptionPlans:alerts.confirm');
@@ -34,12 +39,23 @@ export const SubscriptionModal = ({
 
   return (
     <MessageModal
+      // A quick second press on one question is no answer to the next.
+      key={type}
       isVisible
-      type={isAboutFailure ? 'danger' : undefined}
+      type={isAboutFailure && !isUnderWay ? 'danger' : undefined}
       title={title}
       message={message}
       onClose={loading ? undefined : onClose}
     >
+      {offer && (
+        <Item
+          size="L"
+          reverseTitle
+          leftElement={<Icon icon={ballotCheck} />}
+          title={offer.name}
+          description={offer.price}
+        />
+      )}
       {isScaRequired && (
         <>
           <Typography type="h1" style={styles.text}>
@@ -48,20 +64,29 @@ export const SubscriptionModal = ({
           <Typography style={styles.text}>{t('pay-for-subscription:sca-description')}</Typography>
         </>
       )}
-      <Button
-        leftIcon={circleCheckSolid}
-        isLoading={loading}
-        disabled={loadingCancelSCA}
-        onPress={onConfirm}
-      >
-        {getConfirmLabel()}
-      </Button>
+      {!!amountDue && (
+        <Typography bold style={styles.text}>
+          {`${t('subscriptionPlans:amount_due')} ${amountDue}`}
+        </Typography>
+      )}
+      {isUnderWay ? (
+        <Button onPress={onClose}>{t('subscriptionPlans:ok-button')}</Button>
+      ) : (
+        <Button
+          leftIcon={circleCheckSolid}
+          isLoading={loading}
+          disabled={loadingCancelSCA}
+          onPress={onConfirm}
+        >
+          {getConfirmLabel()}
+        </Button>
+      )}
       {!isAboutFailure && (
         <Button type="secondary" leftIcon={circleXmarkSolid} disabled={isBusy} onPress={onClose}>
           {t('subscriptionPlans:alerts.cancel')}
         </Button>
       )}
-      {isAboutFailure && !isScaRequired && (
+      {isAboutFailure && !isScaRequired && !isUnderWay && (
         <Button
           type="secondary"
           disabled={isBusy}

@@ -80,7 +80,10 @@ export const SubscriptionsScreen = () => {
                 error={error}
                 onPress={() => select(plan.id)}
               >
-                <SubscriptionButtons {...{ plan, error, ask }} userSubscription={own.currentData} />
+                <SubscriptionButtons
+                  {...{ plan, error, ask }}
+                  userSubscription={own.currentData!}
+                />
               </SubscriptionItem>
             );
           }}

@@ -1,7 +1,13 @@
 import { RequestError, type UserSubscriptionSchema } from '@/platform/backend-client';
 
 import { orderSubscriptionPlans } from './orderSubscriptionPlans';
-import { getConsequence, isFulfilled, type ActionType } from './subscriptionActions';
+import {
+  getAction,
+  getConsequence,
+  getOutcome,
+  isStillAsked,
+  type ActionType,
+} from './subscriptionActions';
 
 const subscribed = (changes: object) =>
   ({
@@ -41,20 +47,68 @@ test.each<[ActionType, number, object, boolean, string, canAuthenticate?: boolea
   },
 );
 
-test.each<[ActionType, object | null, boolean]>([
-  ['activate', {}, true],
-  ['switch', owing, false],
-  ['renew', { isCancelled: true }, false],
-  ['activate', { hasFailedPayment: true }, false],
-  ['activate', { status: 'pending' }, false],
-  ['cancel', {}, false],
-  ['cancel', { status: 'cancelled' }, true],
-  ['cancel', null, true],
-  ['failed', { hasFailedPayment: true }, false],
-  ['failed', null, true],
-])('"%s" has nothing more to ask with %j: %s', (type, changes, expected) => {
-  const plan = { id: '1', name: 'City' };
-  expect(isFulfilled({ type, plan }, changes && subscribed(changes))).toBe(expected);
+const unpaid = { status: 'pending', hasFailedPayment: true };
+const atBank = { ...unpaid, pendingTransaction: { id: 9, status: 'pending' } };
+const asked = {
+  ...unpaid,
+  pendingTransaction: { id: 9, status: 'pending', scaMeta: { stripeClientSecret: 'secret' } },
+};
+
+test.each<[string, object | null, ActionType | undefined, ActionType | undefined]>([
+  ['none', null, 'activate', 'activate'],
+  ['active', {}, 'cancel', 'switch'],
+  ['active and cancelled', { isCancelled: true }, undefined, 'switch'],
+  ['active and unpaid', { hasFailedPayment: true }, undefined, 'switch'],
+  ['expired', { status: 'expired' }, 'activate', 'switch'],
+  ['cancelled', { status: 'cancelled', isCancelled: true }, 'renew', 'switch'],
+  ['pending', unpaid, undefined, 'switch'],
+  ['suspended', { status: 'suspended' }, undefined, 'switch'],
+])('with a plan that is %s the driver can do this about it, and that about others', (...row) => {
+  const [, changes, own, other] = row;
+  const subscription = changes && subscribed(changes);
+  expect([getAction('1', subscription), getAction(4, subscription)]).toEqual([own, other]);
+});
+
+const plans = [{ id: 1 }, { id: 4 }] as UserSubscriptionSchema['plan'][];
+
+test.each<[ActionType, number, object | null | undefined, boolean]>([
+  ['activate', 1, null, true],
+  // Nobody knows what he has: he was signed out.
+  ['activate', 1, undefined, false],
+  ['activate', 1, {}, false],
+  ['switch', 4, {}, true],
+  ['switch', 4, { plan: { id: 4 } }, false],
+  ['switch', 4, null, false],
+  // It's on offer no more.
+  ['switch', 3, {}, false],
+  ['renew', 9, { plan: { id: 9 }, status: 'cancelled' }, true],
+  ['cancel', 1, {}, true],
+  ['cancel', 1, { isCancelled: true }, false],
+  ['failed', 1, unpaid, true],
+  ['failed', 1, {}, false],
+  ['begin anew', 1, unpaid, true],
+  // His bank is at work: it would be a second payment.
+  ['begin anew', 1, atBank, false],
+  ['begin anew', 1, null, false],
+])('"%s" about plan %d is still asked with %j: %s', (type, id, changes, expected) => {
+  const subscription = changes && subscribed(changes);
+  expect(isStillAsked({ type, plan: { id, name: 'City' } }, { subscription, plans })).toBe(
+    expected,
+  );
+});
+
+test.each<[ActionType, object | null | undefined, ReturnType<typeof getOutcome>]>([
+  ['switch', {}, 'done'],
+  ['switch', undefined, 'done'],
+  ['activate', atBank, 'under way'],
+  ['activate', asked, 'asked'],
+  ['begin anew', unpaid, 'failed'],
+  ['failed', atBank, 'under way'],
+  ['failed', asked, 'under way'],
+  ['failed', unpaid, 'done'],
+  ['cancel', { status: 'cancelled' }, 'done'],
+])('what was accepted as "%s", with %j afterwards, is %s', (type, changes, expected) => {
+  expect(getOutcome(type, changes && subscribed(changes))).toBe(expected);
 });
 
 test.each([

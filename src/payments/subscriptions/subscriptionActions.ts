@@ -1,7 +1,11 @@
-import { isCancelled, isPlanActive } from '@/backend/subscriptions';
+import { isSameId } from '@/backend/isSameId';
+import { requiresSCA } from '@/backend/payments';
+import { hasPlan, isPaymentPending } from '@/backend/subscriptions';
 import { getResponseStatus } from '@/core/api';
 import {
   SubscriptionTypeEnum,
+  UserSubscriptionStatusEnum,
+  type Identifier,
   type SubscriptionPlanSchema,
   type UserSubscriptionSchema,
 } from '@/platform/backend-client';
@@ -14,6 +18,8 @@ export const ActionType = {
   Cancel: 'cancel',
   /** Pays what could not be taken from him. */
   Failed: 'failed',
+  /** The same for a pre-paid plan: what nobody has paid for begins anew, at today's price. */
+  BeginAnew: 'begin anew',
 } as const;
 export type ActionType = (typeof ActionType)[keyof typeof ActionType];
 
@@ -21,6 +27,14 @@ export type ActionType = (typeof ActionType)[keyof typeof ActionType];
 export interface Question {
   type: ActionType;
   plan: Pick<SubscriptionPlanSchema, 'id' | 'name'>;
+}
+
+/** How things stand. Both are missing as long as nobody knows. */
+export interface Situation {
+  /** Null without one. */
+  subscription?: UserSubscriptionSchema | null;
+  /** On offer now. */
+  plans?: SubscriptionPlanSchema[];
 }
 
 interface Consequence {
@@ -78,6 +92,11 @@ export const answers: Record<ActionType, Answers> = {
     },
     otherwise: { text: 'subscriptionPlans:alerts.cancellation_failed' },
   },
+  [ActionType.BeginAnew]: activation(
+    'subscriptionPlans:alerts.activation_success',
+    'subscriptionPlans:alerts.activation_failed',
+    'subscriptionPlans:unable_to_bill_when_activate_message',
+  ),
   [ActionType.Failed]: {
     done: 'subscriptionPlans:thank_you',
     412: { text: 'subscriptionPlans:payment_failed', opensCardDetails: true, keepsSheet: true },
@@ -85,7 +104,7 @@ export const answers: Record<ActionType, Answers> = {
   },
 };
 
-type Subscription = UserSubscriptionSchema | null | undefined;
+type Subscription = Situation['subscription'];
 
 export function getConsequence(
   type: ActionType,
@@ -105,9 +124,64 @@ export function getConsequence(
   return (isMeant && answers[type][status]) || answers[type].otherwise;
 }
 
-/** Whether nothing is left to ask: the driver has what he wanted, here or on another phone. */
-export function isFulfilled({ type, plan }: Question, subscription: Subscription) {
-  if (type === ActionType.Cancel) return isCancelled(subscription);
-  if (type === ActionType.Failed) return !subscription?.hasFailedPayment;
-  return isPlanActive(subscription, plan.id);
+/** What has become of a change that the backend has accepted. */
+export function getOutcome(type: ActionType, subscription: Subscription) {
+  const isPaid = subscription?.status !== Pending && !subscription?.hasFailedPayment;
+  if (!subscription || type === ActionType.Cancel || isPaid) return 'done';
+  const isFirstPayment = type !== ActionType.Failed;
+  // Who pays again has answered his bank by then.
+  if (isFirstPayment && requiresSCA(subscription.pendingTransaction)) return 'asked';
+  if (requiresSCA(subscription.pendingTransaction) || isPaymentPending(subscription)) {
+    return 'under way';
+  }
+  // After a payment the backend may count it as failed for a while.
+  return isFirstPayment && subscription.hasFailedPayment ? 'failed' : 'done';
+}
+
+const { Active, Cancelled, Expired, Pending } = UserSubscriptionStatusEnum;
+
+/**
+ * What the driver can do about a plan as things stand, if anything. Its button shows as long as this holds, and
+ * so does the question behind it: what was done on another phone isn't done again.
+ */
+export function getAction(planId: Identifier, subscription: UserSubscriptionSchema | null) {
+  if (!subscription) return ActionType.Activate;
+  if (!hasPlan(subscription, planId)) return ActionType.Switch;
+  switch (subscription.status) {
+    case Expired:
+      return ActionType.Activate;
+    case Cancelled:
+      return ActionType.ReNew;
+    case Active:
+      // It can be cancelled long before it ends.
+      return subscription.isCancelled || subscription.hasFailedPayment
+        ? undefined
+        : ActionType.Cancel;
+    default:
+      return undefined;
+  }
+}
+
+/** How the driver pays what could not be taken from him. */
+export function getWayToPay(subscription: Subscription) {
+  if (!subscription?.hasFailedPayment) return undefined;
+  const isPrePaid = subscription.plan.type === SubscriptionTypeEnum.PrePaid;
+  return isPrePaid && !isPaymentPending(subscription) ? ActionType.BeginAnew : ActionType.Failed;
+}
+
+/** With its price of today. The driver's own may be no longer on offer. */
+export const findPlan = (wanted: Identifier, { subscription, plans }: Situation) =>
+  plans?.find(({ id }) => isSameId(id, wanted)) ??
+  (hasPlan(subscription, wanted) ? subscription!.plan : undefined);
+
+/** Whether there is still a reason to ask. */
+export function isStillAsked({ type, plan }: Question, situation: Situation) {
+  const { subscription } = situation;
+  if (type === ActionType.Failed) return !!subscription?.hasFailedPayment;
+  if (type === ActionType.BeginAnew) return getWayToPay(subscription) === type;
+  return (
+    subscription !== undefined &&
+    getAction(plan.id, subscription) === type &&
+    !!findPlan(plan.id, situation)
+  );
 }

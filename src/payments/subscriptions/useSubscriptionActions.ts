@@ -1,41 +1,50 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { requiresSCA } from '@/backend/payments';
 import {
   resetSelectedPaymentMethodIdForSubscription,
+  SubscriptionsEndpoints,
   useActivateSubscriptionPlanMutation,
   useCancelSubscriptionPlanMutation,
   useCancelTransactionSCAMutation,
   usePayForSubscriptionMutation,
 } from '@/backend/subscriptions';
-import { isOutcomeUnknown } from '@/core/api';
+import { isOutcomeUnknown, readAnew } from '@/core/api';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useWish } from '@/core/navigation/useWish';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast/ToastService';
-import {
-  SubscriptionTypeEnum,
-  type Identifier,
-  type UserSubscriptionSchema,
-} from '@/platform/backend-client';
+import { isLoginOver, SubscriptionTypeEnum, type Identifier } from '@/platform/backend-client';
 import { haptics } from '@/platform/haptics';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 
-import { ActionType, answers, getConsequence, type Question } from './subscriptionActions';
+import {
+  ActionType,
+  answers,
+  getConsequence,
+  getOutcome,
+  isStillAsked,
+  type Question,
+  type Situation,
+} from './subscriptionActions';
 import { usePlanPrice } from './usePlanPrice';
+import type { useQuestionTexts } from './useQuestionTexts';
 import { useSubscriptionPayment } from './useSubscriptionPayment';
 
-type Subscription = UserSubscriptionSchema | null | undefined;
+const { getSubscriptionPlans, getSubscriptionSettings } = SubscriptionsEndpoints.endpoints;
 
 /** Does what a sheet asks about, and says how it went. */
-export function useSubscriptionActions(subscription: Subscription) {
+export function useSubscriptionActions(
+  situation: Situation,
+  describe: ReturnType<typeof useQuestionTexts>,
+) {
+  const { subscription } = situation;
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { wishFor } = useWish();
+  const { awaited, wishFor } = useWish<ActionType>();
   const { showErrorToast, showInfoToast, showSuccessToast } = useToast();
   const formatPrice = usePlanPrice(subscription?.plan);
   const { payingMethod, processorType, canAuthenticate } = useSubscriptionPayment();
@@ -44,6 +53,20 @@ export function useSubscriptionActions(subscription: Subscription) {
   const [cancel, cancellation] = useCancelSubscriptionPlanMutation();
   const [cancelSCA, { isLoading: loadingCancelSCA }] = useCancelTransactionSCAMutation();
   const [error, setError] = useState<string>();
+
+  /** Whether the sheet says what the press does now. Otherwise it shows the difference, and nothing is sent. */
+  async function isStillMeant(question: Question) {
+    const told = describe(question, situation);
+    const [own, plans] = await Promise.all([
+      readAnew(getSubscriptionSettings, undefined, dispatch),
+      told.offer ? readAnew(getSubscriptionPlans, undefined, dispatch) : situation.plans,
+    ]);
+    const now = { subscription: own, plans };
+    return (
+      isStillAsked(question, now) &&
+      JSON.stringify(describe(question, now)) === JSON.stringify(told)
+    );
+  }
 
   function request({ type, plan }: Question) {
     if (type === ActionType.Cancel) return cancel({ processorType });
@@ -62,20 +85,27 @@ export function useSubscriptionActions(subscription: Subscription) {
   /** A refusal after which the same sheet can be tried again isn't told to the caller. */
   async function carryOut(
     question: Question,
-    onDone: (told?: Subscription) => void,
-    onRefused: () => void = onDone,
+    onDone: (told: Situation['subscription']) => void,
+    onRefused: () => void,
   ) {
     const { type } = question;
     setError(undefined);
     await wishFor(type, async (signal) => {
+      try {
+        if (!(await isStillMeant(question))) {
+          // On the screen the new price, or the plan itself, says why.
+          if (signal.aborted) showErrorToast(t(answers[type].otherwise.text!));
+          return;
+        }
+      } catch (silence) {
+        return tellFailure(silence, answers[type].otherwise);
+      }
       const { data, error: failure } = await request(question);
       if (!failure) {
         const { subscription: told } = data!;
-        const isNew = type !== ActionType.Failed && type !== ActionType.Cancel;
-        // The sheet about the failed payment takes over.
-        if (isNew && told?.hasFailedPayment) return;
-        tellSuccess(type, told);
-        return onDone(told);
+        const outcome = getOutcome(type, told);
+        tellOutcome(type, outcome, signal.aborted);
+        return outcome === 'done' || outcome === 'under way' ? onDone(told) : onRefused();
       }
       const consequence = getConsequence(type, failure, subscription, canAuthenticate);
       const canAddCard = consequence.opensCardDetails && !signal.aborted;
@@ -87,20 +117,29 @@ export function useSubscriptionActions(subscription: Subscription) {
     });
   }
 
-  function tellSuccess(type: ActionType, told: Subscription) {
-    if (type === ActionType.Failed && requiresSCA(told?.pendingTransaction)) {
-      return showInfoToast(t('session:summary.pending-payment'));
+  function tellOutcome(type: ActionType, outcome: ReturnType<typeof getOutcome>, hasLeft: boolean) {
+    // Otherwise the sheet about the failed payment comes up, and says it.
+    const isSheetOld = type === ActionType.BeginAnew;
+    if (outcome === 'failed') {
+      if (isSheetOld || hasLeft) showErrorToast(t('subscriptionPlans:payment_failed'));
+    } else if (outcome === 'asked') {
+      if (hasLeft) showInfoToast(t('pay-for-session:sca-title'));
+    } else if (outcome === 'under way') {
+      showInfoToast(t('session:summary.pending-payment'));
+    } else {
+      showSuccessToast(t(answers[type].done));
+      haptics.impact('heavy');
+      // The texts promise the default method for what comes later.
+      dispatch(resetSelectedPaymentMethodIdForSubscription());
     }
-    showSuccessToast(t(answers[type].done));
-    haptics.impact('heavy');
-    // The texts promise the default method for what comes later.
-    dispatch(resetSelectedPaymentMethodIdForSubscription());
   }
 
   function tellFailure(
     failure: unknown,
     { text, isLong, isReasonTold, remark }: ReturnType<typeof getConsequence>,
   ) {
+    // Who was signed out is told that, and no more.
+    if (isLoginOver(failure)) return;
     const formattedAmount = formatPrice(subscription?.fees.totalAmount.due);
     if (remark) setError(t(remark, { formattedAmount }));
     if (!text) return;
@@ -123,7 +162,8 @@ export function useSubscriptionActions(subscription: Subscription) {
   return {
     carryOut,
     handleCancelSca,
-    loading: activation.isLoading || payment.isLoading || cancellation.isLoading,
+    loading:
+      awaited !== undefined || activation.isLoading || payment.isLoading || cancellation.isLoading,
     loadingCancelSCA,
     /** What the driver has to do before his plan can be cancelled. */
     error,
