@@ -48,6 +48,30 @@ test('without a card the way to a plan leads over one, and back to the same shee
   await expect(sheet(page, 'Activate Subscription')).toBeHidden();
   await press(page, /City/);
   await expect(page.getByRole('button', { name: 'Cancel Subscription' })).toBeVisible();
+  // The new card pays, though it isn't the default one.
+  const cards = callsOf(backend, ACTIVATE).map(([wish]) => (wish as any).paymentMethod);
+  expect(cards).toEqual([41, expect.any(Number)]);
+  expect([41, 77, 90]).not.toContain(cards[1]);
+});
+
+test('without a default card one of his pays, and for the next plan he is asked again', async ({
+  page,
+  backend,
+}) => {
+  const path = 'accounts.full.paymentMethods.0.default';
+  backend.control.changeState({ path, value: false });
+  await openSection(page, backend, 'full');
+  for (const answer of ['Cancel', 'Confirm']) {
+    await press(page, /City/);
+    await press(page, 'Activate Subscription');
+    await press(page, 'Confirm');
+    await page.getByRole('radio', { name: /4444/ }).click();
+    await press(page, 'Go back');
+    await press(page, answer);
+  }
+  await expect(page.getByText('Activated')).toBeVisible();
+  const cards = callsOf(backend, ACTIVATE).map(([wish]) => (wish as any).paymentMethod);
+  expect(cards).toEqual([undefined, undefined, 77]);
 });
 
 test('a plan costs what its sheet says at that moment', async ({ page, backend }) => {

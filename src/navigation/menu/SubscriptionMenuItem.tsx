@@ -1,11 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 
-import {
-  resetSelectedPaymentMethodIdForSubscription,
-  selectPaymentMethodIdForSubscription,
-} from '@/backend/subscriptions';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ballotCheck } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import {
@@ -29,8 +24,6 @@ interface SubscriptionMenuItemProps {
 export const SubscriptionMenuItem = ({ userSubscription, onPress }: SubscriptionMenuItemProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const dispatch = useAppDispatch();
-  const chosenMethodId = useAppSelector(selectPaymentMethodIdForSubscription);
   const { plan, status, isCancelled, allowancesUsage: usage } = userSubscription ?? {};
   const isOver = status === Suspended || (status === Expired && !isCancelled);
   const allowance = {
@@ -41,16 +34,10 @@ export const SubscriptionMenuItem = ({ userSubscription, onPress }: Subscription
   const title = t('subscriptionPlans:title');
   const none = userSubscription === null ? t('subscriptionPlans:no_subscription_plan') : title;
 
-  const open = () => {
-    // The method chosen for an earlier purchase must not pay for the next.
-    if (chosenMethodId) dispatch(resetSelectedPaymentMethodIdForSubscription());
-    onPress();
-  };
-
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={open}
+      onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <MenuItem

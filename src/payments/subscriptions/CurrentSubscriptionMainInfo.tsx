@@ -91,7 +91,7 @@ const Fact = ({ title, icon, value, valueStyle }: FactProps) => (
 
 const AmountDue = ({ amount }: { amount: string }) => {
   const { t } = useTranslation();
-  const { payingMethod } = useSubscriptionPayment();
+  const { paymentType, paymentMethodTitle } = useSubscriptionPayment();
   return (
     <Figures>
       <Figure
@@ -100,8 +100,8 @@ const AmountDue = ({ amount }: { amount: string }) => {
         description={t('subscriptionPlans:amount_due')}
       />
       <Figure
-        leftElement={<Icon size="M" externalSVG={getCreditCardImage(payingMethod?.type)} />}
-        title={payingMethod?.name}
+        leftElement={<Icon size="M" externalSVG={getCreditCardImage(paymentType)} />}
+        title={paymentMethodTitle}
         description={t('session:summary.payment-method')}
       />
     </Figures>

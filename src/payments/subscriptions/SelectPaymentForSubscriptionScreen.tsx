@@ -7,10 +7,10 @@ import { useSubscriptionPayment } from './useSubscriptionPayment';
 /** Chooses the card that pays next for the plan. The default method stays the same. */
 export const SelectPaymentForSubscriptionScreen = () => {
   const dispatch = useAppDispatch();
-  const { payingMethod } = useSubscriptionPayment();
+  const { paymentId } = useSubscriptionPayment();
   return (
     <CardChoice
-      chosenId={payingMethod?.id}
+      chosenId={paymentId}
       onChoose={(id) => dispatch(setPaymentMethodIdForSubscription(id))}
     />
   );

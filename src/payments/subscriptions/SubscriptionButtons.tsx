@@ -8,7 +8,8 @@ import { repeat } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import type { SubscriptionPlanSchema, UserSubscriptionSchema } from '@/platform/backend-client';
 
-import { useDefaultPaymentMethod, usePaymentMethods } from '../payment-methods/usePaymentMethods';
+import { usePayment } from '../payment-choice/usePayment';
+import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
 import { ActionType, getAction, type Question } from './subscriptionActions';
 
 interface SubscriptionButtonsProps {
@@ -73,13 +74,14 @@ export const SubscriptionButtons = ({
 const PayingButton = (props: React.ComponentProps<typeof Button>) => {
   const { t } = useTranslation();
   const styles = useStyles();
+  const { paymentId, offered } = usePayment({ type: 'plan' });
+  const text = paymentId
+    ? t('subscriptionPlans:activate_texts.has_payment_method')
+    : t('subscriptionPlans:activate_texts.no_payment_method');
   return (
     <View style={styles.group}>
-      <Typography type="bodySmall">
-        {useDefaultPaymentMethod()
-          ? t('subscriptionPlans:activate_texts.has_payment_method')
-          : t('subscriptionPlans:activate_texts.no_payment_method')}
-      </Typography>
+      {/* Who has cards but no default one chooses among them. */}
+      {(paymentId || !offered.length) && <Typography type="bodySmall">{text}</Typography>}
       <Button {...props} />
     </View>
   );

@@ -1,8 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { ScreenName } from '@/core/ScreenName';
 import { Button, Icon, Item, Typography } from '@/design_system/components';
 import { ballotCheck, circleCheckSolid, circleXmarkSolid } from '@/design_system/icons';
 import { MessageModal } from '@/shared/MessageModal';
@@ -24,11 +22,11 @@ export const SubscriptionModal = ({
   loading,
   loadingCancelSCA,
   onConfirm,
+  onChangePayment,
   onClose,
   onCancelPayment,
 }: SubscriptionModalProps) => {
   const { t } = useTranslation();
-  const { navigate } = useAppNavigation();
   const isBusy = loading || loadingCancelSCA;
   const isAboutFailure = type === ActionType.Failed;
 
@@ -87,11 +85,7 @@ export const SubscriptionModal = ({
         </Button>
       )}
       {isAboutFailure && !isScaRequired && !isUnderWay && (
-        <Button
-          type="secondary"
-          disabled={isBusy}
-          onPress={() => navigate(ScreenName.SelectPaymentForSubscription)}
-        >
+        <Button type="secondary" disabled={isBusy} onPress={onChangePayment}>
           {t('subscriptionPlans:alerts.change-payment-method')}
         </Button>
       )}

@@ -47,7 +47,7 @@ interface Consequence {
   /** Stays on the screen: the driver has to do something about it. */
   remark?: string;
   /** In the place of all words, unless the driver has turned to something else. */
-  opensCardDetails?: boolean;
+  asksForCard?: boolean;
   /** The same sheet can be confirmed again. */
   keepsSheet?: boolean;
 }
@@ -61,7 +61,7 @@ type Answers = Partial<Record<number, Consequence>> & {
 const activation = (done: string, failed: string, unbilled: string): Answers => ({
   done,
   404: { text: unbilled, isLong: true, keepsSheet: true },
-  412: { text: failed, opensCardDetails: true, keepsSheet: true },
+  412: { text: failed, asksForCard: true, keepsSheet: true },
   // The driver has told his bank, and has no plan yet.
   428: { text: 'subscriptionPlans:alerts.activation_failed', keepsSheet: true },
   otherwise: { text: failed, isReasonTold: true },
@@ -99,7 +99,7 @@ export const answers: Record<ActionType, Answers> = {
   ),
   [ActionType.Failed]: {
     done: 'subscriptionPlans:thank_you',
-    412: { text: 'subscriptionPlans:payment_failed', opensCardDetails: true, keepsSheet: true },
+    412: { text: 'subscriptionPlans:payment_failed', asksForCard: true, keepsSheet: true },
     otherwise: { text: 'subscriptionPlans:payment_failed', keepsSheet: true },
   },
 };

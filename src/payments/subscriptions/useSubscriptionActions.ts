@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import {
-  resetSelectedPaymentMethodIdForSubscription,
   SubscriptionsEndpoints,
   useActivateSubscriptionPlanMutation,
   useCancelSubscriptionPlanMutation,
@@ -10,9 +9,7 @@ import {
   usePayForSubscriptionMutation,
 } from '@/backend/subscriptions';
 import { isOutcomeUnknown, readAnew } from '@/core/api';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useWish } from '@/core/navigation/useWish';
-import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast/ToastService';
@@ -31,7 +28,7 @@ import {
 } from './subscriptionActions';
 import { usePlanPrice } from './usePlanPrice';
 import type { useQuestionTexts } from './useQuestionTexts';
-import { useSubscriptionPayment } from './useSubscriptionPayment';
+import type { useQuestionPayment } from './useSubscriptionPayment';
 
 const { getSubscriptionPlans, getSubscriptionSettings } = SubscriptionsEndpoints.endpoints;
 
@@ -39,17 +36,16 @@ const { getSubscriptionPlans, getSubscriptionSettings } = SubscriptionsEndpoints
 export function useSubscriptionActions(
   situation: Situation,
   describe: ReturnType<typeof useQuestionTexts>,
+  { processorType, canAuthenticate, ...payment }: ReturnType<typeof useQuestionPayment>,
 ) {
   const { subscription } = situation;
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
   const { awaited, wishFor } = useWish<ActionType>();
   const { showErrorToast, showInfoToast, showSuccessToast } = useToast();
   const formatPrice = usePlanPrice(subscription?.plan);
-  const { payingMethod, processorType, canAuthenticate } = useSubscriptionPayment();
   const [activate, activation] = useActivateSubscriptionPlanMutation();
-  const [pay, payment] = usePayForSubscriptionMutation();
+  const [pay, debt] = usePayForSubscriptionMutation();
   const [cancel, cancellation] = useCancelSubscriptionPlanMutation();
   const [cancelSCA, { isLoading: loadingCancelSCA }] = useCancelTransactionSCAMutation();
   const [error, setError] = useState<string>();
@@ -68,16 +64,16 @@ export function useSubscriptionActions(
     );
   }
 
-  function request({ type, plan }: Question) {
+  function request({ type, plan }: Question, paymentMethod: number | undefined) {
     if (type === ActionType.Cancel) return cancel({ processorType });
     if (type === ActionType.Failed) {
-      return pay({ paymentMethodId: payingMethod!.id, processorType });
+      return pay({ paymentMethodId: paymentMethod!, processorType });
     }
     // A pre-paid plan is accepted first; then its payment waits for the driver.
     const isPostPaid = subscription?.plan.type === SubscriptionTypeEnum.PostPaid;
     return activate({
       plan: plan.id,
-      paymentMethod: payingMethod?.id,
+      paymentMethod,
       processorType: isPostPaid ? processorType : undefined,
     });
   }
@@ -91,7 +87,9 @@ export function useSubscriptionActions(
     const { type } = question;
     setError(undefined);
     await wishFor(type, async (signal) => {
+      let paymentId;
       try {
+        paymentId = await payment.findPaymentId();
         if (!(await isStillMeant(question))) {
           // On the screen the new price, or the plan itself, says why.
           if (signal.aborted) showErrorToast(t(answers[type].otherwise.text!));
@@ -100,7 +98,7 @@ export function useSubscriptionActions(
       } catch (silence) {
         return tellFailure(silence, answers[type].otherwise);
       }
-      const { data, error: failure } = await request(question);
+      const { data, error: failure } = await request(question, paymentId);
       if (!failure) {
         const { subscription: told } = data!;
         const outcome = getOutcome(type, told);
@@ -108,8 +106,7 @@ export function useSubscriptionActions(
         return outcome === 'done' || outcome === 'under way' ? onDone(told) : onRefused();
       }
       const consequence = getConsequence(type, failure, subscription, canAuthenticate);
-      const canAddCard = consequence.opensCardDetails && !signal.aborted;
-      if (canAddCard) navigate(ScreenName.AddPaymentMethod);
+      if (consequence.asksForCard && !signal.aborted) payment.askForCard();
       // The screen shows what has come of it as soon as somebody can tell.
       else if (isOutcomeUnknown(failure)) showErrorToast(t('common:generic-error.message'));
       else tellFailure(failure, consequence);
@@ -129,8 +126,6 @@ export function useSubscriptionActions(
     } else {
       showSuccessToast(t(answers[type].done));
       haptics.impact('heavy');
-      // The texts promise the default method for what comes later.
-      dispatch(resetSelectedPaymentMethodIdForSubscription());
     }
   }
 
@@ -163,7 +158,7 @@ export function useSubscriptionActions(
     carryOut,
     handleCancelSca,
     loading:
-      awaited !== undefined || activation.isLoading || payment.isLoading || cancellation.isLoading,
+      awaited !== undefined || activation.isLoading || debt.isLoading || cancellation.isLoading,
     loadingCancelSCA,
     /** What the driver has to do before his plan can be cancelled. */
     error,

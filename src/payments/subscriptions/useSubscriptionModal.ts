@@ -12,7 +12,6 @@ import { onlyCurrentData } from '@/core/api';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNavigate } from '@/core/navigation/useNavigate';
-import { ScreenName } from '@/core/ScreenName';
 import { SubscriptionTypeEnum } from '@/platform/backend-client';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
@@ -26,11 +25,11 @@ import {
 } from './subscriptionActions';
 import { useQuestionTexts } from './useQuestionTexts';
 import { useSubscriptionActions } from './useSubscriptionActions';
-import { useSubscriptionPayment } from './useSubscriptionPayment';
+import { useQuestionPayment } from './useSubscriptionPayment';
 
 /** What a screen of the subscription asks the driver in its sheet, and what follows. */
 export function useSubscriptionModal() {
-  const { dispatch, navigate } = useAppNavigation();
+  const { dispatch } = useAppNavigation();
   const { navigateToMap } = useNavigate();
   const ifSignedIn = useIfSignedIn();
   const own = useGetSubscriptionSettingsQuery(undefined, {
@@ -44,10 +43,10 @@ export function useSubscriptionModal() {
   const subscription = own.currentData;
   const situation: Situation = { subscription, plans: offered.currentData };
 
-  const { question, ask, close } = useQuestion(situation);
+  const { question, subject, ask, close } = useQuestion(situation);
   const describe = useQuestionTexts();
-  const actions = useSubscriptionActions(situation, describe);
-  const { payingMethod, canAuthenticate } = useSubscriptionPayment();
+  const payment = useQuestionPayment(subject);
+  const actions = useSubscriptionActions(situation, describe, payment);
   // Charges use the plan up, and what happened while the app was away wasn't heard.
   useReadOnFocus(() => ifSignedIn.skip || own.refetch());
   // Whoever comes back may have another card, and can try again.
@@ -66,7 +65,7 @@ export function useSubscriptionModal() {
   };
 
   const confirm = () => {
-    if (isAboutFailure && !payingMethod) return navigate(ScreenName.AddPaymentMethod);
+    if (isAboutFailure && !payment.paymentId) return payment.askForCard();
     if (isAboutFailure && getWayToPay(subscription) === ActionType.BeginAnew) {
       return askAnew({ type: ActionType.BeginAnew, plan: plan! });
     }
@@ -90,10 +89,11 @@ export function useSubscriptionModal() {
       type: question.type,
       isUnderWay,
       // Elsewhere another card is the way out.
-      isScaRequired: isAboutFailure && canAuthenticate && requiresSCA(pendingTransaction),
+      isScaRequired: isAboutFailure && payment.canAuthenticate && requiresSCA(pendingTransaction),
       loading: actions.loading,
       loadingCancelSCA: actions.loadingCancelSCA,
       onConfirm: confirm,
+      onChangePayment: payment.change,
       onClose: leave,
       onCancelPayment:
         isPrePaid && isPaymentPending(subscription)
@@ -115,12 +115,18 @@ function useQuestion(situation: Situation) {
   const { key } = useRoute();
   const [asked, ask] = useState<Question>();
   const [settled, setSettled] = useState<string>();
+  const [hasLeft, setHasLeft] = useState(false);
   const { isFocused } = useScreenFocusEffect({
-    onFocus: () => setSettled(undefined),
+    onFocus() {
+      setSettled(undefined);
+      setHasLeft(false);
+    },
     onBlur() {
       const isCovered = getState().routes.at(-1)?.key !== key;
       // Who adds a card goes on where he was; who has left the section begins anew.
-      if (!isCovered) ask(undefined);
+      if (isCovered) return;
+      ask(undefined);
+      setHasLeft(true);
     },
   });
 
@@ -131,7 +137,11 @@ function useQuestion(situation: Situation) {
   // It mustn't come back later.
   if (asked && (isUnpaid !== isSecond || !isStillAsked(asked, situation))) ask(undefined);
 
+  const subject = asked ?? (isUnpaid && !hasLeft ? subscription : undefined);
+
   return {
+    /** The plan that a purchase is about: the same until it is paid, whatever is asked on the way. */
+    subject: subject ? String(subject.plan.id) : undefined,
     question:
       asked ??
       (isUnpaid && isFocused ? { type: ActionType.Failed, plan: subscription!.plan } : undefined),
