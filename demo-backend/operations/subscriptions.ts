@@ -89,7 +89,10 @@ export const settleFee = ({ world, live }: Demo, paid: Identifier, answer: strin
     const { pendingTransaction: fee, plan, fees } = current;
     const isFeePaid = fee?.id === paid ? settle(fee, answer) : undefined;
     if (isFeePaid) activate(driver, plan);
-    if (isFeePaid === false && !keepEarlierPlan(driver)) {
+    // Who only looks away from his first plan can still pay for it; who switches keeps what he has.
+    const isCalledOff = fee?.id === paid && answer === 'cancel';
+    const isBack = (isFeePaid === false || isCalledOff) && keepEarlierPlan(driver);
+    if (isFeePaid === false && !isBack) {
       fee!.scaMeta = null;
       tellChange(driver);
     }

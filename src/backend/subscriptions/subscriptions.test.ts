@@ -127,20 +127,20 @@ test.each([
   }
 });
 
+async function payInVain(answer: 'decline' | 'cancel') {
+  window.device.card(answer);
+  const wish = payForSubscription.initiate({ paymentMethodId: 41, processorType });
+  expect((await app.store.dispatch(wish)).error).toBeDefined();
+}
+
 const CALL_OFF = 'payment.updatePaymentTransactionCancelSca';
 const switches: Record<string, [(id: string) => Promise<unknown>, string]> = {
   "pays in his bank's own app": [
     (id) => fetch(`${app.url}/bank/${id}/succeed`),
     'active 4, 13 bills',
   ],
-  'is refused': [
-    async () => {
-      window.device.card('decline');
-      const wish = payForSubscription.initiate({ paymentMethodId: 41, processorType });
-      expect((await app.store.dispatch(wish)).error).toBeDefined();
-    },
-    'active 1, 12 bills',
-  ],
+  'is refused': [() => payInVain('decline'), 'active 1, 12 bills'],
+  'calls it off there': [() => payInVain('cancel'), 'active 1, 12 bills'],
   'calls it off, though its answer is lost': [
     async (id) => {
       const answers = [{ carriedOut: true, status: 504 }];
