@@ -338,6 +338,20 @@ test('an expired plan tells when it ended, and the way to all plans is one step 
   await expect(page.getByText('left of')).toHaveCount(0);
 });
 
+test('back from a plan that was just bought leads to the menu', async ({ page, backend }) => {
+  await openSection(page, backend, 'full');
+  await press(page, /City/);
+  await press(page, 'Activate Subscription');
+  await press(page, 'Confirm');
+  await expect(page.getByText('Activated')).toBeVisible();
+  for (let visit = 0; visit < 2; visit++) {
+    await press(page, 'Go back');
+    await expect(page.getByText('Charging History')).toBeInViewport();
+    await press(page, /City/);
+    await expect(heading(page, 'City')).toBeInViewport();
+  }
+});
+
 test('a first payment that is called off leaves no plan, and leads to them all', async ({
   page,
   backend,

@@ -82,7 +82,10 @@ export const LoggedInUserMenuContent = () => {
           onPress={() =>
             navigate(
               ScreenName.SubscriptionsStack,
-              userSubscription ? { screen: ScreenName.CurrentSubscription, pop: true } : undefined,
+              // Alone, so that the way back leads here: who has bought it in the list had that beneath it.
+              userSubscription
+                ? { state: { routes: [{ name: ScreenName.CurrentSubscription }] } }
+                : undefined,
             )
           }
         />
