@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { StyleProp, TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { Icon, Item, ItemsGroup, Typography } from '@/design_system/components';
 import { coins } from '@/design_system/icons';
@@ -89,21 +89,29 @@ const Fact = ({ title, icon, value, valueStyle }: FactProps) => (
   />
 );
 
+/** Beside what pays, a longer amount would be parted from its currency. */
+const LONGEST_SIDE_BY_SIDE = '19.90 EUR'.length;
+
 const AmountDue = ({ amount }: { amount: string }) => {
   const { t } = useTranslation();
   const { paymentType, paymentMethodTitle } = useSubscriptionPayment();
+  const place = amount.length > LONGEST_SIDE_BY_SIDE && { style: styles.wholeLine };
   return (
     <Figures>
       <Figure
         leftElement={<Icon size="M" icon={coins} />}
         title={amount}
         description={t('subscriptionPlans:amount_due')}
+        {...place}
       />
       <Figure
         leftElement={<Icon size="M" externalSVG={getCreditCardImage(paymentType)} />}
         title={paymentMethodTitle}
         description={t('session:summary.payment-method')}
+        {...place}
       />
     </Figures>
   );
 };
+
+const styles = StyleSheet.create({ wholeLine: { flexBasis: '100%' } });
