@@ -27,11 +27,4 @@ export { putAnswer, replaceAnswer } from './replaceAnswer';
 export { readMissed } from './readMissed';
 export { insist, retried, rtkBackoff } from './retried';
 export { toCacheResult, type CacheOperation } from './toCacheResult';
-export {
-  forgetWishes,
-  holds,
-  isOutcomeUnknown,
-  onceFulfilled,
-  showNews,
-  withOutcome,
-} from './withOutcome';
+export { holds, isOutcomeUnknown, onceFulfilled, showNews, withOutcome } from './withOutcome';

@@ -2,13 +2,8 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 
 import { RequestError } from '@/platform/backend-client';
 
-import {
-  forgetWishes,
-  isOutcomeUnknown,
-  onceFulfilled,
-  showNews,
-  withOutcome,
-} from './withOutcome';
+import { endOfLogin } from '../authentication/ofLogin';
+import { isOutcomeUnknown, onceFulfilled, showNews, withOutcome } from './withOutcome';
 
 const lost = new RequestError('Lost', { method: 'POST', url: '/pay' });
 const cache = {} as BaseQueryApi;
@@ -27,7 +22,7 @@ const pay = withOutcome((bill: string) => ({
 
 beforeEach(() => {
   paid = [];
-  forgetWishes();
+  endOfLogin();
   jest.resetAllMocks();
   read.mockImplementation(async () => paid);
 });

@@ -2,6 +2,7 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
 import { isLoginOver, RequestError } from '@/platform/backend-client';
 
+import { ofLogin } from '../authentication/ofLogin';
 import { isRefused } from './getResponseErrorMessage';
 import { onceAtATime } from './onceAtATime';
 import { toCacheResult, type CacheOperation } from './toCacheResult';
@@ -34,18 +35,14 @@ interface Wish<Answer = any, Told = any> extends Pick<Write<Answer, Told>, 'find
   correct?: () => void;
 }
 
-const wishes = new Map<string, Wish>();
-
-/** All, or those that only such news show. The next user's things tell nothing of them. */
-export function forgetWishes(news?: string) {
-  for (const [once, { newsOf }] of wishes) if (!news || newsOf === news) wishes.delete(once);
-}
+/** The next user's things tell nothing of them. */
+const wishesOfLogin = ofLogin(() => new Map<string, Wish>());
 
 /** In milliseconds. By then the driver has seen what has come of a purchase, and wants another. */
 const NEWS_AGE = 15 * 60_000;
 
 function recall(once: string) {
-  const last = wishes.get(once);
+  const last = wishesOfLogin().get(once);
   return last?.newsOf && Date.now() - last.at > NEWS_AGE ? undefined : last;
 }
 
@@ -82,6 +79,7 @@ export const withOutcome = <Argument, Answer, Told>(
 
 async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answer> {
   const { write, read, find, once = '', newsOf } = wanted;
+  const wishes = wishesOfLogin();
   const last: Wish<Answer, Told> | undefined = recall(once);
   const before = last || newsOf ? await readBefore(read, last) : undefined;
   if (last) {
@@ -94,7 +92,7 @@ async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answ
   if (newsOf && before) {
     showNews(newsOf, before);
     // What this one brings can look like what an earlier one was to bring.
-    forgetWishes(newsOf);
+    wishes.forEach((earlier, name) => earlier.newsOf === newsOf && wishes.delete(name));
   }
 
   try {
@@ -137,6 +135,7 @@ async function readBefore<Told>(read: () => Promise<Told>, last?: Wish) {
  * another.
  */
 export function showNews(news: string, told: unknown) {
+  const wishes = wishesOfLogin();
   for (const [once, wish] of wishes) {
     const outcome = wish.newsOf === news && judge(wish, told);
     if (!outcome || outcome === UNKNOWN) continue;
@@ -147,7 +146,7 @@ export function showNews(news: string, told: unknown) {
 
 /** For whoever tells the driver of a failure: it may turn out to be none. */
 export function onceFulfilled(failure: unknown, correct: () => void) {
-  for (const wish of wishes.values()) if (wish.failure === failure) wish.correct = correct;
+  for (const wish of wishesOfLogin().values()) if (wish.failure === failure) wish.correct = correct;
 }
 
 const OUTCOME_UNKNOWN = 'ERR_OUTCOME_UNKNOWN';

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-import { api, CommonTag, forgetWishes } from '../api';
+import { api, CommonTag } from '../api';
 import { DEV_SERVER_KEYS, StorageKeyEnum } from '../storage';
 import type { AppDispatch, RootState } from '../store';
 
@@ -34,7 +34,6 @@ export const resetSlices = createAction('resetSlices');
 export const forgetAnswers =
   ({ onlyIfUnused = false } = {}) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
-    forgetWishes();
     const toEverybody = api.util.selectInvalidatedBy(getState(), [CommonTag.Public]);
     const kept = new Set<string>(toEverybody.map(({ queryCacheKey }) => queryCacheKey));
 

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { api } from '../api';
 import { AuthenticationService } from '../authentication/AuthenticationService';
 import { setIsAuthenticated } from '../authentication/authenticationSlice';
+import { endOfLogin } from '../authentication/ofLogin';
 import { mobileSDK } from '../backend-client';
 import { startBackend } from '../backend-client/startBackend';
 import { Storage } from '../storage';
@@ -48,6 +49,7 @@ export function startStoreForEach() {
   const app = {} as Awaited<ReturnType<typeof startStore>>;
   beforeEach(async () => {
     Storage.clearAllKeys();
+    endOfLogin();
     Object.assign(app, await startStore());
   });
   afterEach(() => app.stop());
