@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { SignInButton } from '@/auth/login/SignInButton';
 import { useRedeemVoucherMutation } from '@/backend/wallet';
-import { isOutcomeUnknown } from '@/core/api';
+import { isOutcomeUnknown, onceFulfilled } from '@/core/api';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -37,10 +37,14 @@ export const RedeemVoucherScreen = () => {
   const submit = (voucher: string) =>
     void wishFor(voucher, async (signal) => {
       const { error: failure } = await redeem({ voucher });
+      const tellSuccess = () => showSuccessToast(t('redeem:notice'));
+      onceFulfilled(failure, tellSuccess);
       if (isOutcomeUnknown(failure)) {
         showInfoToast(t('payment-transaction-sca:waiting-for-3ds-result'));
       } else if (failure) {
         return tellIfLeft(failure, getMessage(failure));
+      } else if (signal.aborted) {
+        return tellSuccess();
       }
       if (signal.aborted) return;
       if (!features?.payments?.isBalanceEnabled) {
@@ -49,7 +53,8 @@ export const RedeemVoucherScreen = () => {
         return;
       }
       // There he sees whether it has come.
-      navigate(ScreenName.MyBalanceStack, { screen: ScreenName.MyBalance, initial: false });
+      const target = { screen: ScreenName.MyBalance, initial: false, pop: true } as const;
+      navigate(ScreenName.MyBalanceStack, target);
     });
   useOncePerVisit(({ voucher }: NonNullable<AppParamList['RedeemVoucher']>) => {
     if (!voucher || !isEnabled || !isSignedIn) return;
