@@ -7,6 +7,7 @@ import { alert, button, press, title } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
+const HOST = 'https://charge.demo.test/';
 const HISTORY = 'payment.getProfileBalanceHistory';
 const REDEEM = 'payment.createProfileRedeemVoucher';
 
@@ -101,10 +102,7 @@ test('a voucher that comes by link is redeemed at each visit, but moves nobody w
 }) => {
   await openFromMenu(page, backend, 'full', /Voucher/);
   const open = (code: string) =>
-    page.evaluate(
-      (url) => window.device.openLink(url),
-      `https://charge.demo.test/public/v/${code}`,
-    );
+    page.evaluate((url) => window.device.openLink(url), `${HOST}public/v/${code}`);
   await press(page, 'Go back');
   await press(page, /Settings/);
   backend.control.answers({ operation: REDEEM, answers: [{ hold: 'voucher' }] });
@@ -112,7 +110,7 @@ test('a voucher that comes by link is redeemed at each visit, but moves nobody w
   await expect.poll(() => callsOf(backend, REDEEM)).toEqual([[{ voucher: 'GIFT10' }]]);
   await press(page, 'Go back');
   backend.control.release({ hold: 'voucher' });
-  await expect.poll(() => callsOf(backend, 'profile.getProfile').length).toBeGreaterThan(1);
+  await expect(alert(page, 'The voucher value will be deposited to your balance.')).toBeVisible();
   await expect(title(page, 'My Balance')).toHaveCount(0);
 
   await open('GIFT20');
@@ -166,4 +164,32 @@ test('an automatic top-up that can not be switched off stays on, and says so', a
   await expect(toggle).toBeEnabled();
   await press(page, 'Go back');
   await expect(page.getByTestId('AutoTopUpSection')).toContainText('Off');
+});
+
+test('an automatic top-up is on as long as it is not off', async ({ page, backend }) => {
+  const operation = 'topUps.deleteTopUpAutoTopUp';
+  await openFromMenu(page, backend, 'auto', /Balance/);
+  await press(page, 'Settings');
+  backend.control.answers({ operation, answers: [{ hold: 'off' }] });
+  const toggle = page.getByRole('switch', { name: 'Enable Top Up' });
+  await toggle.click();
+  await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
+  await press(page, 'Go back');
+  const row = page.getByTestId('AutoTopUpSection');
+  await expect(row).toContainText('12.00 EUR');
+  await press(page, 'Settings');
+  await expect(toggle).toBeDisabled();
+  await press(page, 'Go back');
+  backend.control.release({ hold: 'off' });
+  await expect(row).toContainText('Off');
+});
+
+test('a voucher redeemed beside an open top-up leaves one balance', async ({ page, backend }) => {
+  await openFromMenu(page, backend, 'full', /Balance/);
+  await press(page, 'Top Up');
+  await page.evaluate((url) => window.device.openLink(url), `${HOST}public/v/GIFT10`);
+  await expect(title(page, 'My Balance')).toBeInViewport();
+  await expect(page.getByTestId('CurrentBalanceSection')).toHaveCount(1);
+  await press(page, 'Go back');
+  await expect(button(page, 'Charging History')).toBeInViewport();
 });

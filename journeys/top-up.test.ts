@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, press, title } from './onScreen';
+import { alert, button, press, pressBeside, title } from './onScreen';
 import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
@@ -16,9 +16,13 @@ const HISTORY = 'payment.getProfileBalanceHistory';
 const email = 'full';
 
 /** The one for 10.00 EUR with a bonus of 2.00 EUR. */
+const choose = (page: Page) => page.getByRole('button', { name: 'Choose' }).nth(1).click();
+const confirm = (page: Page) =>
+  button(page, 'Yes, buy package').and(page.locator(':not([aria-busy=true])')).click();
+
 async function buy(page: Page) {
-  await page.getByRole('button', { name: 'Choose' }).nth(1).click();
-  await press(page, 'Yes, buy package');
+  await choose(page);
+  await confirm(page);
 }
 
 test('from an empty balance to the charge it takes four presses', async ({ page, backend }) => {
@@ -280,4 +284,133 @@ test('who still has to confirm his address is told so, and buys nothing', async 
   await expect(page.getByRole('alertdialog')).toContainText('E-mail and phone number validations');
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText(/will be charged/)).toHaveCount(0);
+});
+
+const BOUGHT = 'You have topped up 12.00 EUR';
+const openLink = (page: Page, path: string) =>
+  page.evaluate((url) => window.device.openLink(url), `https://charge.demo.test/${path}`);
+
+const ways: Record<string, (page: Page) => Promise<void>> = {
+  back: (page) => press(page, 'Go back'),
+  'by the map': (page) => openLink(page, 'public/cs/5001'),
+  'to another screen': (page) => openLink(page, 'page/settings'),
+};
+for (const [way, leave] of Object.entries(ways)) {
+  test(`who goes ${way} while he buys hears what he has paid, and buys nothing twice`, async ({
+    page,
+    backend,
+  }) => {
+    await openPackages(page, backend);
+    backend.control.answers({ operation: BUY, answers: [{ hold: 'purchase' }] });
+    await buy(page);
+    await expect.poll(() => callsOf(backend, BUY)).toHaveLength(1);
+    await leave(page);
+    await openLink(page, 'page/top_up_packages');
+    // Whoever went on to something else finds the sheet as he left it.
+    if (way === 'back') await choose(page);
+    await expect(button(page, 'Yes, buy package').last()).toHaveAttribute('aria-busy', 'true');
+    await takePicture(page, 'under-way');
+    await openLink(page, 'page/settings');
+
+    backend.control.release({ hold: 'purchase' });
+    await expect(alert(page, BOUGHT)).toBeVisible();
+    await expect(alert(page, BOUGHT)).toHaveCount(0);
+    await openLink(page, 'page/balance_history');
+    await expect(balance(page).last()).toContainText('22.00 EUR');
+    await expect(alert(page, BOUGHT)).toHaveCount(0);
+    expect(callsOf(backend, BUY)).toHaveLength(1);
+  });
+}
+
+test('whose phone ends the app while he is at his bank hears how it went at the next start', async ({
+  page,
+  backend,
+}) => {
+  await buyWithQuestion(page, backend);
+  await leaveOpen(page);
+  await confirmLater(page, backend);
+  await page.goto('/');
+  await expect(alert(page, BOUGHT)).toBeVisible();
+  await expect(alert(page, BOUGHT)).toHaveCount(0);
+  const looks = callsOf(backend, LOOK).length;
+  await page.goto('/');
+  await expect(button(page, 'Menu')).toBeVisible();
+  expect(callsOf(backend, LOOK)).toHaveLength(looks);
+});
+
+test('payments that wait at the bank are each told, and none is made twice by accident', async ({
+  page,
+  backend,
+}) => {
+  await buyWithQuestion(page, backend);
+  const first = findQuestion(backend).id;
+  await leaveOpen(page);
+  await pressBeside(page.getByRole('dialog'));
+
+  // The same again is the same payment.
+  await choose(page);
+  await expect(page.getByText('Amount due: 10.00 EUR')).toBeInViewport();
+  await expect(button(page, 'Pay Now')).toBeVisible();
+  await takePicture(page, 'asked-again');
+  await pressBeside(page.getByRole('dialog'));
+  expect(callsOf(backend, BUY)).toHaveLength(1);
+
+  await page.getByRole('button', { name: 'Choose' }).last().click();
+  await confirm(page);
+  await expect(page.getByText('Amount due: 20.00 EUR')).toBeInViewport();
+  await press(page, 'Pay Now');
+  await expect(waiting(page)).toBeInViewport();
+
+  // A message about the first one opens that.
+  const action = { name: 'TopUp3DS', params: { paymentTransactionId: first } };
+  await page.evaluate((opened) => window.device.openNotification({ action: opened }), action);
+  await expect(page.getByText('Amount due: 10.00 EUR')).toBeInViewport();
+  await press(page, 'Go back');
+  for (const { id } of backend.control.state({ path: 'wallets.full.waitingPayments' }) as any[]) {
+    await page.request.get(`/bank/${id}/succeed`);
+  }
+  // In the order in which the app hears of them.
+  await Promise.all(
+    ['12.00', '20.00'].map((sum) =>
+      expect(alert(page, `You have topped up ${sum} EUR`)).toBeVisible({ timeout: 12_000 }),
+    ),
+  );
+  expect(callsOf(backend, CANCEL)).toEqual([]);
+});
+
+test('a question that was answered elsewhere ends with how it went', async ({ page, backend }) => {
+  await buyWithQuestion(page, backend);
+  await page.evaluate(() => window.device.background());
+  await confirmLater(page, backend);
+  await page.evaluate(() => window.device.foreground());
+  await expect(alert(page, BOUGHT)).toBeVisible();
+  await expect(page.getByText('Amount due: 10.00 EUR')).toHaveCount(0);
+});
+
+test('a sheet names the price of that moment', async ({ page, backend }) => {
+  await openPackages(page, backend);
+  await expect(page.getByTestId('TopUpPackages')).toBeVisible();
+  backend.control.changeState({ path: 'topUps.packages.2.price', value: 11 });
+  const operation = 'topUps.getTopUp';
+  backend.control.answers({ operation, answers: [{ hold: 'price' }] });
+  await choose(page);
+  const yes = button(page, 'Yes, buy package');
+  await expect(yes).toHaveAttribute('aria-busy', 'true');
+  backend.control.release({ hold: 'price' });
+  await expect(page.getByText(/will be charged 11\.00.* credited with 13\.00/)).toBeInViewport();
+  await confirm(page);
+  await expect(alert(page, 'You have topped up 13.00 EUR')).toBeVisible();
+});
+
+test('who signs out while he buys hears of no failure', async ({ page, backend }) => {
+  await openPackages(page, backend);
+  backend.control.answers({ operation: BUY, answers: [{ hold: 'purchase' }] });
+  await buy(page);
+  await expect.poll(() => callsOf(backend, BUY)).toHaveLength(1);
+  await openLink(page, 'page/user_profile');
+  await press(page, 'Logout');
+  await expect(page.getByRole('textbox', { name: 'E-mail' })).toBeVisible();
+  backend.control.release({ hold: 'purchase' });
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });

@@ -10,6 +10,8 @@ interface ConfirmationModalProps {
   confirmText: string;
   cancelText: string;
   isLoading?: boolean;
+  /** What it says may change: it can't be confirmed yet. */
+  isReading?: boolean;
   onConfirm: () => void;
   onClose: () => void;
   testID?: string;
@@ -20,11 +22,12 @@ export const ConfirmationModal = ({
   confirmText,
   cancelText,
   isLoading,
+  isReading,
   onConfirm,
   ...rest
 }: ConfirmationModalProps) => (
   <MessageModal {...rest}>
-    <Button leftIcon={circleCheckSolid} isLoading={isLoading} onPress={onConfirm}>
+    <Button leftIcon={circleCheckSolid} isLoading={isLoading || isReading} onPress={onConfirm}>
       {confirmText}
     </Button>
     <Button

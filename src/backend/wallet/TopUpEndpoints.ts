@@ -1,14 +1,6 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
-import {
-  afterSuccess,
-  api,
-  insist,
-  optimistic,
-  readAnew,
-  toCacheResult,
-  withOutcome,
-} from '@/core/api';
+import { afterSuccess, api, insist, readAnew, toCacheResult, withOutcome } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch, RootState } from '@/core/store';
 import type {
@@ -23,14 +15,24 @@ import { PaymentApiTag } from '../payments/PaymentsEndpoints';
 import { ProfileApiTag, selectProfile } from '../profile/ProfileEndpoints';
 import { findNews, GIFTS, readCredits, type Credit } from './HistoryEndpoints';
 
-/** All that buy a package or wait for one share one purchase. */
-export const TopUpCacheKeys = { TopUpPurchase: 'TopUpPurchase' } as const;
+/** What one screen has begun shows on the others, and when the driver comes back. */
+export const TopUpCacheKeys = {
+  TopUpPurchase: 'TopUpPurchase',
+  DisableAutoTopUp: 'DisableAutoTopUp',
+} as const;
 
 export const TopUpApiTag = {
   GetTopUpPackages: 'GetTopUpPackages',
   GetTopUpStatus: 'GetTopUpStatus',
   GetTopUpScaTransaction: 'GetTopUpScaTransaction',
 } as const;
+
+/** The tags of what a top-up brings. */
+export const TOP_UP_CHANGES: string[] = [
+  ProfileApiTag.Profile,
+  PaymentApiTag.GetBalanceHistory,
+  TopUpApiTag.GetTopUpStatus,
+];
 
 /** Tells which package was bought, also to those who only watch the purchase. */
 interface Purchase {
@@ -71,11 +73,7 @@ export const TopUpEndpoints = api
               findNews(credits, before).some(isPurchase) && { topUpId },
           };
         }),
-        invalidatesTags: [
-          ProfileApiTag.Profile,
-          PaymentApiTag.GetBalanceHistory,
-          TopUpApiTag.GetTopUpStatus,
-        ],
+        invalidatesTags: TOP_UP_CHANGES,
       }),
 
       /** From now on a low balance buys the package. */
@@ -94,14 +92,15 @@ export const TopUpEndpoints = api
 
       disableAutoTopUp: build.mutation<true, void>({
         queryFn: withOutcome((_, cache) => ({
-          write: () => insist(() => mobileSDK.topUps().deleteTopUpAutoTopUp(), cache),
+          write: async () => {
+            await insist(() => mobileSDK.topUps().deleteTopUpAutoTopUp(), cache);
+            cache.dispatch(showAutoTopUpOff());
+            return true as const;
+          },
           read: () => readStatus(cache),
           find: ({ autoTopUpPackage }: TopUpStatusResponseSchema) => !autoTopUpPackage,
         })),
-        onQueryStarted: optimistic(
-          { name: 'getTopUpStatus', tag: TopUpApiTag.GetTopUpStatus },
-          showAutoTopUpOff,
-        ),
+        invalidatesTags: afterSuccess(TopUpApiTag.GetTopUpStatus),
       }),
 
       getTopUpScaTransaction: build.query<PaymentTransactionSchema, Identifier>({
@@ -133,11 +132,14 @@ function readStatus({ dispatch }: BaseQueryApi): Promise<TopUpStatusResponseSche
   return readAnew(getTopUpStatus, undefined, dispatch);
 }
 
-function showAutoTopUpOff(_: void, dispatch: AppDispatch): () => void {
-  const change = TopUpEndpoints.util.updateQueryData('getTopUpStatus', undefined, (status) => {
-    status.autoTopUpPackage = null;
-  });
-  return dispatch(change).undo;
+function showAutoTopUpOff() {
+  return (dispatch: AppDispatch) => {
+    dispatch(
+      TopUpEndpoints.util.updateQueryData('getTopUpStatus', undefined, (status) => {
+        status.autoTopUpPackage = null;
+      }),
+    );
+  };
 }
 
 function selectPackage(wanted: Identifier, state: RootState): TopUpPackageSchema | undefined {

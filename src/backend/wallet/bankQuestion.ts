@@ -1,4 +1,4 @@
-import { afresh, api } from '@/core/api';
+import { afresh } from '@/core/api';
 import type { AppDispatch, RootState } from '@/core/store';
 import {
   PaymentTransactionStatusEnum,
@@ -7,70 +7,101 @@ import {
 } from '@/platform/backend-client';
 
 import { isSameId } from '../isSameId';
-import { PaymentApiTag } from '../payments/PaymentsEndpoints';
-import { selectBankQuestion, setBankQuestion, type BankQuestion } from '../payments/paymentsSlice';
-import { ProfileApiTag } from '../profile/ProfileEndpoints';
-import { TopUpApiTag, TopUpEndpoints } from './TopUpEndpoints';
+import { stopWaitingForBank, waitForBank } from '../payments/paymentsAtBank';
+import {
+  selectBankQuestion,
+  selectPaymentsAtBank,
+  setBankQuestion,
+  type BankPayment,
+  type BankQuestion,
+  type BankStep,
+} from '../payments/paymentsSlice';
+import { TopUpEndpoints } from './TopUpEndpoints';
 
 const { cancelScaTransaction, getTopUpScaTransaction } = TopUpEndpoints.endpoints;
 
+export const isPending = (transaction?: Partial<PaymentTransactionSchema>) =>
+  transaction?.status === PaymentTransactionStatusEnum.Pending;
+
+export const isPaid = (transaction?: Partial<PaymentTransactionSchema>) =>
+  transaction?.status === PaymentTransactionStatusEnum.Finalized;
+
 /** A payment without a status may still wait: the next look tells. */
 export const isSettled = (transaction?: Partial<PaymentTransactionSchema>) =>
-  !!transaction?.status && transaction.status !== PaymentTransactionStatusEnum.Pending;
+  !!transaction?.status && !isPending(transaction);
 
 export const readTransaction = (id: Identifier) => (dispatch: AppDispatch) =>
   dispatch(getTopUpScaTransaction.initiate(id, afresh)).unwrap();
 
+export const selectTimeOfLook = (id: Identifier) => (state: RootState) =>
+  getTopUpScaTransaction.select(id)(state).fulfilledTimeStamp;
+
 const isAbout = (question: BankQuestion | null, id?: Identifier): question is BankQuestion =>
   !!question && isSameId(question.transactionId, id);
 
+/** Whether he has been to his bank about it: it may be at work. */
+const isAtBank = (id: Identifier, state: RootState) =>
+  selectPaymentsAtBank(state).some(({ transactionId }) => isSameId(transactionId, id));
+
+const RESTING = new Set<BankStep>(['moving', 'waiting', 'hidden']);
+
 /** Puts it before the driver in the place of any other. Tells whether he is still there to answer. */
 export const askBankQuestion =
-  (asked: Omit<BankQuestion, 'step'>, signal: AbortSignal) =>
+  (asked: BankQuestion, signal: AbortSignal) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
     const open = selectBankQuestion(getState());
     if (isAbout(open, asked.transactionId)) {
-      if (open.step === 'moving') dispatch(setBankQuestion({ ...open, step: 'asked' }));
+      if (RESTING.has(open.step)) dispatch(takeStep(asked, asked.step));
       return true;
     }
     await dispatch(leaveBankQuestion());
-    dispatch(setBankQuestion({ ...asked, step: 'asked' }));
+    dispatch(setBankQuestion(asked));
     if (signal.aborted) await dispatch(leaveBankQuestion());
     return !signal.aborted;
   };
 
-/** The driver turns away. What is settled, at his bank or open on another screen isn't called off. */
+/** About a payment for which he has been at his bank. */
+export const askAgain = (payment: BankPayment) => (dispatch: AppDispatch) => {
+  // The bank may have decided meanwhile.
+  void dispatch(readTransaction(payment.transactionId)).catch(() => undefined);
+  const { signal } = new AbortController();
+  return dispatch(askBankQuestion({ ...payment, wasOpen: true, step: 'asked' }, signal));
+};
+
+/** Unless another question has taken its place. */
+export const takeStep =
+  ({ transactionId }: BankPayment, step: BankStep) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const open = selectBankQuestion(getState());
+    if (isAbout(open, transactionId)) dispatch(setBankQuestion({ ...open, step }));
+  };
+
+/** The driver turns away: what he hasn't gone to his bank for is called off. */
 export const leaveBankQuestion = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const question = selectBankQuestion(getState());
-  if (question?.step !== 'asked') return;
-  const { transactionId } = question;
-  const { data } = getTopUpScaTransaction.select(transactionId)(getState());
-  if (data?.status === PaymentTransactionStatusEnum.Pending) {
-    dispatch(setBankQuestion({ ...question, step: 'called off' }));
-    await dispatch(cancelScaTransaction.initiate(transactionId));
-  }
-  if (selectBankQuestion(getState())?.transactionId === transactionId) {
-    dispatch(setBankQuestion(null));
-  }
+  if (!question || question.step === 'moving' || question.step === 'called off') return;
+  if (isAtBank(question.transactionId, getState())) dispatch(setBankQuestion(null));
+  else await dispatch(callOff(question));
 };
+
+export const callOff =
+  (payment: BankPayment) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const { transactionId } = payment;
+    if (isPending(getTopUpScaTransaction.select(transactionId)(getState()).data)) {
+      dispatch(takeStep(payment, 'called off'));
+      const { error } = await dispatch(cancelScaTransaction.initiate(transactionId));
+      if (!error) dispatch(stopWaitingForBank(payment));
+      // Maybe he has answered elsewhere, and hears how it went.
+      else if (isSettled(await dispatch(readTransaction(transactionId)).catch(() => undefined))) {
+        dispatch(waitForBank(payment));
+      }
+    }
+    if (isAbout(selectBankQuestion(getState()), transactionId)) dispatch(setBankQuestion(null));
+  };
 
 /** A message opens the question: the screen that shows it now leaves it alone. */
 export const moveBankQuestion =
   (transactionId?: Identifier) => (dispatch: AppDispatch, getState: () => RootState) => {
     const open = selectBankQuestion(getState());
-    if (isAbout(open, transactionId) && open.step === 'asked') {
-      dispatch(setBankQuestion({ ...open, step: 'moving' }));
-    }
+    if (isAbout(open, transactionId) && open.step === 'asked') dispatch(takeStep(open, 'moving'));
   };
-
-/** The bank has decided: what the payment changes is read again. */
-export const closeBankQuestion = () => (dispatch: AppDispatch) => {
-  dispatch(setBankQuestion(null));
-  dispatch(
-    api.util.invalidateTags([
-      ProfileApiTag.Profile,
-      PaymentApiTag.GetBalanceHistory,
-      TopUpApiTag.GetTopUpStatus,
-    ]),
-  );
-};

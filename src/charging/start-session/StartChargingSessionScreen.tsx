@@ -6,7 +6,6 @@ import { useLocationDetails } from '@/charging/rules';
 import { TariffInfoModal } from '@/charging/tariff/TariffInfo';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
-import { useSuccessfulTopUpAlert } from '@/payments/wallet/useSuccessfulTopUpAlert';
 import { ScreenContainerLongView } from '@/shared/screen-container/ScreenContainerLongView';
 
 import { StartChargingSession } from './StartChargingSession';
@@ -29,7 +28,6 @@ const ChargePoint = ({ locationId, evseId }: ScreenProps['route']['params']) => 
   const [isTariffInfoShown, setIsTariffInfoShown] = useState(false);
   const evse = getEvseById(evseId, locationDetails?.zones);
   useStartSessionMessage(evse);
-  useSuccessfulTopUpAlert();
 
   return (
     <>

@@ -7,6 +7,7 @@ export const StorageKeyEnum = {
   TERMS_ACCEPTED: 'terms_accepted',
   USER_THEME: 'user.theme',
   MAP_FILTERS: 'map.filters',
+  PAYMENTS_AT_BANK: 'payments.at_bank',
   DEV_DEPLOYS: 'dev.deploys',
   DEV_SERVER: 'dev.server',
   DEV_ENDPOINT: 'dev.endpoint',

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
+import { PaymentsAtBank } from '@/payments/wallet/PaymentsAtBank';
 
 import { useLinks } from '../links/useLinks';
 import { HomeDrawerNavigationComponent } from '../navigators/HomeDrawer';
@@ -19,11 +20,14 @@ export const MainNavigationComponent = () => {
   useWelcome(hasLedDriver);
   useSummaryOfGuest();
   return (
-    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
-      <Stack.Screen
-        name={ScreenName.HomeDrawer}
-        getComponent={() => HomeDrawerNavigationComponent}
-      />
-    </Stack.Navigator>
+    <>
+      <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
+        <Stack.Screen
+          name={ScreenName.HomeDrawer}
+          getComponent={() => HomeDrawerNavigationComponent}
+        />
+      </Stack.Navigator>
+      <PaymentsAtBank />
+    </>
   );
 };

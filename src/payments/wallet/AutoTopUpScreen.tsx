@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
-import { useDisableAutoTopUpMutation } from '@/backend/wallet';
+import { TopUpCacheKeys, useDisableAutoTopUpMutation } from '@/backend/wallet';
+import { isSignedOutBy } from '@/core/api';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Toggle, useToast } from '@/design_system/components';
@@ -11,10 +12,12 @@ import type { TopUpPackageSchema } from '@/platform/backend-client';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
 import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
+import { isTopUpDue } from './isTopUpDue';
 import { PackageSelection } from './PackageSelection';
 import { TopUpAlerts } from './TopUpAlerts';
 import { TopUpModalConfirmation } from './TopUpModalConfirmation';
 import { TopUpSCAModal } from './TopUpSCAModal';
+import { useChosenPackage } from './useChosenPackage';
 import { useTopUpOffer } from './useTopUpOffer';
 import { useTopUpPurchase } from './useTopUpPurchase';
 import { useUserBalance } from './useUserBalance';
@@ -28,12 +31,16 @@ export const AutoTopUpScreen = () => {
   const { status, packages, checkIsVerified, ...offer } = useTopUpOffer();
   const { hasPaymentMethod, defaultPayment } = usePaymentMethods();
   const balance = useUserBalance();
-  const { buy, register, isBuying } = useTopUpPurchase();
-  const [disable, { isLoading: isDisabling }] = useDisableAutoTopUpMutation();
+  const question = useChosenPackage({ packages, ...offer });
+  const { automate, isBuying } = useTopUpPurchase({ onAnswered: question.close, onDone: goBack });
+  const [disable, { isLoading: isDisabling }] = useDisableAutoTopUpMutation({
+    fixedCacheKey: TopUpCacheKeys.DisableAutoTopUp,
+  });
   const [isChoosing, setIsChoosing] = useState(false);
-  const [chosen, setChosen] = useState<TopUpPackageSchema>();
 
-  const current = status?.autoTopUpPackage;
+  const current = isDisabling ? undefined : status?.autoTopUpPackage;
+  // It may have been switched on elsewhere since.
+  const chosen = question.chosen?.id === current?.id ? undefined : question.chosen;
   const isOn = isChoosing || !!current;
   const isPayable = hasPaymentMethod && !!defaultPayment?.name;
 
@@ -41,20 +48,13 @@ export const AutoTopUpScreen = () => {
     setIsChoosing(!isOn);
     if (!current) return;
     const { error } = await disable();
-    if (error) showErrorToast(t('generic-errors:message'));
+    if (error && !isSignedOutBy(error)) showErrorToast(t('generic-errors:message'));
   };
   const choose = (wanted: TopUpPackageSchema) => {
-    if (checkIsVerified() && wanted.id !== current?.id) setChosen(wanted);
+    if (checkIsVerified() && wanted.id !== current?.id) void question.choose(wanted);
   };
 
-  const threshold = Number(status?.autoTopUpThreshHold ?? 0);
-  const isDue = !!threshold && !!balance && Number(balance.amount) <= threshold;
-  const close = () => setChosen(undefined);
-  const confirm = (wanted: TopUpPackageSchema, paymentMethodId: number) => {
-    const steps = { onAnswered: close, onDone: goBack };
-    if (isDue) void buy(wanted, { paymentMethodId, enableAutoTopUp: true }, steps);
-    else void register(wanted.id, steps);
-  };
+  const isDue = isTopUpDue(balance, status);
 
   return (
     <>
@@ -95,7 +95,7 @@ export const AutoTopUpScreen = () => {
         <TopUpModalConfirmation
           chosen={chosen}
           payment={defaultPayment}
-          threshold={threshold}
+          threshold={Number(status?.autoTopUpThreshHold ?? 0)}
           title={t('top-up-package:confirm_auto_top_up_purchase_title')}
           description={
             isDue
@@ -104,8 +104,9 @@ export const AutoTopUpScreen = () => {
           }
           confirmText={t('top-up-package:confirm_auto_top_up_button')}
           isLoading={isBuying}
-          onConfirm={() => confirm(chosen, defaultPayment.id)}
-          onClose={close}
+          isReading={question.isReading}
+          onConfirm={() => void automate(chosen, defaultPayment.id, isDue)}
+          onClose={question.close}
         />
       )}
       <TopUpSCAModal />

@@ -17,7 +17,6 @@ import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerVi
 import { BalanceHistoryItem } from './BalanceHistoryItem';
 import { Header } from './Header';
 import { TransactionInfoModal } from './TransactionInfoModal';
-import { useSuccessfulTopUpAlert } from './useSuccessfulTopUpAlert';
 
 /** The driver's prepaid money, and what has come and gone. */
 export const MyBalanceScreen = () => {
@@ -25,7 +24,6 @@ export const MyBalanceScreen = () => {
   const styles = useStyles();
   const [page, setPage] = useState(1);
   const [transactionInfo, setTransactionInfo] = useState('');
-  useSuccessfulTopUpAlert();
 
   const history = useGetBalanceHistoryQuery(page, useIfSignedIn());
   const status = useGetTopUpStatusQuery(undefined, useIfSignedIn());

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
@@ -16,6 +16,7 @@ import { PackageSelection } from './PackageSelection';
 import { TopUpAlerts } from './TopUpAlerts';
 import { TopUpModalConfirmation } from './TopUpModalConfirmation';
 import { TopUpSCAModal } from './TopUpSCAModal';
+import { useChosenPackage } from './useChosenPackage';
 import { useTopUpOffer } from './useTopUpOffer';
 import { useTopUpPurchase } from './useTopUpPurchase';
 
@@ -26,24 +27,17 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
   const { t } = useTranslation();
   const styles = useStyles();
   const { packages, checkIsVerified, ...offer } = useTopUpOffer();
-  const { buy, isBuying } = useTopUpPurchase();
-  const goOn = useGoOn(params);
-  const [chosen, setChosen] = useState<TopUpPackageSchema>();
+  const { chosen, isReading, choose: ask, close } = useChosenPackage({ packages, ...offer });
+  const { buy, isBuying } = useTopUpPurchase({ onAnswered: close, onDone: useGoOn(params) });
 
   const { paymentMethods, defaultPayment } = usePaymentMethods();
   const wanted = paymentMethods?.find(({ id }) => isSameId(id, params?.paymentId));
   const payment = wanted ?? defaultPayment;
 
   const choose = (offered: TopUpPackageSchema) => {
-    if (checkIsVerified() && Number(offered.price)) setChosen(offered);
+    if (checkIsVerified() && Number(offered.price)) void ask(offered);
   };
   usePreselection(params, offer.isReady ? packages : undefined, choose);
-
-  const close = () => setChosen(undefined);
-  const confirm = (wanted: TopUpPackageSchema, paymentMethodId: number) => {
-    const payload = { paymentMethodId, enableAutoTopUp: false };
-    void buy(wanted, payload, { onAnswered: close, onDone: goOn });
-  };
 
   return (
     <>
@@ -80,7 +74,8 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
           }
           confirmText={t('top-up-package:confirm_button')}
           isLoading={isBuying}
-          onConfirm={() => confirm(chosen, payment.id)}
+          isReading={isReading}
+          onConfirm={() => void buy(chosen, payment.id)}
           onClose={close}
         />
       )}

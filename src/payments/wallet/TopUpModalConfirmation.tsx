@@ -16,6 +16,7 @@ interface TopUpModalConfirmationProps {
   description: string;
   confirmText: string;
   isLoading: boolean;
+  isReading: boolean;
   onConfirm: () => void;
   onClose: () => void;
 }

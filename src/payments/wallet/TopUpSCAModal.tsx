@@ -20,8 +20,8 @@ export const TopUpSCAModal = () => {
   if (sca.isLookingUp) return <LoadingOverlay />;
   if (!scaTransaction) return null;
 
-  const cancel = () => void sca.handleCancel();
-  const isStarting = sca.stage === 'starting';
+  const isStarting = sca.step === 'starting';
+  const isBeingCalledOff = sca.step === 'called off';
   const amountDue = formatFieldPrice(scaTransaction.totalAmount, currency);
   return (
     <MessageModal
@@ -29,13 +29,13 @@ export const TopUpSCAModal = () => {
       type="danger"
       title={t('payment-transaction-sca:title')}
       message={t('payment-transaction-sca:description')}
-      onClose={cancel}
+      onClose={sca.handleClose}
       testID="Modal"
     >
       <Typography bold style={styles.text}>
         {`${t('payment-transaction-sca:amount-due')} ${amountDue}`}
       </Typography>
-      {sca.stage === 'failed' && (
+      {sca.step === 'failed' && (
         <Alert type="danger" title={t('payment-transaction-sca:loading-details-failed-message')} />
       )}
       {sca.isWaitingForScaResult ? (
@@ -50,7 +50,7 @@ export const TopUpSCAModal = () => {
           <Button
             leftIcon={circleCheckSolid}
             isLoading={isStarting}
-            disabled={sca.isCancelLoading}
+            disabled={isBeingCalledOff}
             onPress={() => void sca.handlePayNow()}
           >
             {t('payment-transaction-sca:buttons.pay-now')}
@@ -58,9 +58,9 @@ export const TopUpSCAModal = () => {
           <Button
             type="secondary"
             leftIcon={circleXmarkSolid}
-            isLoading={sca.isCancelLoading}
+            isLoading={isBeingCalledOff}
             disabled={isStarting}
-            onPress={cancel}
+            onPress={sca.handleCancel}
           >
             {t('payment-transaction-sca:buttons.cancel')}
           </Button>

@@ -41,6 +41,11 @@ export function useTopUpOffer() {
     hasMissingInvoiceDetails,
     checkIsVerified,
     isReady: !isLoading && !failed.length,
+    /** Prices change, and the driver may have another phone. Gives whether they could be read. */
+    async readAnew() {
+      const answers = await Promise.all([packages.refetch(), status.refetch()]);
+      return answers.every(({ isSuccess }) => isSuccess);
+    },
     isLoading,
     errorComponent: {
       show: failed.length > 0,

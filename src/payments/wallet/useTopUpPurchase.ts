@@ -2,86 +2,106 @@ import { useTranslation } from 'react-i18next';
 
 import {
   askBankQuestion,
+  isPending,
   readTransaction,
   sumUp,
   TopUpCacheKeys,
   useCreateAutoTopUpMutation,
   useCreateTopUpPurchaseMutation,
 } from '@/backend/wallet';
-import { isOutcomeUnknown, onceFulfilled } from '@/core/api';
+import { isOutcomeUnknown, isSignedOutBy, onceFulfilled } from '@/core/api';
 import { useWish } from '@/core/navigation/useWish';
 import { useAppDispatch } from '@/core/store';
 import { useToast } from '@/design_system/components';
-import type {
-  Identifier,
-  RequestError,
-  TopUpPackageSchema,
-  TopUpPurchaseRequestSchema,
+import {
+  type Identifier,
+  type PaymentTransactionSchema,
+  type RequestError,
+  type TopUpPackageSchema,
 } from '@/platform/backend-client';
 
-import { useTellTopUp } from './useSuccessfulTopUpAlert';
+import { useDescribeTopUp } from './useDescribeTopUp';
+import { useTellPayment } from './useTellPayment';
+
+type Words = ReturnType<ReturnType<typeof useDescribeTopUp>>;
 
 interface Steps {
   /** The driver has his answer, or his bank has a question. */
   onAnswered: () => void;
+  /** He has what he wanted, and still looks at the screen where he asked for it. */
   onDone: () => void;
 }
 
-/** Buys a package, or lets the bank ask the driver about it. */
-export function useTopUpPurchase() {
+/** Buys a package, or lets the bank ask the driver about it. He hears how it went, wherever he is. */
+export function useTopUpPurchase({ onAnswered, onDone }: Steps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { showErrorToast, showInfoToast } = useToast();
-  const tellTopUp = useTellTopUp();
+  const { showInfoToast } = useToast();
+  const describe = useDescribeTopUp();
+  const tellPayment = useTellPayment();
   const { awaited, wishFor } = useWish<Identifier>();
   const [create, { isLoading }] = useCreateTopUpPurchaseMutation({
     fixedCacheKey: TopUpCacheKeys.TopUpPurchase,
   });
   const [createAutoTopUp] = useCreateAutoTopUpMutation();
 
-  const tellFailure = () =>
-    showErrorToast(t('top-up-package:purchase_top_up_failure'), {
-      props: { testID: 'ErrorToast' },
-    });
-
-  const finish = (error: unknown, signal: AbortSignal, { onAnswered, onDone }: Steps) => {
+  const finish = (error: unknown, words: Words, signal: AbortSignal) => {
     onAnswered();
+    // Who was signed out is told that, and no more.
+    if (isSignedOutBy(error)) return;
     if (isOutcomeUnknown(error)) {
       // Before he asks again, he sees on the screen behind what he has.
       showInfoToast(t('payment-transaction-sca:waiting-for-3ds-result'));
     } else if (error) {
-      return tellFailure();
+      return tellPayment(words, false);
     }
     if (!signal.aborted) onDone();
   };
 
-  const buy = (wanted: TopUpPackageSchema, payload: TopUpPurchaseRequestSchema, steps: Steps) =>
+  const purchase = (
+    wanted: TopUpPackageSchema,
+    paymentMethodId: number,
+    enableAutoTopUp: boolean,
+  ) =>
     wishFor(wanted.id, async (signal) => {
       const topUpId = wanted.id;
-      const { error } = await create({ topUpId, payload });
-      const id = (error as RequestError | undefined)?.response?.data.transactionId;
-      if (!id) {
-        onceFulfilled(error, () => tellTopUp(sumUp(wanted), wanted.currency));
-        return finish(error, signal, steps);
+      const words = describe(sumUp(wanted), wanted.currency);
+      const { error } = await create({ topUpId, payload: { paymentMethodId, enableAutoTopUp } });
+      const transactionId = (error as RequestError | undefined)?.response?.data.transactionId as
+        Identifier | undefined;
+      if (!transactionId) {
+        onceFulfilled(error, () => tellPayment(words, true));
+        if (!error) tellPayment(words, true);
+        return finish(error, words, signal);
       }
-      const transactionId = id as Identifier;
+
+      let transaction: PaymentTransactionSchema;
       try {
-        await dispatch(readTransaction(transactionId));
+        transaction = await dispatch(readTransaction(transactionId));
       } catch {
         // The sheet stays for another try.
-        return tellFailure();
+        return tellPayment(words, false);
       }
-      steps.onAnswered();
-      const isAsked = await dispatch(askBankQuestion({ transactionId, topUpId }, signal));
-      if (!isAsked) tellFailure();
+      onAnswered();
+      const question = { transactionId, topUpId, ...words, wasOpen: isPending(transaction) };
+      const isAsked = await dispatch(askBankQuestion({ ...question, step: 'asked' }, signal));
+      if (!isAsked) tellPayment(words, false);
     });
 
-  /** Has a low balance buy the package from now on. */
-  const register = (topUpId: Identifier, steps: Steps) =>
-    wishFor(topUpId, async (signal) => {
-      const { error } = await createAutoTopUp(topUpId);
-      finish(error, signal, steps);
-    });
+  return {
+    buy: (wanted: TopUpPackageSchema, paymentMethodId: number) =>
+      purchase(wanted, paymentMethodId, false),
 
-  return { buy, register, isBuying: isLoading || awaited !== undefined };
+    /** Has a low balance buy the package from now on. One that is low already buys it at once. */
+    automate: (wanted: TopUpPackageSchema, paymentMethodId: number, isDue: boolean) =>
+      isDue
+        ? purchase(wanted, paymentMethodId, true)
+        : wishFor(wanted.id, async (signal) => {
+            const { error } = await createAutoTopUp(wanted.id);
+            finish(error, describe(sumUp(wanted), wanted.currency), signal);
+          }),
+
+    /** Something is bought, also from another screen that the driver has left since. */
+    isBuying: isLoading || awaited !== undefined,
+  };
 }

@@ -1,62 +1,95 @@
 import { useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 
-import { PaymentProcessorService, selectBankQuestion, setBankQuestion } from '@/backend/payments';
+import {
+  PaymentProcessorService,
+  selectBankQuestion,
+  selectPaymentsAtBank,
+  setBankQuestion,
+  settleBankPayment,
+  stopWaitingForBank,
+  waitForBank,
+} from '@/backend/payments';
 import {
   askBankQuestion,
+  callOff,
+  isPaid,
+  isPending,
   isSettled,
   leaveBankQuestion,
   readTransaction,
+  takeStep,
   useGetTopUpScaTransactionQuery,
 } from '@/backend/wallet';
+import { useOnReturn } from '@/core/app-state/useAppState';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useWish } from '@/core/navigation/useWish';
+import { useGetCurrencyQuery } from '@/core/settings/SettingsEndpoints';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { PaymentTransactionStatusEnum, type Identifier } from '@/platform/backend-client';
+import { useToast } from '@/design_system/components';
+import type { Identifier } from '@/platform/backend-client';
+import { getCurrency } from '@/shared/prices/useCurrency';
 
 import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
-import { useTellTopUpOutcome } from './useTellTopUpOutcome';
+import { useDescribeTopUp } from './useDescribeTopUp';
+import { useTellPayment } from './useTellPayment';
 
 const POLLING_INTERVAL_MS = 2000;
 
 /** Takes the driver through the question of his bank, also when he comes back to it or by a message. */
 export function useTopUpScaModalActions() {
   const dispatch = useAppDispatch();
-  const { isFocused } = useAppNavigation();
+  const { goBack, isFocused } = useAppNavigation();
   const isOnShow = useIsFocused();
   const { params } = useRoute<AppScreenProps<'TopUpBalance'>['route']>();
+  const { showErrorToast } = useToast();
   const { currentPaymentProcessor } = usePaymentMethods();
   const question = useAppSelector(selectBankQuestion);
-  const tellOutcome = useTellTopUpOutcome();
+  const atBank = useAppSelector(selectPaymentsAtBank);
+  const { data: currencies } = useGetCurrencyQuery();
+  const describe = useDescribeTopUp();
+  const tellPayment = useTellPayment();
   const { awaited, wishFor } = useWish<Identifier>();
-  const [stage, setStage] = useState<'idle' | 'starting' | 'failed' | 'waiting'>('idle');
 
-  const isAtBank = question?.step === 'at the bank';
-  const isLookingUp = isAtBank && awaited !== undefined;
-  const isWaitingForScaResult = isAtBank && !isLookingUp && stage !== 'starting';
-  const { currentData: scaTransaction } = useGetTopUpScaTransactionQuery(
+  const step = question?.step;
+  const isWaiting = step === 'waiting' || step === 'hidden';
+  const { currentData: scaTransaction, refetch } = useGetTopUpScaTransactionQuery(
     question?.transactionId ?? skipToken,
-    { pollingInterval: isOnShow && isWaitingForScaResult ? POLLING_INTERVAL_MS : 0 },
+    { pollingInterval: isOnShow && isWaiting ? POLLING_INTERVAL_MS : 0 },
   );
+  // He may have answered in his bank's own app.
+  useOnReturn(() => question && refetch());
 
-  const tell = useEffectEvent(() => tellOutcome(scaTransaction!));
-  const isDecided = isOnShow && isWaitingForScaResult && isSettled(scaTransaction);
+  const end = useEffectEvent(() => {
+    dispatch(settleBankPayment(question!));
+    dispatch(setBankQuestion(null));
+    // Who has watched sees his new balance.
+    if (isWaiting && isPaid(scaTransaction)) goBack();
+    else tellPayment(question!, isPaid(scaTransaction));
+  });
+  const isOpen = isWaiting || ((step === 'asked' || step === 'failed') && question?.wasOpen);
+  const isDecided = isOnShow && isOpen && isSettled(scaTransaction);
   useEffect(() => {
-    if (isDecided) tell();
+    if (isDecided) end();
   }, [isDecided]);
 
   const lookUp = useEffectEvent(() => {
-    const id = isAtBank ? question.transactionId : params?.scaTransactionId;
+    const named = params?.scaTransactionId;
+    const own = atBank.findLast(({ topUpId }) => topUpId !== undefined);
+    const id = named ?? own?.transactionId;
     if (id === undefined) return;
     void wishFor(id, async (signal) => {
-      const transaction = await dispatch(readTransaction(id)).catch(() => undefined);
+      const look = (wanted: Identifier) => dispatch(readTransaction(wanted)).catch(() => undefined);
+      const transaction = named === undefined ? undefined : await look(named);
       if (signal.aborted) return;
-      if (isAtBank && isSettled(transaction)) tellOutcome(transaction!, true);
-      else if (isAtBank) setStage('waiting');
-      else if (transaction?.status === PaymentTransactionStatusEnum.Pending) {
-        await dispatch(askBankQuestion({ transactionId: id }, signal));
+      if (transaction && isPending(transaction)) {
+        const currency = getCurrency(transaction.currencyId, currencies);
+        const payment = { transactionId: named!, ...describe(transaction.totalAmount, currency) };
+        await dispatch(askBankQuestion({ ...payment, wasOpen: true, step: 'asked' }, signal));
+      } else if (own && !isSettled(await look(own.transactionId)) && !signal.aborted) {
+        await dispatch(askBankQuestion({ ...own, wasOpen: true, step: 'waiting' }, signal));
       }
     });
   });
@@ -64,45 +97,38 @@ export function useTopUpScaModalActions() {
     if (isOnShow) lookUp();
   }, [isOnShow, params]);
 
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        setStage('idle');
-        void dispatch(leaveBankQuestion());
-      },
-      [dispatch],
-    ),
-  );
+  useFocusEffect(useCallback(() => () => void dispatch(leaveBankQuestion()), [dispatch]));
 
   const handlePayNow = async () => {
     if (!question) return;
-    setStage('starting');
-    dispatch(setBankQuestion({ ...question, step: 'at the bank' }));
+    dispatch(takeStep(question, 'starting'));
+    dispatch(waitForBank(question));
     try {
       const { scaMeta } = scaTransaction ?? {};
       if (!currentPaymentProcessor || !scaMeta) throw new Error('Nobody can ask for the proof');
       await PaymentProcessorService.completePayment(currentPaymentProcessor, scaMeta);
-      setStage('waiting');
+      dispatch(takeStep(question, 'waiting'));
     } catch {
-      setStage('failed');
-      dispatch(setBankQuestion({ ...question, step: 'asked' }));
-      if (!isFocused()) void dispatch(leaveBankQuestion());
+      dispatch(stopWaitingForBank(question));
+      dispatch(takeStep(question, 'failed'));
+      if (isFocused()) return;
+      void dispatch(callOff(question));
+      showErrorToast(question.failed);
     }
   };
 
-  const handleCancel = async () => {
-    await dispatch(leaveBankQuestion());
-    setStage('idle');
-  };
-
   return {
-    isLookingUp,
-    isModalVisible: !!question && (!isAtBank || stage !== 'idle'),
-    isWaitingForScaResult,
-    isCancelLoading: question?.step === 'called off',
-    stage,
+    isLookingUp: !question && awaited !== undefined && atBank.length > 0,
+    isModalVisible: !!question && step !== 'hidden',
+    isWaitingForScaResult: isWaiting,
+    step,
     scaTransaction,
     handlePayNow,
-    handleCancel,
+    handleCancel: () => question && void dispatch(callOff(question)),
+    /** What he has gone to his bank for goes on. */
+    handleClose: () => {
+      if (isWaiting) dispatch(takeStep(question!, 'hidden'));
+      else void dispatch(leaveBankQuestion());
+    },
   };
 }

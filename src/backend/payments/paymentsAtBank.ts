@@ -1,0 +1,44 @@
+import { api } from '@/core/api';
+import { Storage, StorageKeyEnum } from '@/core/storage';
+import type { AppDispatch, RootState } from '@/core/store';
+
+import { isSameId } from '../isSameId';
+import {
+  selectPaymentsAtBank,
+  setPaymentsAtBank,
+  type BankPayment,
+  type PaymentAtBank,
+} from './paymentsSlice';
+
+/**
+ * The driver has gone to his bank. Wherever he is when it has decided, also after the next start of the app,
+ * he is told once, and what the payment changes is read again:
+ *
+ *     dispatch(waitForBank({ transactionId, done: t('…'), failed: t('…'), changes: [tags] }));
+ */
+export const waitForBank =
+  ({ transactionId, topUpId, done, failed, changes }: BankPayment) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const payment = { transactionId, topUpId, done, failed, changes, since: Date.now() };
+    keep([...without(transactionId, getState()), payment], dispatch);
+  };
+
+/** Nobody asks it any more. */
+export const stopWaitingForBank =
+  ({ transactionId }: BankPayment) =>
+  (dispatch: AppDispatch, getState: () => RootState) =>
+    keep(without(transactionId, getState()), dispatch);
+
+/** The bank has decided. */
+export const settleBankPayment = (payment: BankPayment) => (dispatch: AppDispatch) => {
+  dispatch(stopWaitingForBank(payment));
+  dispatch(api.util.invalidateTags(payment.changes));
+};
+
+const without = (id: BankPayment['transactionId'], state: RootState) =>
+  selectPaymentsAtBank(state).filter(({ transactionId }) => !isSameId(transactionId, id));
+
+function keep(payments: PaymentAtBank[], dispatch: AppDispatch) {
+  Storage.set(StorageKeyEnum.PAYMENTS_AT_BANK, payments);
+  dispatch(setPaymentsAtBank(payments));
+}

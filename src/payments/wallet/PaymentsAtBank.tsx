@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import {
+  selectBankQuestion,
+  selectPaymentsAtBank,
+  settleBankPayment,
+  stopWaitingForBank,
+  type PaymentAtBank as Payment,
+} from '@/backend/payments';
+import {
+  isPaid,
+  isSettled,
+  selectTimeOfLook,
+  useGetTopUpScaTransactionQuery,
+} from '@/backend/wallet';
+import { isSameId } from '@/backend/isSameId';
+import { isDeclined } from '@/core/api';
+import { useAppState, useOnReturn } from '@/core/app-state/useAppState';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+
+import { useTellPayment } from './useTellPayment';
+
+/** Tells the driver, wherever he is, what his bank has decided: see `waitForBank`. */
+export const PaymentsAtBank = () =>
+  useAppSelector(selectPaymentsAtBank).map((payment) => (
+    <PaymentAtBank key={payment.transactionId} payment={payment} />
+  ));
+
+const SHORTEST_WAIT_MS = 2000;
+
+const PaymentAtBank = ({ payment }: { payment: Payment }) => {
+  const dispatch = useAppDispatch();
+  const { transactionId, since } = payment;
+  const { currentAppState } = useAppState();
+  const question = useAppSelector(selectBankQuestion);
+  const tellPayment = useTellPayment();
+  const lookedAt = useAppSelector(selectTimeOfLook(transactionId)) ?? since;
+  const {
+    currentData: transaction,
+    error,
+    refetch,
+  } = useGetTopUpScaTransactionQuery(transactionId, {
+    refetchOnMountOrArgChange: true,
+    // Most answer at once. Who hasn't after an hour is asked every six minutes.
+    pollingInterval:
+      currentAppState === 'active' ? Math.max(SHORTEST_WAIT_MS, (lookedAt - since) / 10) : 0,
+  });
+  useOnReturn(refetch);
+
+  const end = useEffectEvent(() => {
+    // It is unknown by now.
+    if (!isSettled(transaction)) return dispatch(stopWaitingForBank(payment));
+    dispatch(settleBankPayment(payment));
+    tellPayment(payment, isPaid(transaction));
+  });
+  // Where it is on show, that screen tells.
+  const isOnShow = isSameId(question?.transactionId, transactionId);
+  const isDecided = !isOnShow && (isSettled(transaction) || isDeclined(error));
+  useEffect(() => {
+    if (isDecided) end();
+  }, [isDecided]);
+  return null;
+};
