@@ -42,7 +42,7 @@ module.exports = {
   maxWorkers: '50%',
   // A machine that builds everything else meanwhile, from cold caches, takes its time.
   testTimeout: 30_000,
-  resolver: 'react-native-worklets/jest/resolver',
+  resolver: 'react-native-reanimated/jest/resolver',
   runtime: '<rootDir>/scripts/runtimeForJest.js',
   setupFiles: ['./jest.setup.js'],
   transform: { '\\.[jt]sx?$': compile, '\\.mjs$': compile },

@@ -111,7 +111,7 @@ function checkAndroid(read: Read, { backend, bundleId, native }: Operator) {
 function checkIphone(read: Read, { backend, integration, name, native }: Operator) {
   const host = backend.host.public;
   const project = IOSConfig.XcodeUtils.sanitizedName(name);
-  assert.match(read('AppDelegate.swift'), /withModuleName: "src"/);
+  assert.match(read('AppDelegate.swift'), /reactNativeFactoryModuleName: String { "src" }/);
 
   const info = read(`${project}/Info.plist`).replaceAll(/>\s+</g, '><').replaceAll('&amp;', '&');
   // The reasons for what the app asks, in the operator's name.

@@ -4,6 +4,7 @@ const { existsSync, readFileSync, renameSync, rmSync } = require('node:fs');
 const path = require('node:path');
 
 const { sharedCache } = require('./cache');
+const { mendPackages } = require('./mendPackages');
 
 const root = path.join(__dirname, '..');
 const modules = path.join(root, 'node_modules');
@@ -27,7 +28,8 @@ function run(command, ...args) {
 function install() {
   console.log('Installing packages. The first time it takes about a minute.');
   const how = existsSync(modules) ? ['install', '--no-save'] : ['ci'];
-  const quietly = ['--prefer-offline', '--no-audit', '--no-fund'];
+  // Packages that want a newer Node.js get it: it is one of them.
+  const quietly = ['--prefer-offline', '--no-audit', '--no-fund', '--loglevel=error'];
   return run('npm', ...how, '--include=dev', '--ignore-scripts', ...quietly);
 }
 
@@ -50,3 +52,4 @@ if (!isInstalled()) {
   const canLink = process.env.CI && !existsSync(modules);
   if (!(canLink ? installForCI() : install())) process.exit(1);
 }
+mendPackages(modules);

@@ -44,10 +44,17 @@ const known: Record<string, object | null> = {
   // Only an app for developers has it.
   EXDevLauncher: null,
   I18nManager: constants({ isRTL: false }),
-  // It can take null.
+  // These can take null.
   NativeAnimatedModule: { createAnimatedNode() {} },
+  RNGestureHandlerModule: {
+    createGestureHandler() {},
+    installUIRuntimeBindings: () => true,
+    setGestureHandlerConfig() {},
+    updateGestureHandlerConfig() {},
+  },
   NativeDOMCxx: {
     getBoundingClientRect: () => frame,
+    getParentNode: () => null,
     measure,
     measureInWindow: measure,
     setNativeProps() {},

@@ -30,12 +30,25 @@ function createNetworking(backendUrl: string, tell: (event: string, details: unk
   };
 }
 
-/** Runs on this thread what is meant for the one that draws. */
-const Worklets = {
-  createSerializableArray: (jobs: unknown) => jobs,
-  createSerializableObject: () => ({}),
-  scheduleOnUI: (jobs: (() => void)[]) => jobs.forEach((job) => job()),
-};
+type Job = (...values: unknown[]) => void;
+
+/** The animation kit draws on a thread of its own. Here that is this one, so nothing is packed for the way. */
+const worklets = new Proxy<Record<string, unknown>>(
+  {
+    createShareable: (
+      _: number,
+      value: unknown,
+      __: boolean,
+      decorate = (shared: object) => shared,
+    ) => decorate({ value }),
+    createSynchronizable: () => ({}),
+    // Only to make the other thread ready.
+    runOnUISync() {},
+    scheduleOnUI: (jobs: Job[], values: unknown[][]) =>
+      jobs.forEach((job, index) => job(...values[index]!)),
+  },
+  { get: (own, name: string) => own[name] ?? ((value: unknown) => value) },
+);
 
 /** Runs the script of that file on a phone whose kits do nothing. */
 export function startPhone(file: string, backendUrl: string) {
@@ -44,9 +57,10 @@ export function startPhone(file: string, backendUrl: string) {
   const Networking = createNetworking(backendUrl, (event, details) =>
     entries.RCTDeviceEventEmitter!().emit(event, details),
   );
-  const kits = createKits({ Networking, Worklets });
+  const kits = createKits({ Networking });
 
   const now = () => performance.now();
+  const nextFrame = (draw: (time: number) => void) => setTimeout(() => draw(now()), 16);
   let errorUtils: object;
   const phone = vm.createContext({
     TextEncoder,
@@ -54,7 +68,8 @@ export function startPhone(file: string, backendUrl: string) {
     clearTimeout,
     setInterval,
     clearInterval,
-    requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(now()), 16),
+    requestAnimationFrame: nextFrame,
+    requestAnimationFrameFinalizer: nextFrame,
     cancelAnimationFrame: clearTimeout,
     HermesInternal: { hasPromise: () => true },
     RN$Bridgeless: true,
@@ -79,10 +94,16 @@ export function startPhone(file: string, backendUrl: string) {
     set ErrorUtils(utils) {
       errorUtils = Object.assign(utils, { reportFatalError: fail });
     },
-    // Lets the animation kit draw by itself, as in a browser.
-    jest: {},
-    __workletsModuleProxy: kits.Worklets,
+    __workletsModuleProxy: worklets,
+    __reanimatedModuleProxy: new Proxy({}, { get: () => () => {} }),
+    get __shareableGuestUnpacker() {
+      return (_: number, shared: object) => shared;
+    },
+    set __shareableGuestUnpacker(_) {},
     _getAnimationTimestamp: now,
+    _maybeFlushUIUpdatesQueue() {},
+    _tagToJSPropNamesMapping: {},
+    _updateProps() {},
   });
   // Functions that bear this mark go to the thread that draws as they are, not as copies.
   vm.runInContext('var global = globalThis; Function.prototype.__remoteFunction = true', phone);

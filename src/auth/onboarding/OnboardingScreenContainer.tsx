@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import picture from '@operator/onboarding.jpg';
 
@@ -16,19 +16,19 @@ export const OnboardingScreenContainer = ({ children }: { children?: ReactNode }
   const { GradientComponent } = useTheme();
   return (
     <SafeAreaView style={styles.screen}>
-      <ImageBackground
-        source={picture}
-        resizeMode="cover"
-        style={styles.content}
-        imageStyle={styles.picture}
-      >
+      <View style={styles.content}>
+        <Image
+          source={picture}
+          resizeMode="cover"
+          style={[StyleSheet.absoluteFill, styles.picture]}
+        />
         <View style={[StyleSheet.absoluteFill, styles.veil]} />
         <KeyboardAvoidingViewComponent style={styles.content}>
           <DesignSystemProvider theme={useThemeOnVeil()} GradientComponent={GradientComponent}>
             {children}
           </DesignSystemProvider>
         </KeyboardAvoidingViewComponent>
-      </ImageBackground>
+      </View>
     </SafeAreaView>
   );
 };

@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 import { startStoreForEach } from '@/core/start/startStore';
+import { GestureHandlerRootView } from '@/platform/motion';
 import { scanner } from '@/platform/scanner';
 
 import { ScanQRScreen } from './ScanQRScreen';
@@ -29,6 +30,7 @@ function renderScanner() {
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
+    { wrapper: GestureHandlerRootView },
   );
   return navigation;
 }

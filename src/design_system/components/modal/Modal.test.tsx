@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, Text } from 'react-native';
 
-import { GestureDetector } from '@/platform/motion';
+import { GestureDetector, GestureHandlerRootView } from '@/platform/motion';
 
 import { Modal } from './Modal';
 
@@ -39,6 +39,7 @@ test.each([
     <Modal isVisible onClose={close}>
       <Text>Pay now</Text>
     </Modal>,
+    { wrapper: GestureHandlerRootView },
   );
   expect(offset()).toBe(height);
   slide();
@@ -56,6 +57,7 @@ test('the second of two quick presses leaves open what the first has opened', ()
     <Modal isVisible onClose={onClose}>
       <Text>Pay now</Text>
     </Modal>,
+    { wrapper: GestureHandlerRootView },
   );
   const pressBackdrop = () =>
     fireEvent.press(screen.UNSAFE_getAllByProps({ accessible: false })[0]!);

@@ -1,5 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { GestureHandlerRootView } from '@/platform/motion';
+
 import { Slider } from './Slider';
 
 const onValueChange = jest.fn();
@@ -14,7 +16,7 @@ test('screen readers move a thumb by a noticeable distance, and not past its end
   const slider = (value: number) => (
     <Slider minimumValue={0} maximumValue={350} value={value} onValueChange={onValueChange} />
   );
-  render(slider(340));
+  render(slider(340), { wrapper: GestureHandlerRootView });
   push(0, 'decrement');
   push(0, 'increment');
   screen.rerender(slider(350));
@@ -25,6 +27,7 @@ test('screen readers move a thumb by a noticeable distance, and not past its end
 test('a range reports all its values', () => {
   render(
     <Slider minimumValue={1} maximumValue={20} value={[5, 6]} onValueChange={onValueChange} />,
+    { wrapper: GestureHandlerRootView },
   );
   push(0, 'increment');
   push(1, 'increment');
@@ -34,6 +37,7 @@ test('a range reports all its values', () => {
 test('a disabled slider stays where it is', () => {
   render(
     <Slider minimumValue={1} maximumValue={20} value={5} onValueChange={onValueChange} disabled />,
+    { wrapper: GestureHandlerRootView },
   );
   push(0, 'increment');
   expect(onValueChange).not.toHaveBeenCalled();

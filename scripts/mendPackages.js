@@ -1,0 +1,21 @@
+const { readFileSync, renameSync, writeFileSync } = require('node:fs');
+const path = require('node:path');
+
+/** What the newest versions of some packages still have wrong: the file, what stands there, what has to. */
+const faults = [
+  // Expo adds the ending itself by now.
+  ['onesignal-expo-plugin/dist/index.js', '"expo/config-plugins.js"', '"expo/config-plugins"'],
+];
+
+/** Mends installed packages, however often it is called. */
+exports.mendPackages = (modules) => {
+  for (const [name, wrong, right] of faults) {
+    const file = path.join(modules, name);
+    const text = readFileSync(file, 'utf8');
+    if (text.includes(right)) continue;
+    if (!text.includes(wrong)) throw new Error(`${name} has changed: see scripts/mendPackages.js`);
+    // A new file: other clones may share the old one.
+    writeFileSync(`${file}.${process.pid}`, text.replace(wrong, right));
+    renameSync(`${file}.${process.pid}`, file);
+  }
+};
