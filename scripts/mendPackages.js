@@ -5,6 +5,13 @@ const path = require('node:path');
 const faults = [
   // Expo adds the ending itself by now.
   ['onesignal-expo-plugin/dist/index.js', '"expo/config-plugins.js"', '"expo/config-plugins"'],
+  // The map of an iPhone takes a picture of a marker that was never part of a screen: without this, no text
+  // in it has a size.
+  [
+    'react-native-maps/ios/AirGoogleMaps/AIRGoogleMapMarker.m',
+    '        [_realMarker setIconView:_iconView];',
+    '        [_iconView layoutIfNeeded];\n        [_realMarker setIconView:_iconView];',
+  ],
 ];
 
 /** Mends installed packages, however often it is called. */

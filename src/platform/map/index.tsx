@@ -1,4 +1,11 @@
-import { useEffect, useImperativeHandle, useRef, useState, type ComponentType } from 'react';
+import {
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ComponentType,
+} from 'react';
 import { Platform } from 'react-native';
 import MapView, { Callout, Marker, PROVIDER_GOOGLE, type Details } from 'react-native-maps';
 
@@ -10,18 +17,19 @@ export const DeviceMap: ComponentType<MapProps> = ({
   ref,
   onDrag,
   onRegionChangeComplete,
+  children,
   ...props
 }) => {
   const view = useRef<MapView>(null);
   // A map that isn't ready ignores where it is sent: the last wish waits.
-  const isReady = useRef(false);
+  const [isReady, setIsReady] = useState(false);
   const waiting = useRef<() => void>(undefined);
   /** Until then it shows what its provider begins with, which nobody wants to see. */
   const wasMoved = useRef(false);
   useImperativeHandle(ref, () => {
     const send = (move: () => void) => {
       wasMoved.current = true;
-      if (isReady.current) move();
+      if (isReady) move();
       else waiting.current = move;
     };
     return {
@@ -30,11 +38,10 @@ export const DeviceMap: ComponentType<MapProps> = ({
       fitToPositions: (positions, edgePadding, animated) =>
         send(() => view.current?.fitToCoordinates(positions, { animated, edgePadding })),
     };
-  }, []);
-  const start = () => {
-    isReady.current = true;
-    waiting.current?.();
-  };
+  }, [isReady]);
+  useLayoutEffect(() => {
+    if (isReady) waiting.current?.();
+  }, [isReady]);
   const rest = (region: Region, { isGesture = false }: Details) => {
     wasMoved.current ||= isGesture;
     if (wasMoved.current) onRegionChangeComplete?.(region, isGesture);
@@ -43,7 +50,7 @@ export const DeviceMap: ComponentType<MapProps> = ({
     <MapView
       {...props}
       ref={view}
-      onMapReady={start}
+      onMapReady={() => setIsReady(true)}
       onRegionChangeStart={(_region: Region, { isGesture }: Details) => isGesture && onDrag?.()}
       onRegionChangeComplete={rest}
       provider={PROVIDER_GOOGLE}
@@ -56,7 +63,10 @@ export const DeviceMap: ComponentType<MapProps> = ({
       rotateEnabled={false}
       showsMyLocationButton
       showsUserLocation
-    />
+    >
+      {/* Those that come with a map are lost on iPhones, which create it after its children. */}
+      {isReady && children}
+    </MapView>
   );
 };
 
@@ -65,15 +75,24 @@ const runNow: AfterDrag = (run) => run();
 /** Markers come and go beside the thread that follows the finger. */
 export const useAfterDrag = () => runNow;
 
+/** Where a marker stands on its position, in parts of its size. */
+const FOOT = { x: 0.5, y: 1 };
+
 export const MapMarker: ComponentType<MarkerProps> = ({ position, ...props }) => (
-  <Marker {...props} coordinate={position} tracksViewChanges={useIsDrawing()} stopPropagation />
+  <Marker
+    {...props}
+    anchor={FOOT}
+    coordinate={position}
+    tracksViewChanges={useIsDrawing()}
+    stopPropagation
+  />
 );
 
 const DRAWING_MS = 1000;
 
 /**
- * Whether the map has to look at a marker's drawing again. iPhones begin with that, whatever they are
- * told, and would do it with each frame: they listen only to a change.
+ * Whether the map has to look at a marker's drawing again. Android does it by itself once that has its size.
+ * An iPhone takes the picture that lasts when it is told to stop, and until then one for each frame.
  */
 function useIsDrawing() {
   const [isDrawing, setIsDrawing] = useState(Platform.OS === 'ios');

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { ViewStyle } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 import type { ClusterFeature, PinFeature } from '@/backend/map';
 import { pinMarkerProgressType, PinProgressType } from '@/core/theme/themeConfiguration';
@@ -11,8 +11,8 @@ import { LocationCallout } from './LocationCallout';
 
 const MarkerTestID = { MARKER_PREFIX: 'marker-' } as const;
 
-/** The drawing of a marker: touches are the marker's own. */
-const untouchable: ViewStyle = { pointerEvents: 'none' };
+/** Touches are the marker's own. Its drawing must stay one view, of which phones take a picture. */
+const drawing: ViewProps = { collapsable: false, style: { pointerEvents: 'none' } };
 
 interface ClusterOnMapProps {
   feature: ClusterFeature;
@@ -32,7 +32,7 @@ export const ClusterOnMap = memo(({ feature, onPress }: ClusterOnMapProps) => {
       <ClusterMarker
         testID={`${MarkerTestID.MARKER_PREFIX}cluster-${cluster_id}`}
         wrappedPins={point_count}
-        style={untouchable}
+        {...drawing}
       />
     </MapMarker>
   );
@@ -76,7 +76,7 @@ const Pin = (props: PinOnMapProps) => {
       <PinMarker
         testID={`${MarkerTestID.MARKER_PREFIX}pin-${feature.properties.id}`}
         externalSVG={bolt}
-        style={untouchable}
+        {...drawing}
         acDc={currentType}
         progressType={progressType}
         progressPercentage={percentage}
