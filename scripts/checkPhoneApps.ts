@@ -29,10 +29,10 @@ function checkSecrets(script: string) {
 
 async function checkApps(url: string) {
   const { operatorCountry } = readOperator().backend;
-  for (const platform of ['android', 'ios']) {
+  for (const platform of ['android', 'ios'] as const) {
     const script = findScript(platform);
     checkSecrets(script);
-    const { press, see, type } = startPhone(script, url);
+    const { press, see, type } = startPhone(platform, script, url);
     if (!operatorCountry) await press('Netherlands');
     await type('E-mail', 'full@demo.test');
     await press('Continue with email');

@@ -13,6 +13,7 @@ interface View {
 }
 
 const WAIT_MS = 20_000;
+const MAP_MS = 50;
 const REGION = { latitude: 52.37, longitude: 4.9, latitudeDelta: 0.08, longitudeDelta: 0.04 };
 
 /** The topmost view that bears the name, or the nearest around it that fits. */
@@ -38,22 +39,38 @@ function change(view: View, props: Props | null): View {
   return { ...view, props: { ...view.props, ...props } };
 }
 
-/** What a driver sees and touches. React draws on it with the `renderer`. */
-export function createScreen() {
+const isMap = ({ name }: View) => name.endsWith('MapView');
+
+/** What a driver sees and touches. React draws on it with the `renderer`, from the phone's `components`. */
+export function createScreen(components: Set<string>) {
   let views: View[] = [];
+  const readyMaps = new WeakSet();
   let tell: (instance: object, event: string, details: object) => void;
+
+  // React Native's own bear such names.
+  const hasComponent = (name: string) => /^(Android|RCT)/.test(name) || components.has(name);
+
+  function openMap(instance: object) {
+    readyMaps.add(instance);
+    tell(instance, 'topMapReady', {});
+    tell(instance, 'topRegionChangeComplete', { region: REGION, isGesture: true });
+  }
+
+  function checkMap(view: View, what: string) {
+    if (isMap(view) && !readyMaps.has(view.instance)) fail(`${what} is lost: the map isn't ready`);
+  }
 
   const renderer = {
     registerEventHandler: (handler: typeof tell) => void (tell = handler),
     createNode(_: number, name: string, __: number, props: Props | null, instance: object) {
-      const report = (event: string, details: object) =>
-        setTimeout(() => tell(instance, event, details));
-      if (props?.onLayout) report('topLayout', { layout: { x: 0, y: 0, width: 375, height: 100 } });
-      if (/MapView$/.test(name)) {
-        report('topMapReady', {});
-        report('topRegionChangeComplete', { region: REGION, isGesture: true });
+      if (!hasComponent(name)) fail(`No installed kit brings ${name}`);
+      if (props?.onLayout) {
+        const layout = { x: 0, y: 0, width: 375, height: 100 };
+        setTimeout(() => tell(instance, 'topLayout', { layout }));
       }
-      return change({ name, props: {}, instance, children: [] }, props);
+      const view = change({ name, props: {}, instance, children: [] }, props);
+      if (isMap(view)) setTimeout(() => openMap(instance), MAP_MS);
+      return view;
     },
     cloneNodeWithNewProps: change,
     cloneNodeWithNewChildren: (view: View) => ({ ...view, children: [] }),
@@ -63,12 +80,13 @@ export function createScreen() {
       if (child.name === 'RCTRawText' && !/Text$/.test(parent.name)) {
         fail(`"${child.props.text}" stands in no text but in ${parent.name}`);
       }
+      checkMap(parent, child.name);
       parent.children.push(child);
     },
     createChildSet: () => [],
     appendChildToSet: (set: View[], view: View) => set.push(view),
     completeRoot: (_: number, drawn: View[]) => void (views = drawn),
-    dispatchCommand() {},
+    dispatchCommand: checkMap,
   };
 
   async function see(name: string, fits: (view: View) => boolean = () => true) {
@@ -80,6 +98,7 @@ export function createScreen() {
   }
 
   return {
+    hasComponent,
     renderer,
     see,
     async press(name: string) {

@@ -5,6 +5,7 @@ import vm from 'node:vm';
 import * as nativeRuntimeScheduler from 'scheduler';
 
 import { createScreen } from './createScreen';
+import { findComponents, type Platform } from './findComponents';
 import { createKits, fail, Native } from './nativeKits';
 
 /** The network kit. Every address leads to the backend. */
@@ -51,9 +52,9 @@ const worklets = new Proxy<Record<string, unknown>>(
 );
 
 /** Runs the script of that file on a phone whose kits do nothing. */
-export function startPhone(file: string, backendUrl: string) {
+export function startPhone(platform: Platform, file: string, backendUrl: string) {
   const entries: Record<string, () => any> = {};
-  const { renderer, ...screen } = createScreen();
+  const { hasComponent, renderer, ...screen } = createScreen(findComponents(platform));
   const Networking = createNetworking(backendUrl, (event, details) =>
     entries.RCTDeviceEventEmitter!().emit(event, details),
   );
@@ -77,7 +78,7 @@ export function startPhone(file: string, backendUrl: string) {
       new Proxy({}, { get: (_, name) => (/ViewManager/.test(String(name)) ? undefined : {}) }),
     RN$handleException: fail,
     RN$registerCallableModule: (name: string, get: () => any) => void (entries[name] = get),
-    __nativeComponentRegistry__hasComponent: () => true,
+    __nativeComponentRegistry__hasComponent: hasComponent,
     nativeFabricUIManager: renderer,
     nativeLoggingHook: (text: string, level: number) => level > 1 && fail(text),
     nativeModuleProxy: kits,
@@ -85,7 +86,10 @@ export function startPhone(file: string, backendUrl: string) {
     expo: {
       modules: kits,
       EventEmitter: Native,
-      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+      getViewConfig: (module: string) =>
+        hasComponent(`ViewManagerAdapter_${module}`)
+          ? { validAttributes: {}, directEventTypes: {} }
+          : null,
     },
     // The error reporter would keep for itself what is thrown while a module loads.
     get ErrorUtils() {

@@ -1,5 +1,6 @@
-import { fireEvent, render } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { View } from 'react-native';
 import MapView from 'react-native-maps';
 
 import { DeviceMap, type MapHandle } from './index';
@@ -24,6 +25,17 @@ test('a map that is sent somewhere before it is ready goes there then', () => {
 
   fireEvent(root, 'mapReady');
   expect(fly.mock.calls).toEqual([[home, undefined]]);
+});
+
+test('what stands on a map waits until that is ready', () => {
+  const { root } = render(
+    <DeviceMap>
+      <View testID="pin" />
+    </DeviceMap>,
+  );
+  expect(screen.queryByTestId('pin')).toBeNull();
+  fireEvent(root, 'mapReady');
+  expect(screen.getByTestId('pin')).toBeTruthy();
 });
 
 test('a map tells of its movements, but not of where its provider begins', () => {
