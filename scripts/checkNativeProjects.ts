@@ -111,7 +111,11 @@ function checkAndroid(read: Read, { backend, bundleId, native }: Operator) {
 function checkIphone(read: Read, { backend, integration, name, native }: Operator) {
   const host = backend.host.public;
   const project = IOSConfig.XcodeUtils.sanitizedName(name);
-  assert.match(read('AppDelegate.swift'), /reactNativeFactoryModuleName: String { "src" }/);
+  const delegate = read('AppDelegate.swift');
+  assert.match(delegate, /reactNativeFactoryModuleName: String { "src" }/);
+  // Lines that a kit writes for the life cycle before that of scenes would not compile.
+  assert.doesNotMatch(delegate, /open url/);
+  assert.match(read('Podfile'), /'react-native-maps\/Google'/);
 
   const info = read(`${project}/Info.plist`).replaceAll(/>\s+</g, '><').replaceAll('&amp;', '&');
   // The reasons for what the app asks, in the operator's name.

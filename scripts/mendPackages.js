@@ -5,6 +5,13 @@ const path = require('node:path');
 const faults = [
   // Expo adds the ending itself by now.
   ['onesignal-expo-plugin/dist/index.js', '"expo/config-plugins.js"', '"expo/config-plugins"'],
+  // Since an iPhone's app follows scenes it hears of links by itself. The lines for it would stand in a class
+  // that has no such method.
+  [
+    'react-native-auth0/lib/commonjs/plugin/withAuth0.js',
+    "src.includes('RCTLinkingManager.application')",
+    "src.includes('ExpoReactNativeFactoryProvider')",
+  ],
   // The map of an iPhone takes a picture of a marker that was never part of a screen: without this, no text
   // in it has a size.
   [
