@@ -40,6 +40,7 @@ const plugins: Plugins = [
   ['./plugins/with-opened-schemes', ['tel', 'mailto', 'waze']],
   './plugins/with-old-storage-permission',
   './plugins/with-newest-link',
+  './plugins/with-status-as-sent',
   // As the app's own loading screen looks, which follows it.
   [
     'expo-splash-screen',

@@ -62,6 +62,7 @@ function checkAndroid(read: Read, { backend, bundleId, native }: Operator) {
   const activity = read('MainActivity.kt');
   assert.match(activity, /getMainComponentName\(\): String = "src"/);
   assert.match(activity, /setIntent\(intent\)[^]+intent\.data = null/);
+  assert.match(read('MainApplication.kt'), /setCustomClientBuilder[^]+loadReactNative/);
 
   const manifest = read('main/AndroidManifest.xml');
   assert.deepEqual(findAll(manifest, /<uses-permission .+\.permission\.(.+)"\/>/g), [
