@@ -17,16 +17,20 @@ watchCatalogues();
 const [{ constructor: Store }] = config.cacheStores;
 config.cacheStores = [new Store({ root: path.join(sharedCache, 'metro') })];
 
-// Metro takes some imports of these for calls of require(), and would bundle and start each one twice.
-const storeLibraries = /^(@reduxjs\/toolkit|immer|redux|reselect)$/;
+// Metro finds other files for some imports of these, and would bundle and start each one twice.
+const storeLibraries = /^(@reduxjs\/toolkit|immer|redux|reselect)(\/|$)/;
+const fromStore = {
+  isESMImport: true,
+  originModulePath: require.resolve('@reduxjs/toolkit/package.json'),
+};
 
 // The chosen operator's files. (Constants.expoConfig would not do: on the web Metro's cache keeps
 // the configuration of the operator that was built first.)
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === '@operator') return { type: 'sourceFile', filePath: operator };
   const file = name.replace(/^@operator(?=\/)/, folder);
-  const isESMImport = context.isESMImport || storeLibraries.test(name);
-  return context.resolveRequest({ ...context, isESMImport }, file, platform);
+  const how = storeLibraries.test(name) ? { ...context, ...fromStore } : context;
+  return context.resolveRequest(how, file, platform);
 };
 
 // A module is loaded when something in it is first used: an app that starts pays for its first screen.
