@@ -7,6 +7,7 @@ import type { Screen, Step, Typing } from './screens';
 import { witness, type Sight } from './witness';
 
 const LOOK_MS = 3000;
+const STEPS_MS = 600;
 /** So many looks without any change: longer than any message stays. */
 const STILL = 3;
 const PATIENCE = 30;
@@ -44,7 +45,9 @@ export async function createPhone(page: Page, backend: DemoBackend) {
   async function pass(milliseconds: number) {
     passed += milliseconds;
     control.clock({ advanceMs: milliseconds });
-    await page.clock.fastForward(milliseconds);
+    await page.clock.fastForward(milliseconds - STEPS_MS);
+    // Whoever looks again and again needs each of his steps.
+    await page.clock.runFor(STEPS_MS);
   }
 
   /** Until nothing is on its way or changes any more. */
