@@ -27,4 +27,5 @@ export { putAnswer, replaceAnswer } from './replaceAnswer';
 export { readMissed } from './readMissed';
 export { insist, retried, rtkBackoff } from './retried';
 export { toCacheResult, type CacheOperation } from './toCacheResult';
-export { holds, isOutcomeUnknown, onceFulfilled, showNews, withOutcome } from './withOutcome';
+export { holds, withOutcome } from './withOutcome';
+export { isOutcomeUnknown, onceKnown, showNews } from './wishes';

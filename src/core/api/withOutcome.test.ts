@@ -3,7 +3,8 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { RequestError } from '@/platform/backend-client';
 
 import { endOfLogin } from '../authentication/ofLogin';
-import { isOutcomeUnknown, onceFulfilled, showNews, withOutcome } from './withOutcome';
+import { withOutcome } from './withOutcome';
+import { isOutcomeUnknown, onceKnown, showNews } from './wishes';
 
 const lost = new RequestError('Lost', { method: 'POST', url: '/pay' });
 const cache = {} as BaseQueryApi;
@@ -106,13 +107,32 @@ test('what any read shows is told once, and the next purchase is another', async
   write.mockRejectedValueOnce(lost).mockResolvedValue('done');
   const { error } = await buy('c', cache);
   const correct = jest.fn();
-  onceFulfilled(error, correct);
+  void onceKnown(error, correct);
   for (const bills of [[], ['c'], ['c']]) showNews('bills', bills);
   expect(correct).toHaveBeenCalledTimes(1);
 
   paid = ['c'];
   expect(await press()).toBe('done');
 });
+
+test.each([
+  ['has come', [unread, ['c']], true],
+  ['never comes', [unread, []], false],
+  ['stays unreadable', [unread, unread, unread], undefined],
+])(
+  'a driver who was told that nobody knows hears once that it %s',
+  async (_, told, isFulfilled) => {
+    jest.useFakeTimers();
+    tell([], unread, ...told);
+    write.mockRejectedValueOnce(lost);
+    const correct = jest.fn();
+    const known = onceKnown((await buy('c', cache)).error, correct);
+    await jest.advanceTimersByTimeAsync(60_000);
+    await known;
+    jest.useRealTimers();
+    expect(correct.mock.calls).toEqual(isFulfilled === undefined ? [] : [[isFulfilled]]);
+  },
+);
 
 test('what another purchase has brought is not taken for a lost one', async () => {
   write.mockRejectedValueOnce(lost).mockResolvedValue('done');

@@ -1,62 +1,19 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
-import { isLoginOver, RequestError } from '@/platform/backend-client';
+import { isLoginOver, type RequestError } from '@/platform/backend-client';
 
-import { ofLogin } from '../authentication/ofLogin';
 import { isRefused } from './getResponseErrorMessage';
 import { onceAtATime } from './onceAtATime';
 import { toCacheResult, type CacheOperation } from './toCacheResult';
+import { judge, recall, showNews, toUnknown, UNKNOWN, wishesOfLogin, type Wish } from './wishes';
 
-type Nothing = false | null | undefined;
-
-interface Write<Answer, Told> {
+interface Write<Answer, Told> extends Pick<Wish<Answer, Told>, 'read' | 'find' | 'newsOf'> {
   write: () => Promise<Answer>;
-  /** Asks the backend how things stand now, after that failure of the write, and shows it. */
-  read: (failure?: unknown) => Promise<Told>;
-  /** What the write would have answered, where that shows that it has been carried out. */
-  find: (told: Told, before?: Told) => Answer | Nothing;
   /**
    * Names what must not happen twice, with all that it was asked for: it is looked for before it is asked
    * for again.
    */
   once?: string;
-  /** Where only news show it, what these are of: `find` also gets what `read` told before the write. */
-  newsOf?: string;
-}
-
-/** What was asked for, and may have happened. */
-interface Wish<Answer = any, Told = any> extends Pick<Write<Answer, Told>, 'find' | 'newsOf'> {
-  at: number;
-  /** How things stood then, if anybody could tell. */
-  before?: Told;
-  /** What the driver was told of it. */
-  failure: unknown;
-  /** Tells him that it has come all the same. */
-  correct?: () => void;
-}
-
-/** The next user's things tell nothing of them. */
-const wishesOfLogin = ofLogin(() => new Map<string, Wish>());
-
-/** In milliseconds. By then the driver has seen what has come of a purchase, and wants another. */
-const NEWS_AGE = 15 * 60_000;
-
-function recall(once: string) {
-  const last = wishesOfLogin().get(once);
-  return last?.newsOf && Date.now() - last.at > NEWS_AGE ? undefined : last;
-}
-
-const UNKNOWN = Symbol('Nobody can tell');
-
-/** What has become of a wish: its answer where it was fulfilled, nothing where it wasn't, or `UNKNOWN`. */
-function judge<Answer, Told>(
-  { find, newsOf, before }: Wish<Answer, Told>,
-  told: Told,
-): Answer | Nothing | typeof UNKNOWN {
-  if (newsOf && !told) return UNKNOWN;
-  const answer = find(told, before);
-  // With nothing to compare, what looks like it may be older.
-  return answer && newsOf && !before ? UNKNOWN : answer;
 }
 
 /**
@@ -102,7 +59,7 @@ async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answ
   } catch (failure) {
     // The next user's things tell nothing.
     if (isLoginOver(failure)) throw failure;
-    const wish: Wish<Answer, Told> = { at: Date.now(), find, newsOf, before, failure };
+    const wish: Wish<Answer, Told> = { at: Date.now(), read, find, newsOf, before, failure };
     if (once) wishes.set(once, wish);
     const outcome = await read(failure).then(
       (told) => judge(wish, told),
@@ -129,36 +86,6 @@ async function readBefore<Told>(read: () => Promise<Told>, last?: Wish) {
     return undefined;
   }
 }
-
-/**
- * For any other read that tells such news: what it shows of a wish is settled, and whoever asks again wants
- * another.
- */
-export function showNews(news: string, told: unknown) {
-  const wishes = wishesOfLogin();
-  for (const [once, wish] of wishes) {
-    const outcome = wish.newsOf === news && judge(wish, told);
-    if (!outcome || outcome === UNKNOWN) continue;
-    wishes.delete(once);
-    wish.correct?.();
-  }
-}
-
-/** For whoever tells the driver of a failure: it may turn out to be none. */
-export function onceFulfilled(failure: unknown, correct: () => void) {
-  for (const wish of wishesOfLogin().values()) if (wish.failure === failure) wish.correct = correct;
-}
-
-const OUTCOME_UNKNOWN = 'ERR_OUTCOME_UNKNOWN';
-
-const toUnknown = (failure: unknown) =>
-  failure instanceof RequestError && !isRefused(failure)
-    ? new RequestError(failure.message, failure.config, OUTCOME_UNKNOWN, failure.response)
-    : failure;
-
-/** Whether a write that has failed may have been carried out all the same. */
-export const isOutcomeUnknown = (error: unknown) =>
-  (error as Partial<RequestError> | undefined)?.code === OUTCOME_UNKNOWN;
 
 /** For a `find`: whether a record holds all that was to be written into it. What is undefined isn't sent. */
 export const holds = (told: object | null | undefined, written: object) =>

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { SignInButton } from '@/auth/login/SignInButton';
 import { useRedeemVoucherMutation } from '@/backend/wallet';
-import { isOutcomeUnknown, onceFulfilled } from '@/core/api';
+import { isOutcomeUnknown, onceKnown } from '@/core/api';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -24,7 +24,7 @@ export const RedeemVoucherScreen = () => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { navigate } = useAppNavigation();
-  const { showInfoToast, showSuccessToast } = useToast();
+  const { showErrorToast, showInfoToast, showSuccessToast } = useToast();
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const { features } = useSettings();
   const isEnabled = !!features?.vouchers?.isEnabled;
@@ -38,7 +38,9 @@ export const RedeemVoucherScreen = () => {
     void wishFor(voucher, async (signal) => {
       const { error: failure } = await redeem({ voucher });
       const tellSuccess = () => showSuccessToast(t('redeem:notice'));
-      onceFulfilled(failure, tellSuccess);
+      void onceKnown(failure, (isRedeemed) =>
+        isRedeemed ? tellSuccess() : showErrorToast(t('generic-errors:message')),
+      );
       if (isOutcomeUnknown(failure)) {
         showInfoToast(t('payment-transaction-sca:waiting-for-3ds-result'));
       } else if (failure) {

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import {
@@ -9,7 +10,7 @@ import {
   useCreateAutoTopUpMutation,
   useCreateTopUpPurchaseMutation,
 } from '@/backend/wallet';
-import { isOutcomeUnknown, isSignedOutBy, onceFulfilled } from '@/core/api';
+import { isOutcomeUnknown, isSignedOutBy, onceKnown } from '@/core/api';
 import { useWish } from '@/core/navigation/useWish';
 import { useAppDispatch } from '@/core/store';
 import { useToast } from '@/design_system/components';
@@ -45,6 +46,12 @@ export function useTopUpPurchase({ onAnswered, onDone }: Steps) {
   });
   const [createAutoTopUp] = useCreateAutoTopUpMutation();
 
+  // A sheet that was opened meanwhile has shown that purchase: the next press there mustn't be another.
+  const endSheet = useEffectEvent(() => {
+    if (awaited === undefined) onAnswered();
+  });
+  useEffect(() => (isLoading ? () => endSheet() : undefined), [isLoading]);
+
   const finish = (error: unknown, words: Words, signal: AbortSignal) => {
     onAnswered();
     // Who was signed out is told that, and no more.
@@ -70,7 +77,7 @@ export function useTopUpPurchase({ onAnswered, onDone }: Steps) {
       const transactionId = (error as RequestError | undefined)?.response?.data.transactionId as
         Identifier | undefined;
       if (!transactionId) {
-        onceFulfilled(error, () => tellPayment(words, true));
+        void onceKnown(error, (isPaid) => tellPayment(words, isPaid));
         if (!error) tellPayment(words, true);
         return finish(error, words, signal);
       }
