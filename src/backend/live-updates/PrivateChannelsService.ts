@@ -14,6 +14,7 @@ import {
   showActiveSession,
 } from '../session';
 import { showSubscription } from '../subscriptions';
+import { TopUpApiTag } from '../wallet';
 import type { ChangesOf } from './ChangesOf';
 
 const sessions = SessionEndpoints.endpoints;
@@ -37,7 +38,9 @@ export const PrivateChannelsService: ChangesOf<typeof socket.subscribeToPrivateC
     ({ balance, currency }) =>
     (dispatch) => {
       dispatch(changeProfile({ balances: [{ amount: balance, currencyId: currency.id }] }));
-      dispatch(api.util.invalidateTags([PaymentApiTag.GetBalanceHistory]));
+      // It may be a top-up that he has agreed to in his bank's own app.
+      const changed = [PaymentApiTag.GetBalanceHistory, TopUpApiTag.GetTopUpScaTransaction];
+      dispatch(api.util.invalidateTags(changed));
     },
 
   listenToSessionStatusErrorCode: ({ error_code }) => setActiveSessionEvseErrorCode(error_code),

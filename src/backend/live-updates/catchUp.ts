@@ -32,6 +32,7 @@ const own = {
     SubscriptionsApiTag.SubscriptionPlans,
     SubscriptionsApiTag.SubscriptionSettings,
     TopUpApiTag.GetTopUpPackages,
+    TopUpApiTag.GetTopUpScaTransaction,
   ],
   /** What changes by the day. */
   lists: [

@@ -28,7 +28,7 @@ export const MyBalanceScreen = () => {
   const history = useGetBalanceHistoryQuery(page, useIfSignedIn());
   const status = useGetTopUpStatusQuery(undefined, useIfSignedIn());
   const { topUpEnabled = false, autoTopUpEnabled = false } = status.currentData ?? {};
-  // What a purchase has brought is told with its package.
+  // They are there when he wants one.
   const packages = useGetTopUpPackagesQuery(undefined, useIfSignedIn(topUpEnabled));
   const vouchers = useGetProfileVouchersQuery(undefined, useIfSignedIn());
   // What stands above the history would push it away beneath the finger.

@@ -27,6 +27,7 @@ export const PaymentsAtBank = () =>
   ));
 
 const SHORTEST_WAIT_MS = 2000;
+const LONGEST_WAIT_MS = 6 * 60_000;
 
 const PaymentAtBank = ({ payment }: { payment: Payment }) => {
   const dispatch = useAppDispatch();
@@ -41,9 +42,11 @@ const PaymentAtBank = ({ payment }: { payment: Payment }) => {
     refetch,
   } = useGetTopUpScaTransactionQuery(transactionId, {
     refetchOnMountOrArgChange: true,
-    // Most answer at once. Who hasn't after an hour is asked every six minutes.
+    // Most drivers answer at once: the longer it takes, the less often the backend is asked.
     pollingInterval:
-      currentAppState === 'active' ? Math.max(SHORTEST_WAIT_MS, (lookedAt - since) / 10) : 0,
+      currentAppState === 'active'
+        ? Math.min(Math.max(SHORTEST_WAIT_MS, (lookedAt - since) / 10), LONGEST_WAIT_MS)
+        : 0,
   });
   useOnReturn(refetch);
 

@@ -2,6 +2,7 @@ import { useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 
+import { isSameId } from '@/backend/isSameId';
 import {
   PaymentProcessorService,
   selectBankQuestion,
@@ -22,7 +23,6 @@ import {
   takeStep,
   useGetTopUpScaTransactionQuery,
 } from '@/backend/wallet';
-import { useOnReturn } from '@/core/app-state/useAppState';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useWish } from '@/core/navigation/useWish';
@@ -48,6 +48,8 @@ export function useTopUpScaModalActions() {
   const { currentPaymentProcessor } = usePaymentMethods();
   const question = useAppSelector(selectBankQuestion);
   const atBank = useAppSelector(selectPaymentsAtBank);
+  const findAtBank = (id?: Identifier) =>
+    atBank.find(({ transactionId }) => isSameId(transactionId, id));
   const { data: currencies } = useGetCurrencyQuery();
   const describe = useDescribeTopUp();
   const tellPayment = useTellPayment();
@@ -55,12 +57,10 @@ export function useTopUpScaModalActions() {
 
   const step = question?.step;
   const isWaiting = step === 'waiting' || step === 'hidden';
-  const { currentData: scaTransaction, refetch } = useGetTopUpScaTransactionQuery(
+  const { currentData: scaTransaction } = useGetTopUpScaTransactionQuery(
     question?.transactionId ?? skipToken,
     { pollingInterval: isOnShow && isWaiting ? POLLING_INTERVAL_MS : 0 },
   );
-  // He may have answered in his bank's own app.
-  useOnReturn(() => question && refetch());
 
   const end = useEffectEvent(() => {
     dispatch(settleBankPayment(question!));
@@ -86,7 +86,10 @@ export function useTopUpScaModalActions() {
       if (signal.aborted) return;
       if (transaction && isPending(transaction)) {
         const currency = getCurrency(transaction.currencyId, currencies);
-        const payment = { transactionId: named!, ...describe(transaction.totalAmount, currency) };
+        const payment = findAtBank(named) ?? {
+          transactionId: named!,
+          ...describe(transaction.totalAmount, currency),
+        };
         await dispatch(askBankQuestion({ ...payment, wasOpen: true, step: 'asked' }, signal));
       } else if (own && !isSettled(await look(own.transactionId)) && !signal.aborted) {
         await dispatch(askBankQuestion({ ...own, wasOpen: true, step: 'waiting' }, signal));
@@ -101,6 +104,7 @@ export function useTopUpScaModalActions() {
 
   const handlePayNow = async () => {
     if (!question) return;
+    const wasAtBank = !!findAtBank(question.transactionId);
     dispatch(takeStep(question, 'starting'));
     dispatch(waitForBank(question));
     try {
@@ -109,8 +113,9 @@ export function useTopUpScaModalActions() {
       await PaymentProcessorService.completePayment(currentPaymentProcessor, scaMeta);
       dispatch(takeStep(question, 'waiting'));
     } catch {
-      dispatch(stopWaitingForBank(question));
       dispatch(takeStep(question, 'failed'));
+      if (wasAtBank) return;
+      dispatch(stopWaitingForBank(question));
       if (isFocused()) return;
       void dispatch(callOff(question));
       showErrorToast(question.failed);
