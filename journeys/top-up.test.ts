@@ -17,8 +17,13 @@ const email = 'full';
 
 /** The one for 10.00 EUR with a bonus of 2.00 EUR. */
 const choose = (page: Page) => page.getByRole('button', { name: 'Choose' }).nth(1).click();
+const yes = (page: Page) => button(page, 'Yes, buy package').last();
+const spinner = (page: Page) => page.locator('[role=progressbar]');
+/** Once the sheet knows what it costs. */
 const confirm = (page: Page) =>
-  button(page, 'Yes, buy package').and(page.locator(':not([aria-busy=true])')).click();
+  yes(page)
+    .filter({ hasNot: spinner(page) })
+    .click();
 
 async function buy(page: Page) {
   await choose(page);
@@ -158,10 +163,11 @@ test('who leaves calls the question off, once, unless he has gone to his bank', 
   await expect(waiting(page)).toBeInViewport();
   await press(page, 'Go back');
   await confirmLater(page, backend);
-  await press(page, 'Top Up');
   await expect(alert(page, 'You have topped up 12.00 EUR')).toBeVisible();
-  await expect(waiting(page)).toHaveCount(0);
   await takePicture(page, 'told');
+  await press(page, 'Top Up');
+  await expect(button(page, 'Choose').first()).toBeEnabled();
+  await expect(waiting(page)).toHaveCount(0);
   expect(callsOf(backend, CANCEL)).toHaveLength(1);
 });
 
@@ -308,12 +314,12 @@ for (const [way, leave] of Object.entries(ways)) {
     await openLink(page, 'page/top_up_packages');
     // Whoever went on to something else finds the sheet as he left it.
     if (way === 'back') await choose(page);
-    await expect(button(page, 'Yes, buy package').last()).toHaveAttribute('aria-busy', 'true');
+    await expect(yes(page).locator(spinner(page))).toBeVisible();
     await takePicture(page, 'under-way');
-    await openLink(page, 'page/settings');
 
     backend.control.release({ hold: 'purchase' });
     await expect(alert(page, BOUGHT)).toBeVisible();
+    await expect(yes(page)).toHaveCount(0);
     await expect(alert(page, BOUGHT)).toHaveCount(0);
     await openLink(page, 'page/balance_history');
     await expect(balance(page).last()).toContainText('22.00 EUR');
@@ -394,8 +400,7 @@ test('a sheet names the price of that moment', async ({ page, backend }) => {
   const operation = 'topUps.getTopUp';
   backend.control.answers({ operation, answers: [{ hold: 'price' }] });
   await choose(page);
-  const yes = button(page, 'Yes, buy package');
-  await expect(yes).toHaveAttribute('aria-busy', 'true');
+  await expect(yes(page).locator(spinner(page))).toBeVisible();
   backend.control.release({ hold: 'price' });
   await expect(page.getByText(/will be charged 11\.00.* credited with 13\.00/)).toBeInViewport();
   await confirm(page);

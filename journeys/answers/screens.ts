@@ -105,6 +105,14 @@ const openMail: Step = (control, openLink) =>
 const payingWithProof = (control: Control) =>
   control.changeState({ path: 'accounts.full.paymentMethods.0.name', value: '**** 3155' });
 
+const BANK_PAYMENT = 'top-up-1';
+/** He has gone to his bank about a package, and nobody has heard of him since. */
+const waitingAtBank = (control: Control) =>
+  control.changeState({
+    path: 'wallets.full.waitingPayments',
+    value: [{ id: BANK_PAYMENT, status: 'pending', totalAmount: 10, currencyId: 1, scaMeta: {} }],
+  });
+
 const toLoginLink: Step[] = [
   { 'E-mail': 'link@demo.test' },
   'Continue with email',
@@ -489,6 +497,24 @@ export const screens: Screen[] = [
     reads: ['payment.getPaymentTransactionByPaymentTransactionId'],
     quiet: ['payment.updatePaymentTransactionCancelSca'],
     writes: { 'payment.updatePaymentTransactionCancelSca': ['Cancel'] },
+  },
+  {
+    name: 'Top-up that waits at the bank',
+    stored: {
+      'operator.country': 'DE',
+      'payments.at_bank': [
+        {
+          transactionId: BANK_PAYMENT,
+          topUpId: 5,
+          done: 'You have topped up 12.00 EUR',
+          failed: 'Unable to Purchase Top-Up Package.',
+          changes: [],
+          since: 0,
+        },
+      ],
+    },
+    prepare: waitingAtBank,
+    way: ['Menu', 'My Balance', 'Top Up'],
   },
   {
     name: 'AutoTopUp',
