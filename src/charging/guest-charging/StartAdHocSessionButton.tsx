@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
-import { hasSessionEnded } from '@/backend/session';
+import { hasSessionEnded, isStartRefused } from '@/backend/session';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
 import { StartAlerts } from '@/charging/session-buttons/StartAlerts';
 import { useFollowSession } from '@/charging/session-buttons/useFollowSession';
-import { useChargingSession } from '@/charging/session-control';
+import { useChargingSession, useStartSessionErrors } from '@/charging/session-control';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button } from '@/design_system/components';
@@ -27,33 +27,35 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   const { navigate } = useAppNavigation();
   const { isFocused } = useScreenFocusEffect({});
   const { paymentMethods, isLoading: isLoadingCards } = usePaymentMethods();
-  const session = useChargingSession();
+  const { activeSession, hasRunningSession, isLoadingStart, startFailure, forgetStart } =
+    useChargingSession();
+  const error = useStartSessionErrors(startFailure);
   const { loginAsAdHoc, isAdHocLoading, hasAdHocLoginFailed } = useAdHocLogin();
-  const { startAsAdHoc, wasStartRefused } = useAdHocStart();
+  const { startAsAdHoc } = useAdHocStart();
 
-  const { activeSession, hasRunningSession, isLoadingStartSession, resetStartSession } = session;
-  const isWaitingForCar =
-    !!activeSession && !hasRunningSession && !hasSessionEnded(activeSession.status);
-  const isStarting = isLoadingStartSession || isWaitingForCar;
+  const { status } = activeSession;
+  const isWaitingForCar = !!status && !hasRunningSession && !hasSessionEnded(status);
+  const isStarting = isLoadingStart || isWaitingForCar;
   const isAvailable = isEVSEAvailable(evse);
-  useFollowSession({ isFocused, isRunningHere: hasRunningSession, session });
+  useFollowSession({ isFocused, isRunningHere: hasRunningSession });
 
   // What was refused belongs to the visit.
   const forgetRefusal = useEffectEvent(() => {
-    if (!isLoadingStartSession) resetStartSession();
+    if (!isLoadingStart) forgetStart();
   });
   useEffect(() => forgetRefusal(), []);
 
   const press = () => {
-    if (paymentMethods?.length && !wasStartRefused) return startAsAdHoc(evse.id, paymentMethods);
-    resetStartSession();
+    const wasRefused = isStartRefused(startFailure);
+    if (paymentMethods?.length && !wasRefused) return startAsAdHoc(evse.id, paymentMethods);
+    forgetStart();
     void loginAsAdHoc(() => navigate(ScreenName.AdHocChargingSteps, { evseId: evse.id }));
   };
 
   return (
     <View>
       <StartAlerts
-        {...{ evse, session, isAvailable, isStarting }}
+        {...{ evse, status, error, isAvailable, isStarting }}
         isOccupied={isOccupiedByDriver(evse, activeSession)}
       />
       {hasAdHocLoginFailed && (

@@ -1,4 +1,3 @@
-import { isStartRefused } from '@/backend/session';
 import { useStart } from '@/charging/session-control';
 import { decidePayment } from '@/payments/payment-choice/decidePayment';
 import { useBilling } from '@/payments/payment-choice/usePayment';
@@ -7,13 +6,12 @@ import type { Identifier, PaymentMethodSchema } from '@/platform/backend-client'
 /** Starts a guest's charge. */
 export function useAdHocStart() {
   const billing = useBilling();
-  const { start, starting } = useStart();
+  const { start } = useStart();
   return {
     startAsAdHoc(evseId: Identifier, cards: PaymentMethodSchema[]) {
       const { paying } = decidePayment({ type: 'guest charge' }, cards, {}, billing);
       const paymentMethodId = typeof paying === 'object' ? paying.id : undefined;
       void start({ evseId: Number(evseId), paymentMethodId });
     },
-    wasStartRefused: isStartRefused(starting.error),
   };
 }

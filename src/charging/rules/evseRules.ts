@@ -48,7 +48,7 @@ export const isOutOfService = ({
 /** Whether the driver's own charge keeps the charge point busy, also while it waits for his car. */
 export const isOccupiedByDriver = (
   { identifier }: Pick<EVSESchema, 'identifier'>,
-  session?: Pick<ChargingSessionSchema, 'evseId' | 'status'>,
+  session?: Partial<Pick<ChargingSessionSchema, 'evseId' | 'status'>>,
 ) =>
   session?.evseId === identifier &&
   session.status !== SessionStatusEnum.Unknown &&

@@ -6,7 +6,11 @@ import { useInvoiceDetails } from '@/auth/invoice/useInvoiceDetails';
 import { whenKept } from '@/backend/reservation';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
-import { useChargingSession, type SessionError } from '@/charging/session-control';
+import {
+  useChargingSession,
+  useStartSessionErrors,
+  type SessionError,
+} from '@/charging/session-control';
 import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
 import { useReservation } from '@/charging/reservation/useReservation';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
@@ -19,7 +23,14 @@ import { useStartCheck } from './useStartCheck';
 
 type ChargingSessionButtonsContainerProps = Omit<
   StartOptionsProps,
-  'session' | 'reservation' | 'isAvailable' | 'isOccupied' | 'isStarting'
+  | 'start'
+  | 'check'
+  | 'status'
+  | 'error'
+  | 'reservation'
+  | 'isAvailable'
+  | 'isOccupied'
+  | 'isStarting'
 >;
 
 /** What the driver can do here: start, or else what keeps him from it and the one way to mend that. */
@@ -32,22 +43,22 @@ export const ChargingSessionButtonsContainer = ({
   const { hasMissingInvoiceDetails } = useInvoiceDetails();
   const reservation = useReservation();
   const session = useChargingSession();
-  const { activeSession, hasRunningSession, isLoadingStartSession, sessionError } = session;
+  const { activeSession, hasRunningSession, isLoadingStart, startFailure } = session;
   const { activeReservation } = reservation;
   const heldId = whenKept(evse, activeReservation) === 'now' ? activeReservation?.id : undefined;
   const isAvailable = isEVSEAvailable(evse, heldId);
   const isOccupied = isOccupiedByDriver(evse, activeSession);
   // One that runs opens its own screen: until then nothing else is on offer here.
-  const isStarting = isLoadingStartSession || isOccupied;
+  const isStarting = isLoadingStart || isOccupied;
 
   // What was refused belongs to the visit.
   const forgetRefusals = () => {
-    if (sessionError && !isLoadingStartSession) session.resetStartSession();
+    if (startFailure) session.forgetStart();
     if (reservation.hasReserveFailed) reservation.resetReserveEvse();
   };
   const { isFocused } = useScreenFocusEffect({ onFocus: forgetRefusals, onBlur: forgetRefusals });
   useReadOnFocus(reservation.refetchRestriction);
-  useStartCheck({
+  const check = useStartCheck({
     evseId: evse.id,
     paymentMethodId: payment.paymentId,
     isAvailable,
@@ -55,7 +66,8 @@ export const ChargingSessionButtonsContainer = ({
     isStarting,
     session,
   });
-  useFollowSession({ isFocused, isRunningHere: isOccupied && hasRunningSession, session });
+  useFollowSession({ isFocused, isRunningHere: isOccupied && hasRunningSession });
+  const error = useStartSessionErrors(check.refusal ?? startFailure);
 
   if (hasMissingInvoiceDetails) {
     return (
@@ -65,11 +77,11 @@ export const ChargingSessionButtonsContainer = ({
       </>
     );
   }
-  const remedy = sessionError && getRemedy(sessionError);
+  const remedy = error && getRemedy(error);
   if (remedy) {
     return (
       <>
-        <SessionAlert message={sessionError.errorMessage} />
+        <SessionAlert message={error.errorMessage} />
         {remedy}
       </>
     );
@@ -77,7 +89,9 @@ export const ChargingSessionButtonsContainer = ({
   return (
     <StartOptions
       {...rest}
-      {...{ evse, payment, session, reservation, isAvailable, isOccupied, isStarting }}
+      {...{ evse, payment, check, error, reservation, isAvailable, isOccupied, isStarting }}
+      start={session.start}
+      status={activeSession.status}
     />
   );
 };

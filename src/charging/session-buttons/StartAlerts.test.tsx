@@ -18,7 +18,6 @@ test.each([
   render(
     <StartAlerts
       {...{ isStarting, evse: evse as never, reservation: reservation as never }}
-      session={{} as never}
       isAvailable={false}
       isOccupied={false}
     />,

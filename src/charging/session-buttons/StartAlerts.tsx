@@ -2,13 +2,13 @@ import { useTranslation } from 'react-i18next';
 
 import { whenKept } from '@/backend/reservation';
 import { SessionAlert } from '@/charging/rules';
-import { EVSEStatusEnum, type EVSESchema } from '@/platform/backend-client';
+import { EVSEStatusEnum, SessionStatusEnum, type EVSESchema } from '@/platform/backend-client';
 
 import type { StartOptionsProps } from './StartOptions';
 
 type StartAlertsProps = Pick<
   StartOptionsProps,
-  'evse' | 'session' | 'isAvailable' | 'isOccupied' | 'isStarting'
+  'evse' | 'status' | 'error' | 'isAvailable' | 'isOccupied' | 'isStarting'
 > & {
   /** Guests have none. */
   reservation?: StartOptionsProps['reservation'];
@@ -17,14 +17,14 @@ type StartAlertsProps = Pick<
 /** What the driver should know about his charge, his reservation and the charge point. */
 export const StartAlerts = ({
   evse,
-  session,
+  status,
+  error,
   reservation,
   isAvailable,
   isOccupied,
   isStarting,
 }: StartAlertsProps) => {
   const { t } = useTranslation();
-  const { sessionError, hasSessionStatusExpired, hasSessionStatusFailed } = session;
   const {
     activeReservation,
     isLoadingCreateReservation,
@@ -38,16 +38,16 @@ export const StartAlerts = ({
   const isTakenByDriver = isOccupied || isStarting || !!isLoadingCreateReservation;
   return (
     <>
-      {sessionError && isErrorNews && <SessionAlert message={sessionError.errorMessage} />}
+      {error && isErrorNews && <SessionAlert message={error.errorMessage} />}
       {!!reservationRestriction && <SessionAlert message={reservationRestriction} />}
       {hasReserveFailed && <SessionAlert message={t('reservation:failure')} />}
       {isOccupied && isStarting && (
         <SessionAlert message={t('session:start.waiting-for-car-message')} />
       )}
-      {hasSessionStatusExpired && (
+      {status === SessionStatusEnum.Expired && (
         <SessionAlert message={t('session:start.barrier.expiration-reason.no_ev_connected')} />
       )}
-      {hasSessionStatusFailed && (
+      {status === SessionStatusEnum.Failed && (
         <SessionAlert type="danger" message={t('session:start.failed-message')} />
       )}
       <EvseAlerts

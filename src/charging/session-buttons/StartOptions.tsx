@@ -7,12 +7,14 @@ import {
 } from '@/charging/off-peak/OptimizedDescription';
 import type { OffPeakPlan } from '@/charging/off-peak/planOffPeak';
 import { useCanStartCharging, type ChargePayment } from '@/charging/rules';
-import type { OffPeakOptions, useChargingSession } from '@/charging/session-control';
+import type { SessionError, useChargingSession } from '@/charging/session-control';
 import { useSettings } from '@/core/settings/useSettings';
 import {
   PriceTypeEnum,
   SmartChargingModeEnum,
+  type ChargingSessionSchema,
   type EVSESchema,
+  type SessionStartSchema,
   type TariffSchema,
 } from '@/platform/backend-client';
 import { Reservations } from '@/charging/reservation/Reservations';
@@ -25,6 +27,7 @@ import {
   StartOptimizedSessionButton,
   StartSessionButton,
 } from './StartButtons';
+import type { useStartCheck } from './useStartCheck';
 
 export interface StartOptionsProps {
   evse: EVSESchema;
@@ -34,7 +37,12 @@ export interface StartOptionsProps {
   /** The driver's plan for a charge at night prices, and whether it allows one. */
   optimizedOffPeakData: OffPeakPlan;
   isOptimizedChargingAvailable: boolean;
-  session: ReturnType<typeof useChargingSession>;
+  start: ReturnType<typeof useChargingSession>['start'];
+  check: ReturnType<typeof useStartCheck>;
+  /** Of the driver's charge, here or elsewhere. */
+  status?: ChargingSessionSchema['status'];
+  /** Why he can't charge, or why his start has failed. */
+  error?: SessionError;
   reservation: ReturnType<typeof useReservation>;
   /** To this driver: nobody else is there, or it is kept for him. */
   isAvailable: boolean;
@@ -52,7 +60,10 @@ export const StartOptions = ({
   payment,
   optimizedOffPeakData,
   isOptimizedChargingAvailable,
-  session,
+  start,
+  check,
+  status,
+  error,
   reservation,
   isAvailable,
   isOccupied,
@@ -64,8 +75,8 @@ export const StartOptions = ({
   const isStartSessionButtonEnabled =
     useCanStartCharging(evse) &&
     isAvailable &&
-    !session.hasCheckSessionStartFailed &&
-    !session.isFetchingCanSessionStart &&
+    !check.refusal &&
+    !check.isChecking &&
     !reservation.isLoadingCreateReservation;
 
   // What he has reserved before the operator stopped offering it can still be given up.
@@ -79,25 +90,32 @@ export const StartOptions = ({
     label: tariff.optimisedLabel || t('session:start.pricing.dynamic-optimised.label'),
   });
 
-  const start = (mode?: SmartChargingModeEnum, options?: OffPeakOptions) => {
-    setIsOptimizedStart(!!mode);
-    session.handleStartSession(evse.id, payment.paymentId, mode, options);
+  /** Without a payment method the balance pays. */
+  const begin = (smartCharging?: SessionStartSchema['smartCharging']) => {
+    setIsOptimizedStart(!!smartCharging);
+    void start({
+      evseId: Number(evse.id),
+      paymentMethodId: payment.paymentId,
+      ...(smartCharging && { smartCharging }),
+    });
   };
-  const startOffPeak = () =>
-    start(OptimisedOffPeakDynamicPricing, {
+  const beginOffPeak = () =>
+    begin({
+      enabled: true,
+      mode: OptimisedOffPeakDynamicPricing,
       top_up_kwh: optimizedOffPeakData.targetCharge,
       charge_by_time: format(optimizedOffPeakData.chargeByTime, 'HH:mm'),
     });
 
   return (
     <>
-      <StartAlerts {...{ evse, session, reservation, isAvailable, isOccupied, isStarting }} />
+      <StartAlerts {...{ evse, status, error, reservation, isAvailable, isOccupied, isStarting }} />
       <StartOptimizedSessionButton
         isTariffOptimized={isTariffOptimized}
         isLoading={isStarting && isOptimizedStart}
         disabled={!isStartSessionButtonEnabled}
         label={optimizedLabel}
-        onPress={() => start(OptimisedDynamicPricing)}
+        onPress={() => begin({ enabled: true, mode: OptimisedDynamicPricing })}
       />
       <OptimizedDescription label={tariff.optimisedLabel} isTariffOptimized={isTariffOptimized} />
       <StartOptimizedOffPeakSessionButton
@@ -109,7 +127,7 @@ export const StartOptions = ({
           !optimizedOffPeakData.targetCharge
         }
         label={optimizedLabel}
-        onPress={startOffPeak}
+        onPress={beginOffPeak}
       />
       <OptimizedOffPeakDescription isTariffOptimizedOffPeak={isTariffOptimizedOffPeak} />
       <StartSessionButton
@@ -120,7 +138,7 @@ export const StartOptions = ({
             ? t('session:start.pricing.dynamic-optimised.button-boost')
             : t('session:start.button')
         }
-        onPress={() => start()}
+        onPress={() => begin()}
       />
       {evse.managedByOperator && canReserveOrCancel && !isStarting && (
         <Reservations {...{ evse, isStartSessionButtonEnabled }} />

@@ -1,11 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { hasSessionEnded, selectIsChargeLost, useLazyGetSessionQuery } from '@/backend/session';
-import { askToReadAgain, type useChargingSession } from '@/charging/session-control';
+import {
+  hasSessionEnded,
+  selectIsChargeLost,
+  showActiveSession,
+  useLazyGetSessionQuery,
+} from '@/backend/session';
+import { askToReadAgain, useActiveSession } from '@/charging/session-control';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { Identifier } from '@/platform/backend-client';
+import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
 import { haptics } from '@/platform/haptics';
 import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnection';
 
@@ -13,11 +18,15 @@ interface FollowSessionOptions {
   isFocused: boolean;
   /** The driver's charge runs at the charge point of this screen. */
   isRunningHere: boolean;
-  session: ReturnType<typeof useChargingSession>;
 }
 
+const selectState = (session?: ChargingSessionSchema) => ({
+  id: session?.id,
+  status: session?.status,
+});
+
 /** Leads to the charge once it runs, and says when it can't be read. */
-export function useFollowSession({ isFocused, isRunningHere, session }: FollowSessionOptions) {
+export function useFollowSession({ isFocused, isRunningHere }: FollowSessionOptions) {
   const { goBack, navigate } = useAppNavigation();
   const openSession = useEffectEvent(() => {
     haptics.impact('heavy');
@@ -28,25 +37,25 @@ export function useFollowSession({ isFocused, isRunningHere, session }: FollowSe
     if (isFocused && isRunningHere) openSession();
   }, [isFocused, isRunningHere]);
 
+  const { id, status } = useActiveSession(selectState);
   const { isOnline } = useNetworkConnection();
-  const readAgain = useReadAgain(session.updateActiveSessionCache);
+  const readAgain = useReadAgain();
   const isLost = useAppSelector(selectIsChargeLost);
   const findLost = useEffectEvent(() => {
-    const { activeSession } = session;
-    if (!isOnline || !isFocused || !activeSession || hasSessionEnded(activeSession.status)) return;
-    void readAgain(activeSession.id);
+    if (!isOnline || !isFocused || !id || hasSessionEnded(status)) return;
+    void readAgain(id);
   });
   useEffect(() => {
     if (isLost) findLost();
   }, [isLost]);
 }
 
-function useReadAgain(show: ReturnType<typeof useChargingSession>['updateActiveSessionCache']) {
+function useReadAgain() {
   const dispatch = useAppDispatch();
   const [readSession] = useLazyGetSessionQuery();
   return async function readAgain(id: Identifier) {
-    const { data, isError } = await readSession(id);
+    const { data: session, isError } = await readSession(id);
     if (isError) dispatch(askToReadAgain(() => void readAgain(id)));
-    else if (data) show(data);
+    else if (session) dispatch(showActiveSession({ session }));
   };
 }

@@ -1,7 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useProfileStatuses } from '@/backend/profile';
-import { hasSessionEnded } from '@/backend/session';
+import {
+  hasSessionEnded,
+  isStartRefused,
+  useLazyCheckCanSessionStartQuery,
+  type SessionStartError,
+} from '@/backend/session';
 import type { useChargingSession } from '@/charging/session-control';
 
 interface StartCheckOptions {
@@ -24,13 +29,14 @@ export function useStartCheck({
   isStarting,
   session,
 }: StartCheckOptions) {
-  const { activeSession, handleCheckCanStartSession, resetStartSession } = session;
+  const { status } = session.activeSession;
+  const [ask, { error, isFetching }] = useLazyCheckCanSessionStartQuery();
   const { profile, hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
   const balance = profile?.balances?.[0]?.amount;
-  const isCharging = !!activeSession && !hasSessionEnded(activeSession.status);
+  const isCharging = !!status && !hasSessionEnded(status);
 
   const check = useEffectEvent(() => {
-    if (!isStarting) void handleCheckCanStartSession({ evseId, paymentMethodId });
+    if (!isStarting) void ask({ evseId, paymentMethodId });
   });
   useEffect(() => {
     if (isFocused) check();
@@ -47,7 +53,13 @@ export function useStartCheck({
 
   // What a refused start has asked for may have come: the check tells.
   const forgetRefusedStart = useEffectEvent(() => {
-    if (!isStarting) resetStartSession();
+    if (!isStarting) session.forgetStart();
   });
   useEffect(() => forgetRefusedStart(), [balance, hasEmailVerified, hasPhoneVerified]);
+
+  return {
+    isChecking: isFetching,
+    // A check without an answer tells nothing against a start, which has an answer of its own.
+    refusal: isStartRefused(error) ? (error as SessionStartError) : undefined,
+  };
 }

@@ -1,6 +1,10 @@
 import { useTranslation } from 'react-i18next';
 
-import { SessionCacheKeys, useStartSessionMutation } from '@/backend/session';
+import {
+  SessionCacheKeys,
+  useStartSessionMutation,
+  type SessionStartError,
+} from '@/backend/session';
 import { ScreenName } from '@/core/ScreenName';
 import type { SessionStartSchema } from '@/platform/backend-client';
 import { useTellIfLeft } from '@/shared/useTellIfLeft';
@@ -9,13 +13,17 @@ import { useTellIfLeft } from '@/shared/useTellIfLeft';
 export function useStart() {
   const { t } = useTranslation();
   const tellIfLeft = useTellIfLeft(ScreenName.StartChargingSession);
-  const [request, starting] = useStartSessionMutation({
+  const [request, { isLoading, error, reset }] = useStartSessionMutation({
     fixedCacheKey: SessionCacheKeys.StartSession,
   });
 
-  const start = async (wanted: SessionStartSchema) => {
-    const { error } = await request(wanted);
-    if (tellIfLeft(error, t('session:start.failure'))) starting.reset();
+  return {
+    async start(wanted: SessionStartSchema) {
+      const { error: failure } = await request(wanted);
+      if (tellIfLeft(failure, t('session:start.failure'))) reset();
+    },
+    isLoadingStart: isLoading,
+    startFailure: error as SessionStartError | undefined,
+    forgetStart: reset,
   };
-  return { start, starting };
 }

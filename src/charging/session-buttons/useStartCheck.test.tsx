@@ -1,0 +1,74 @@
+/** @jest-environment node */
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { useChargingSession, useStartSessionErrors } from '@/charging/session-control';
+import { startStoreForEach } from '@/core/start/startStore';
+
+import { useStartCheck } from './useStartCheck';
+
+const app = startStoreForEach();
+
+/** Until all is answered. The store tells of its last changes with the next frame. */
+const run = (step: () => unknown) =>
+  act(async () => {
+    await step();
+    await app.settled();
+    await new Promise(requestAnimationFrame);
+  });
+
+const place = { evseId: '11', isAvailable: true, isStarting: false };
+
+/** A charge point's screen, which asks whenever the driver comes back to it. */
+async function open(account: string) {
+  await app.signIn(account);
+  const useScreen = ({ isFocused }: { isFocused: boolean }) => {
+    const session = useChargingSession();
+    const check = useStartCheck({ ...place, isFocused, session });
+    const error = useStartSessionErrors(check.refusal ?? session.startFailure);
+    return { session, check, error };
+  };
+  const initialProps = { isFocused: true };
+  const { result, rerender } = renderHook(useScreen, { wrapper: app.Frame, initialProps });
+  await run(app.settled);
+  const comeBack = async () => {
+    await run(() => rerender({ isFocused: false }));
+    await run(() => rerender({ isFocused: true }));
+    await run(app.settled);
+  };
+  return { screen: result, comeBack };
+}
+
+const CHECK = 'sessions.optionsSessionStart';
+
+test('a top-up helps only where the operator offers one', async () => {
+  const body = { topUpEnabled: false };
+  app.control.answers({ operation: 'topUps.getTopUpStatus', answers: [{ body }] });
+  app.control.answers({ operation: CHECK, answers: [{ status: 403 }], repeat: true });
+  const { screen } = await open('full');
+  expect(screen.current.error).toMatchObject({ shouldShowTopUpButton: false });
+});
+
+test.each([
+  ['the address', null, /e-mail address/],
+  ['the number, when the address is verified', '2026-01-01', /phone number/],
+])('who has to verify it is asked for %s', async (_, value, message) => {
+  app.control.changeState({ path: 'accounts.unverified.profile.email_verified_at', value });
+  const { screen } = await open('unverified');
+  expect(screen.current.check.refusal).toBeDefined();
+  expect(screen.current.error).toMatchObject({
+    errorMessage: expect.stringMatching(message),
+    shouldVerifyProfile: true,
+  });
+});
+
+test('a refused check comes before a refused start, until it is passed', async () => {
+  app.control.answers({ operation: CHECK, answers: [{ status: 409 }], repeat: true });
+  app.control.answers({ operation: 'sessions.createSessionStart', answers: [{ status: 402 }] });
+  const { screen, comeBack } = await open('full');
+  await run(() => screen.current.session.start({ evseId: 11 }));
+  await waitFor(() => expect(screen.current.session.startFailure?.status).toBe(402));
+  expect(screen.current.error?.errorMessage).toMatch(/already have an active session/);
+  app.control.answers({ operation: CHECK, answers: [] });
+  await comeBack();
+  expect(screen.current.error?.errorMessage).toMatch(/unpaid bill/);
+});
