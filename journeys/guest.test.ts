@@ -132,6 +132,24 @@ test('after a refusal a guest gives another card, which then pays at any charger
   expect(backend.control.mailbox()[0]).toMatchObject({ to: 'guest@demo.test' });
 });
 
+test("a guest whose card can't be used hears so, and gives another", async ({ page, backend }) => {
+  await arrive(page, backend, 'LT');
+  const walk = async (number: string) => {
+    await guestStart(page).click();
+    await acceptTerms(page);
+    await giveCard(page, number);
+  };
+  backend.control.answers({ operation: START, answers: [{ status: 407, hold: 'bank' }] });
+  await walk('4111 1111 1111 2222');
+  await expect.poll(() => callsOf(backend, START)).toHaveLength(1);
+  const path = `accounts.${guests(backend)[0]}.paymentMethods.0.hasExpired`;
+  backend.control.changeState({ path, value: true });
+  backend.control.release({ hold: 'bank' });
+  await expect(page.getByText('Payment method cannot be used.')).toBeVisible();
+  await walk('5555 5555 5555 1111');
+  await expect(page.getByText('Please, plug in your vehicle to start charging')).toBeVisible();
+});
+
 test('whoever leaves the steps, whenever and however, is no guest and has started nothing', async ({
   page,
   backend,

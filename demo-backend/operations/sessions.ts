@@ -114,11 +114,8 @@ export const sessions: Handlers<'sessions'> = {
     const { amountDue, scaPendingTransaction } = describeSession(caller.world, session);
     if (!Number(amountDue)) throw new Failure(409, { message: 'This session is paid.' });
     const method = caller.account.paymentMethods.find(({ id: own }) => own === paymentMethodId);
-    if (!method) throw new Failure(407, { message: 'This payment method can not be used.' });
-    if (method.hasExpired) {
-      const failureReason = 'The card has expired.';
-      session.changes = { ...session.changes, paymentStatus: 'failed', failureReason };
-      return describe(caller, session);
+    if (!method || method.hasExpired) {
+      throw new Failure(407, { message: 'This payment method can not be used.' });
     }
 
     const unconfirmed = describe(caller, session);

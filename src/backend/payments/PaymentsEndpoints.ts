@@ -131,7 +131,7 @@ function selectPaymentMethods(state: unknown): PaymentMethodSchema[] | undefined
   return getPaymentMethods.select()(state as RootState).data;
 }
 
-function readPaymentMethods({ dispatch }: BaseQueryApi): Promise<PaymentMethodSchema[]> {
+export function readPaymentMethods({ dispatch }: BaseQueryApi): Promise<PaymentMethodSchema[]> {
   return readAnew(getPaymentMethods, undefined, dispatch);
 }
 

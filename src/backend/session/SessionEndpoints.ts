@@ -3,6 +3,7 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 import {
   api,
   getResponseErrorMessage,
+  getResponseStatus,
   isOutcomeUnknown,
   isSignedOutBy,
   PAGE_SIZE,
@@ -35,6 +36,7 @@ import {
 import { isSameId } from '../isSameId';
 import { evseMatcher } from '../map/getEvse';
 import { selectLocations } from '../map/mapSlice';
+import { blameMethod } from '../payments/blameMethod';
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
 import { hearOfSession } from './sessionNews';
 import { hasSessionEnded, isBeingStopped } from './sessionStatus';
@@ -148,7 +150,10 @@ export const SessionEndpoints = api
           const shownId = selectShown(state)?.session?.id;
           return {
             once: `start at ${payload.evseId}`,
-            write: () => showAnswer(mobileSDK.sessions().createSessionStart(payload), cache),
+            write: () => {
+              const start = mobileSDK.sessions().createSessionStart(payload);
+              return showAnswer(blameMethod(start, payload.paymentMethodId, cache), cache);
+            },
             read: () => readActiveSession(cache),
             find: (session: Session) =>
               session?.id !== shownId &&
@@ -182,7 +187,7 @@ export const SessionEndpoints = api
         queryFn: withOutcome(
           (payment, cache) => ({
             once: `payment of ${payment.sessionId}`,
-            write: () => showPayment(payment, requestPayment(payment), cache),
+            write: () => showPayment(payment, requestPayment(payment, cache), cache),
             read: () => showPayment(payment, readSession(payment.sessionId), cache),
             // The bank may still be at work.
             find: (session: Session) => IN_HAND.has(session?.paymentStatus) && session,
@@ -190,7 +195,10 @@ export const SessionEndpoints = api
           (failure) =>
             isOutcomeUnknown(failure) || isSignedOutBy(failure)
               ? failure
-              : { message: getResponseErrorMessage(failure)?.message },
+              : {
+                  status: getResponseStatus(failure),
+                  message: getResponseErrorMessage(failure)?.message,
+                },
         ),
         invalidatesTags: (_answer, failure, { sessionId }) => [
           SessionApiTag.GetProfileSessionHistory,
@@ -298,8 +306,12 @@ async function showPayment(
   return session;
 }
 
-async function requestPayment({ sessionId, payload, type }: SessionPayment): Promise<Session> {
-  const answer = await mobileSDK.sessions().createSessionPay(sessionId, payload);
+async function requestPayment(
+  { sessionId, payload, type }: SessionPayment,
+  cache: BaseQueryApi,
+): Promise<Session> {
+  const payment = mobileSDK.sessions().createSessionPay(sessionId, payload);
+  const answer = await blameMethod(payment, payload.paymentMethodId, cache);
   const isConfirmed = await confirmPayment(answer.session, type);
   return isConfirmed ? readSession(sessionId) : answer.session;
 }

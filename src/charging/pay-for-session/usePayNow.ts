@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 
 import { useCreateSessionPayMutation } from '@/backend/session';
-import { isOutcomeUnknown, isSignedOutBy } from '@/core/api';
+import { isSignedOutBy } from '@/core/api';
 import { useToast } from '@/design_system/components';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
-import { PaymentStatusEnum, type Identifier } from '@/platform/backend-client';
+import type { Identifier } from '@/platform/backend-client';
 
-const { Failed, PartiallyPaid, Pending } = PaymentStatusEnum;
+import { getPaymentFailure, getPaymentNews } from './getPaymentNews';
 
 /** Pays what is due and tells the driver how that went. */
 export function usePayNow(sessionId: Identifier) {
@@ -23,23 +23,10 @@ export function usePayNow(sessionId: Identifier) {
       type: currentPaymentProcessor,
     });
     if (isSignedOutBy(error)) return;
-    if (isOutcomeUnknown(error)) return showErrorToast(t('common:generic-error.message'));
-    if (!session) {
-      const { message } = (error ?? {}) as { message?: string };
-      return showErrorToast(message?.trim() || t('pay-for-session:attempt-to-pay-failed'));
-    }
-    switch (session.paymentStatus) {
-      case Failed:
-        return showErrorToast(
-          session.failureReason || t('addPaymentMethod:missing-payment-processor'),
-        );
-      case PartiallyPaid:
-        return showErrorToast(t('addPaymentMethod:missing-payment-processor'));
-      case Pending:
-        return showInfoToast(t('session:summary.pending-payment'));
-      default:
-        showSuccessToast(t('session:summary.thank_you'));
-    }
+    if (!session) return showErrorToast(getPaymentFailure(error, t));
+    const { type, text } = getPaymentNews(session, t);
+    const show = { error: showErrorToast, info: showInfoToast, success: showSuccessToast }[type];
+    show(text);
   }
 
   return { payNow, isPaying: isLoading };
