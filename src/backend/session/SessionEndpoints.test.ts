@@ -6,8 +6,14 @@ import { skipWaits, startStoreForEach } from '@/core/start/startStore';
 
 import '@/platform/payments';
 
+import { setPaymentSessionMethod } from '../payments';
 import { ProfileEndpoints } from '../profile';
-import { SessionEndpoints, setActiveSessionEvseErrorCode, showActiveSession } from '.';
+import {
+  SessionEndpoints,
+  setActiveSessionEvseErrorCode,
+  showActiveSession,
+  type SessionStartError,
+} from '.';
 
 const operations = SessionEndpoints.endpoints;
 const { getActiveSession, getSession, startSession, updateSession, endSession } = operations;
@@ -185,6 +191,45 @@ test('a session that can not be read is asked for at 0, 2 and 6 seconds', async 
   expect(times.map((time) => Math.round((time - times[0]!) / 1000))).toEqual([0, 2, 6]);
 });
 
+/** Browsers hand over no answer of 407. */
+const unanswered = { answers: [{ drop: true }], repeat: true };
+
+test.each([
+  ['has expired', 'accounts.full.paymentMethods.0.hasExpired', true, 407],
+  ['is gone', 'accounts.full.paymentMethods', [], 407],
+  ['is as good as ever', 'accounts.full.paymentMethods.0.hasExpired', false, undefined],
+])('a payment without an answer, by a method that %s: %s', async (_, path, value, status) => {
+  app.control.changeState({ path, value });
+  app.control.answers({ operation: 'sessions.createSessionStart', ...unanswered });
+  app.control.answers({ operation: 'sessions.createSessionPay', ...unanswered });
+  const payment = { sessionId: 77, payload: { paymentMethodId: 41 } };
+  const { dispatch } = app.store;
+  const failures = [
+    await dispatch(startSession.initiate(CHARGER)),
+    await dispatch(createSessionPay.initiate(payment)),
+  ];
+  expect(failures.map(({ error }) => (error as SessionStartError).status)).toEqual([
+    status,
+    status,
+  ]);
+});
+
+test('what pays was chosen for one charge: it counts until that has run', async () => {
+  const { dispatch, getState } = app.store;
+  const choice = { paymentId: 77 };
+  dispatch(setPaymentSessionMethod(choice));
+  await dispatch(getActiveSession.initiate());
+  const hear = (id: number, status: string) => {
+    dispatch(showActiveSession({ session: { id, status } as never }));
+    return getState().payment.paymentSessionMethod.paymentId;
+  };
+  const heard = [hear(80, 'starting'), hear(80, 'expired'), hear(81, 'starting')];
+  expect([...heard, hear(81, 'active')]).toEqual([77, 77, 77, undefined]);
+  // The next one can be thought of before this one is over.
+  dispatch(setPaymentSessionMethod(choice));
+  expect([hear(81, 'stopping'), hear(81, 'finished')]).toEqual([77, 77]);
+});
+
 describe('paying a session', () => {
   const payment = { sessionId: 75, payload: { paymentMethodId: 41 }, type: 'Stripe' } as const;
   const pay = () => app.store.dispatch(createSessionPay.initiate(payment));
@@ -222,7 +267,7 @@ describe('paying a session', () => {
 
     const answer = { status: 422, body: { message: 'The card has expired' } };
     app.control.answers({ operation: 'sessions.createSessionPay', answers: [answer] });
-    expect((await pay()).error).toEqual({ message: 'The card has expired' });
+    expect((await pay()).error).toEqual({ status: 422, message: 'The card has expired' });
     await Promise.all(dispatch(SessionEndpoints.util.getRunningQueriesThunk()));
     expect(app.takeAsked()).toEqual([
       'sessions.createSessionPay',

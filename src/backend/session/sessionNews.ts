@@ -1,10 +1,15 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
 import { api } from '@/core/api';
-import type { RootState } from '@/core/store';
-import type { ActiveSessionResultSchema, ChargingSessionSchema } from '@/platform/backend-client';
+import type { AppDispatch, RootState } from '@/core/store';
+import {
+  SessionStatusEnum,
+  type ActiveSessionResultSchema,
+  type ChargingSessionSchema,
+} from '@/platform/backend-client';
 
 import { isSameId } from '../isSameId';
+import { selectPaymentSessionMethodUsed, setPaymentSessionMethod } from '../payments/paymentsSlice';
 import { ProfileApiTag } from '../profile/ProfileEndpoints';
 import { selectActiveSessionEvseErrorCode, setActiveSessionEvseErrorCode } from './sessionSlice';
 import { hasActiveRunningSession, hasSessionEnded } from './sessionStatus';
@@ -33,6 +38,7 @@ export function hearOfSession(
   if (isGone && selectActiveSessionEvseErrorCode(getState() as RootState)) {
     dispatch(setActiveSessionEvseErrorCode(undefined));
   }
+  if (isNewCharge(told.session, shown.session)) dispatch(forgetPaymentChoice);
   // The end can have changed the balance, and the live event that tells so was missed.
   if (isGone && source === 'read' && shown.session && !hasSessionEnded(shown.session.status)) {
     dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
@@ -49,6 +55,18 @@ export function isNews(told: Session, shown: Session, source: Source) {
   const isEarlier = Number(told.id) < Number(shown.id);
   return !isEarlier && (hasSessionEnded(shown.status) || !hasSessionEnded(told.status));
 }
+
+const hasCharged = (session: Session) =>
+  hasActiveRunningSession(session?.status) || session?.status === SessionStatusEnum.Finished;
+
+const isNewCharge = (told: Session, shown: Session) =>
+  hasCharged(told) && !(isSameId(told?.id, shown?.id) && hasCharged(shown));
+
+/** It was made for this charge. One that comes to nothing is tried again, and keeps it. */
+const forgetPaymentChoice = (dispatch: AppDispatch, getState: () => RootState) => {
+  const { paymentId, isBalance } = selectPaymentSessionMethodUsed(getState());
+  if (paymentId || isBalance) dispatch(setPaymentSessionMethod({ isBalance: false }));
+};
 
 function stageOf({ status }: NonNullable<Session>) {
   if (hasSessionEnded(status)) return 2;
