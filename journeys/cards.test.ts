@@ -215,6 +215,44 @@ test('a card is added by its number, changed and removed, and the backend can ob
   await expect(card(page, 'Reserve')).toBeHidden();
 });
 
+test('what pays for one card pays for no other', async ({ page, backend }) => {
+  await openCards(page, backend);
+  await card(page, 'Company car').click();
+  await expect(page.getByText('Veldhaven Works', { exact: true })).toBeVisible();
+  await press(page, 'Cancel');
+
+  // A new one is paid by the default method, unless the driver wants another.
+  for (const [name, choice] of [
+    ['Spare', undefined],
+    ['Second', /4444/],
+    ['Third', undefined],
+  ] as const) {
+    await press(page, 'Enter RFID Tag Manually');
+    await page.getByLabel('RFID Tag #').fill(`04A2B${name.length}`);
+    await page.getByLabel('Tag Name').fill(name);
+    if (choice) {
+      await press(page, 'Change');
+      await page.getByRole('radio', { name: choice }).click();
+      await expect(page.getByLabel('Tag Name')).toHaveValue(name);
+    }
+    await expect(page.getByText(choice ?? /4242/).last()).toBeInViewport();
+    await press(page, 'Add RFID Tag');
+    await expect(card(page, name)).toBeVisible();
+  }
+  const sent = callsOf(backend, 'rfid.createProfileRfids');
+  const methods = [41, 77, 41].map((payment_method) => [
+    expect.objectContaining({ payment_method }),
+  ]);
+  expect(sent).toEqual(methods);
+
+  await card(page, 'Second').click();
+  await page.getByLabel('Tag Name').fill('Two');
+  await press(page, 'Save');
+  await expect(card(page, 'Two')).toBeVisible();
+  const [, changes] = callsOf(backend, 'rfid.updateProfileRfid')[0]!;
+  expect(changes).toMatchObject({ payment_method: 77 });
+});
+
 test('an expired card can only be looked at', async ({ page, backend }) => {
   await openCards(page, backend);
   await card(page, 'Holiday card').click();

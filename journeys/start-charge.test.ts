@@ -72,6 +72,15 @@ test('a charge at night prices is sent with its plan, whatever card pays in the 
   expect(callsOf(backend, START)).toEqual([[{ evseId: 58, paymentMethodId: 77, smartCharging }]]);
 });
 
+test('the lower price is asked for with the start', async ({ page, backend }) => {
+  await openCharger(page, backend, 'full', '5049');
+  await expect(page.getByRole('button', { name: 'Start BOOST Charging' })).toBeEnabled();
+  await page.getByRole('button', { name: /^Start (?!BOOST)/ }).click();
+  await expect(page.getByText('Waiting for vehicle')).toHaveCount(1);
+  const smartCharging = { enabled: true, mode: 'optimised_dynamic_pricing' };
+  expect(callsOf(backend, START)).toEqual([[{ evseId: 59, paymentMethodId: 41, smartCharging }]]);
+});
+
 test("at another operator's charger the balance pays for who has no default card", async ({
   page,
   backend,

@@ -23,16 +23,25 @@ const checkDriver = (caller: Caller) => {
   }
 };
 
-const checkPayment = ({ world, account, country }: Caller, methodId?: number) => {
+/** Cards top the balance up there, and pay for nothing else. */
+export const paysByBalanceOnly = ({ world, country }: Caller) => {
   const { strategy, doNotAllowPaymentMethod } = settingsOf(world, country).payments;
-  const onlyBalancePays = strategy === 'minimum_balance' && doNotAllowPaymentMethod;
-  if (methodId && !onlyBalancePays) {
-    const method = account.paymentMethods.find(({ id }) => id === Number(methodId));
+  return strategy === 'minimum_balance' && !!doNotAllowPaymentMethod;
+};
+
+const WITHOUT_CARD = ['corporate', 'subscription'];
+
+const checkPayment = (caller: Caller, methodId?: number) => {
+  const { world, account, country } = caller;
+  const onlyBalancePays = paysByBalanceOnly(caller);
+  const method = account.paymentMethods.find(({ id }) => id === Number(methodId));
+  if (methodId && (!onlyBalancePays || WITHOUT_CARD.includes(method?.type ?? ''))) {
     if (!method || method.hasExpired) {
       throw new Failure(407, { message: 'This payment method can not be used.' });
     }
     return;
   }
+  if (settingsOf(world, country).payments.strategy === 'no_requirement') return;
   if (Number(account.profile.balances?.[0]?.amount ?? 0) > 0) return;
   if (onlyBalancePays || account.paymentMethods.length) {
     throw new Failure(403, { message: 'Your balance is empty. Please top it up to charge.' });

@@ -1,8 +1,10 @@
 import { Failure } from '../world/Failure';
 import { askBank } from '../world/bank';
+import { payDebts } from '../simulator/steps';
 import { topUp } from '../world/balance';
 import { walletOf } from '../world/wallets';
 import type { Caller, Handlers } from './Handlers';
+import { paysByBalanceOnly } from './refuseStart';
 import { waitForProof } from './waitingPayments';
 
 const findPackage = ({ world }: Caller, id: number | string) => {
@@ -38,6 +40,7 @@ export const topUps: Handlers<'topUps'> = {
     }
     if (enableAutoTopUp) walletOf(world, accountKey).automaticPackage = topUpPackage.id;
     topUp(caller, accountKey, topUpPackage);
+    if (paysByBalanceOnly(caller)) payDebts(caller, accountKey);
     return {};
   },
 

@@ -60,6 +60,18 @@ const payWithBalance = (demo: Demo, { account }: DemoSession, amount: number) =>
   return Math.round((amount - paid) * 100) / 100;
 };
 
+/** The balance pays for what it was too small for before. */
+export const payDebts = (demo: Demo, account: string) => {
+  for (const session of demo.world.data.sessions.filter((one) => one.account === account)) {
+    const amount = Number(describeSession(demo.world, session).amountDue ?? 0);
+    const amountDue = amount && payWithBalance(demo, session, amount);
+    if (amountDue === amount) continue;
+    const paymentStatus = amountDue ? 'partially_paid' : 'paid';
+    const paymentDetails = { type: 'voucher' as const };
+    session.changes = { ...session.changes, amountDue, paymentStatus, paymentDetails };
+  }
+};
+
 /** Finished, or over before anything was charged. */
 export const end = (
   demo: Demo,

@@ -9,7 +9,7 @@ import { themedStyles } from '@/design_system/theme';
 import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
-import { getTextForPayment } from './getTextForPayment';
+import { getPartPaid, getTextForPayment } from './getTextForPayment';
 import type { SessionPayment } from './usePaymentForSession';
 import { usePayNow } from './usePayNow';
 
@@ -43,8 +43,7 @@ export const PayForSession = ({
   const { paymentId, isBalanceOnly } = payment.payment;
   const { payNow, isPaying } = usePayNow(sessionId);
 
-  const total = totalAmount ?? 0;
-  const amountPaid = total - amountDue;
+  const { amountPaid, hasPaidPartially } = getPartPaid({ totalAmount, amountDue });
   const { headerText, message } = getTextForPayment({
     ...reasons,
     t,
@@ -52,7 +51,7 @@ export const PayForSession = ({
     amountDueFormatted: formatFieldPrice(amountDue, currency),
     amountPaidFormatted: formatFieldPrice(amountPaid, currency),
     isScaRequired: requiresSCA(scaPendingTransaction),
-    hasPaidPartially: amountPaid > 0 && amountPaid < total,
+    hasPaidPartially,
   });
 
   return (
@@ -70,27 +69,34 @@ export const PayForSession = ({
       >
         {t('pay-for-session:pay-now')}
       </Button>
-      <WayOut payment={payment} />
+      <WaysOut payment={payment} />
     </View>
   );
 };
 
-/** Leads to what else could pay, to a first card or, where no card is taken, to more balance. */
-const WayOut = ({ payment: { payment, change } }: Pick<PayForSessionProps, 'payment'>) => {
+/** Lead to what else could pay, to a first card or, where no card is taken, to more balance. */
+const WaysOut = ({ payment: { payment, change } }: Pick<PayForSessionProps, 'payment'>) => {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const [label, onPress] = payment.offered.length
-    ? [t('session:summary.change-payment-method'), () => change()]
-    : payment.isBalanceOnly
-      ? [t('pay-for-session:top-up-balance'), () => navigate(ScreenName.TopUpBalance)]
-      : [
-          t('popups:title.FirstPaymentMethod'),
-          () => navigate(ScreenName.AddPaymentMethod, { presentationMode: 'card' }),
-        ];
+  const addCard = () => navigate(ScreenName.AddPaymentMethod, { presentationMode: 'card' });
   return (
-    <Button type="secondary" onPress={onPress}>
-      {label}
-    </Button>
+    <>
+      {payment.isBalanceOnly && (
+        <Button type="secondary" onPress={() => navigate(ScreenName.TopUpBalance)}>
+          {t('pay-for-session:top-up-balance')}
+        </Button>
+      )}
+      {!!payment.offered.length && (
+        <Button type="secondary" onPress={() => change()}>
+          {t('session:summary.change-payment-method')}
+        </Button>
+      )}
+      {!payment.offered.length && payment.areCardsTaken && (
+        <Button type="secondary" onPress={addCard}>
+          {t('popups:title.FirstPaymentMethod')}
+        </Button>
+      )}
+    </>
   );
 };
 

@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
 
-import { getTextForPayment } from './getTextForPayment';
+import { getPartPaid, getTextForPayment } from './getTextForPayment';
 
 const t = ((key: string, { amount_due = '' } = {}) => key + amount_due) as unknown as TFunction;
 
@@ -47,4 +47,14 @@ test.each([
     headerText: `pay-for-session:${heading}`,
     message: paragraphs.join('\n\n'),
   });
+});
+
+test.each([
+  [20, 5, 15, true],
+  [20, 20, 0, false],
+  [20, 0, 20, false],
+  [null, 5, -5, false],
+])('of %s are %s due: %s paid, a part: %s', (total, due, amountPaid, hasPaidPartially) => {
+  const session = { totalAmount: total, amountDue: due } as never;
+  expect(getPartPaid(session)).toEqual({ amountPaid, hasPaidPartially });
 });

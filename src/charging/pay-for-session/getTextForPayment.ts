@@ -19,6 +19,16 @@ interface PaymentSituation extends Pick<
   hasPaidPartially: boolean;
 }
 
+/** Of what a charge has cost. Nothing and all are no part of it. */
+export function getPartPaid({
+  totalAmount,
+  amountDue,
+}: Pick<ChargingSessionSchema, 'totalAmount' | 'amountDue'>) {
+  const total = totalAmount ?? 0;
+  const amountPaid = total - amountDue;
+  return { amountPaid, hasPaidPartially: amountPaid > 0 && amountPaid < total };
+}
+
 /** Why money is still due, and how much. */
 export function getTextForPayment(situation: PaymentSituation) {
   const { t, stopReason, failureReason, hasPaidPartially, amountPaidFormatted } = situation;

@@ -41,6 +41,8 @@ export const SessionPayment = ({ payment }: { payment: ChargePayment }) => {
     navigate(ScreenName.PaymentSessionMethods, { presentationMode: 'modal', ...place });
   };
 
+  // Nothing pays, and nothing has to.
+  if (!payment.isNeeded && !payment.paymentType && !payment.offered.length) return null;
   return (
     <View style={{ gap: theme.spacingS, marginVertical: theme.spacingS }}>
       <ChosenPaymentMethod payment={payment} disabled={!isChangeable} onChange={change} />

@@ -1,0 +1,177 @@
+import type { DemoBackend } from '../demo-backend';
+import { callsOf } from './callsOf';
+import { expect, test } from './harness';
+import { alert, button, press } from './onScreen';
+import { openByCode } from './openByCode';
+import { openCharger } from './openCharger';
+import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
+
+const CHECK = 'sessions.optionsSessionStart';
+const START = 'sessions.createSessionStart';
+const PAYMENTS = 'countries.NL.payments';
+const METHODS = 'accounts.full.paymentMethods';
+
+const balanceOnly = { strategy: 'minimum_balance', doNotAllowPaymentMethod: true };
+const company = { id: 90, type: 'corporate', name: 'Works', default: true, hasExpired: false };
+const noBalance = { 'settings.global.features.payments.isBalanceEnabled': false };
+const noPlans = { 'settings.global.features.subscriptions.isEnabled': false };
+const noProcessor = { ...noBalance, [PAYMENTS]: { paymentProcessor: null }, [METHODS]: [company] };
+
+const change = ({ control }: DemoBackend, changes: object) =>
+  Object.entries(changes).forEach(([path, value]) => control.changeState({ path, value }));
+
+interface Case {
+  operator: string;
+  changes?: object;
+  account?: string;
+  shown: [hint: string, title: RegExp];
+  paymentMethodId?: number;
+  choices: number;
+  isToldOfBalance?: boolean;
+}
+
+const cases: Case[] = [
+  {
+    operator: 'takes cards and the balance',
+    shown: ['Pay via:', /4242/],
+    paymentMethodId: 41,
+    choices: 4,
+    isToldOfBalance: true,
+  },
+  {
+    operator: 'takes the balance only',
+    changes: { [PAYMENTS]: balanceOnly },
+    shown: ['Pay via Balance:', /^10.00.EUR$/],
+    choices: 2,
+  },
+  {
+    operator: 'has no balance',
+    changes: noBalance,
+    shown: ['Pay via:', /4242/],
+    paymentMethodId: 41,
+    choices: 3,
+  },
+  {
+    operator: 'has plans',
+    account: 'prepaid',
+    shown: ['Pay via:', /^City$/],
+    paymentMethodId: 1101,
+    choices: 3,
+  },
+  {
+    operator: 'has switched plans off',
+    changes: noPlans,
+    account: 'prepaid',
+    shown: ['Pay via:', /4242/],
+    paymentMethodId: 1100,
+    choices: 2,
+  },
+  {
+    operator: 'has no processor, but bills companies',
+    changes: noProcessor,
+    shown: ['Pay via:', /^Works$/],
+    paymentMethodId: 90,
+    choices: 1,
+  },
+];
+
+for (const { operator, changes = {}, account = 'full', ...expected } of cases) {
+  test(`where an operator ${operator}, what is shown is asked about and charged`, async ({
+    page,
+    backend,
+  }) => {
+    change(backend, changes);
+    await openCharger(page, backend, account, '5003');
+    const [hint, title] = expected.shown;
+    await expect(page.getByText(hint, { exact: true })).toBeVisible();
+    await expect(page.getByText(title)).toBeVisible();
+    const isTold = expected.isToldOfBalance ? 1 : 0;
+    await expect(alert(page, /exceeds your Balance/)).toHaveCount(isTold);
+    await takePicture(page, 'charger');
+    await press(page, 'Change');
+    await expect(page.getByRole('radio')).toHaveCount(expected.choices);
+    await expect(page.getByRole('radio', { checked: true })).toHaveCount(1);
+    await takePicture(page, 'choice');
+    await press(page, 'Go back');
+
+    await press(page, 'Start Charging');
+    await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
+    const { paymentMethodId } = expected;
+    const sent = paymentMethodId ? { paymentMethodId } : {};
+    expect(callsOf(backend, CHECK)[0]).toEqual([{ evseId: '13', ...sent }]);
+    expect(callsOf(backend, START)).toEqual([[{ evseId: 13, ...sent }]]);
+  });
+}
+
+test('where nothing is required, nobody is asked for a card', async ({ page, backend }) => {
+  change(backend, { ...noBalance, [PAYMENTS]: { strategy: 'no_requirement' } });
+  await openCharger(page, backend, 'nocard', '5003');
+  await expect(button(page, 'Start Charging')).toBeEnabled();
+  await expect(page.getByText('No payment methods added')).toHaveCount(0);
+  await takePicture(page, 'charger');
+  await press(page, 'Start Charging');
+  await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
+});
+
+test('where only the balance may pay, what is due is paid by a top-up and by no card', async ({
+  page,
+  backend,
+}) => {
+  change(backend, { [PAYMENTS]: balanceOnly });
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await press(page, 'Menu');
+  await press(page, 'Charging History');
+  await button(page, 'View').nth(1).click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toContainText('Insufficient balance');
+  await expect(button(page, 'Pay Now')).toBeDisabled();
+  await takePicture(page, 'due');
+  await press(page, 'Top-up Balance');
+  await button(page, 'Choose').nth(1).click();
+  await press(page, 'Yes, buy package');
+  await expect(page.getByText(/^You have topped up/)).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Summary' })).toBeInViewport();
+  await expect(sheet).toHaveCount(0);
+});
+
+test('a choice ends with the charge that it was made for', async ({ page, backend }) => {
+  const email = 'full';
+  await openCharger(page, backend, email, '5003');
+  const choose = async () => {
+    await press(page, 'Change');
+    await page.getByRole('radio', { name: /4444/ }).click();
+    await press(page, 'Start Charging');
+    await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
+  };
+  await choose();
+  // He has come without his cable, and tries it again.
+  backend.control.session({ email, do: 'expire' });
+  await expect(button(page, 'Start Charging')).toBeEnabled();
+  await press(page, 'Start Charging');
+  await expect.poll(() => callsOf(backend, START)).toHaveLength(2);
+  backend.control.session({ email, do: 'plugIn' });
+  await expect(button(page, 'End Charging Session')).toBeVisible();
+  backend.control.session({ email, do: 'finish' });
+  await press(page, 'Go back');
+  await openByCode(page, '5003');
+  await press(page, 'Start Charging');
+  await expect.poll(() => callsOf(backend, START)).toHaveLength(3);
+  const paid = [77, 77, 41].map((paymentMethodId) => [{ evseId: 13, paymentMethodId }]);
+  expect(callsOf(backend, START)).toEqual(paid);
+});
+
+test('an expired card is named as the reason, and another one pays', async ({ page, backend }) => {
+  change(backend, { [`${METHODS}.0.hasExpired`]: true });
+  await openCharger(page, backend, 'full', '5003');
+  await press(page, 'Start Charging');
+  await expect(alert(page, 'Payment method cannot be used.')).toBeVisible();
+  await takePicture(page, 'expired');
+  await press(page, 'Change');
+  await expect(page.getByRole('radio', { name: /4242/ })).toHaveCount(0);
+  await page.getByRole('radio', { name: /4444/ }).click();
+  await expect(alert(page, 'Payment method cannot be used.')).toHaveCount(0);
+  await press(page, 'Start Charging');
+  await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
+});
