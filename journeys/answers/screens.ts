@@ -99,6 +99,20 @@ const reserving = (control: Control) =>
     },
   });
 
+const takingBalanceOnly = (control: Control) => {
+  const value = { strategy: 'minimum_balance', doNotAllowPaymentMethod: true };
+  control.changeState({ path: 'countries.NL.payments', value });
+};
+
+/** All of them: how many are drawn when the last one is pressed differs. */
+const owing = (control: Control) =>
+  sessions.forEach((_, index) =>
+    control.changeState({
+      path: `sessions.${index}.changes`,
+      value: { paymentStatus: 'failed', totalAmount: 8.4, amountDue: 8.4 },
+    }),
+  );
+
 const openMail: Step = (control, openLink) =>
   openLink(control.mailbox().findLast(({ link }) => link)!.link!);
 
@@ -383,6 +397,17 @@ export const screens: Screen[] = [
     way: [...toCharger('5003'), 'Change'],
   },
   {
+    name: 'PaymentSessionMethods without cards',
+    prepare: takingBalanceOnly,
+    way: [...toCharger('5003'), 'Change'],
+  },
+  {
+    name: 'Start with an expired card',
+    prepare: (control) =>
+      control.changeState({ path: 'accounts.full.paymentMethods.0.hasExpired', value: true }),
+    way: [...toCharger('5003'), 'Start Charging'],
+  },
+  {
     name: 'PricesPrognosis',
     way: [...toCharger('5046'), 'Price prognosis'],
     reads: ['tariffs.getTariffTouByEvseIdPricePeriods'],
@@ -432,16 +457,22 @@ export const screens: Screen[] = [
   },
   {
     name: 'Unpaid SessionSummary',
-    // All of them: how many are drawn when the last one is pressed differs.
-    prepare: (control) =>
-      sessions.forEach((_, index) =>
-        control.changeState({
-          path: `sessions.${index}.changes`,
-          value: { paymentStatus: 'failed', totalAmount: 8.4, amountDue: 8.4 },
-        }),
-      ),
+    prepare: owing,
     way: ['Menu', 'Charging History', 'View'],
     writes: { 'sessions.createSessionPay': ['Pay Now'] },
+  },
+  {
+    name: 'SessionSummary that only the balance can pay',
+    prepare: (control) => {
+      takingBalanceOnly(control);
+      owing(control);
+    },
+    way: ['Menu', 'Charging History', 'View'],
+  },
+  {
+    name: 'Another method for what is due',
+    prepare: owing,
+    way: ['Menu', 'Charging History', 'View', 'Change Payment Method'],
   },
   {
     name: 'PaymentSessionCards',
