@@ -175,3 +175,16 @@ test('an expired card is named as the reason, and another one pays', async ({ pa
   await press(page, 'Start Charging');
   await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
 });
+
+test('nor can an expired card pay what is due', async ({ page, backend }) => {
+  change(backend, { [`${METHODS}.0.hasExpired`]: true });
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await press(page, 'Menu');
+  await press(page, 'Charging History');
+  await button(page, 'View').nth(1).click();
+  await press(page, 'Pay Now');
+  await expect(page.getByText('Payment method cannot be used.')).toBeVisible();
+  await press(page, 'Change Payment Method');
+  await expect(page.getByRole('radio')).toHaveText([/4444/, /Works/]);
+});

@@ -15,8 +15,9 @@ interface ChosenPaymentMethodProps {
 /** What pays, and the way to another choice, or to a first card. */
 export const ChosenPaymentMethod = ({ payment, disabled, onChange }: ChosenPaymentMethodProps) => {
   const { t } = useTranslation();
-  const { paymentMethodTitle, paymentType, offered, isBalance, balanceAmount } = payment;
-  const hasChoice = !!offered.length || !!payment.paymentId || (isBalance && balanceAmount > 0);
+  const { paymentId, paymentMethodTitle, paymentType, offered, isBalance } = payment;
+  const isBalanceChosen = isBalance && payment.isBalanceOffered && payment.balanceAmount > 0;
+  const hasChoice = !!offered.length || !!paymentId || isBalanceChosen;
   const hint = isBalance
     ? t('session:start.payment-method-balance-label')
     : t('session:start.payment-method-label');
