@@ -204,8 +204,8 @@ test.each([
   ['reservations.createReservation', 'reservations.getActiveReservation'],
   ['topUps.createTopUpPurchase', 'payment.getProfileBalanceHistory', [{}]],
   ['payment.createProfileRedeemVoucher', 'vouchers.getProfileVouchers', [{}]],
-  ['subscriptions.createSubscriptionActivate', 'subscriptions.getSettingSubscriptions'],
-  ['subscriptions.createSubscriptionPay', 'subscriptions.getSettingSubscriptions'],
+  ['subscriptions.createSubscriptionActivate', 'subscriptions.getSettingSubscriptions', [{}]],
+  ['subscriptions.createSubscriptionPay', 'subscriptions.getSettingSubscriptions', [{}]],
 ])('%s is not asked for twice where %s fails, too', async (operation, look, before = []) => {
   const { prepare, ask, see } = writes[operation]!;
   await prepare?.();

@@ -3,8 +3,9 @@ import {
   getResponseStatus,
   PAGE_SIZE,
   pagedList,
-  readAnew,
+  putAnswer,
   replaceAnswer,
+  showNews,
   toCacheResult,
   withOutcome,
   type CacheOperation,
@@ -54,8 +55,9 @@ export const SubscriptionsEndpoints = api
       getSubscriptionSettings: build.query<Subscription, void>({
         queryFn: () =>
           toCacheResult(async () => {
-            const answer = await mobileSDK.subscriptions().getSettingSubscriptions();
-            return modifySubscriptionSettingsResponse(answer);
+            const subscription = await readSubscription();
+            showNews(SUBSCRIPTION, { subscription });
+            return subscription;
           }),
         providesTags: [SubscriptionsApiTag.SubscriptionSettings],
       }),
@@ -153,6 +155,12 @@ export const {
 
 const { getSubscriptionSettings } = SubscriptionsEndpoints.endpoints;
 
+/** What became of a change that nobody could tell of shows in any news of it. */
+const SUBSCRIPTION = 'subscription';
+
+const readSubscription = async () =>
+  modifySubscriptionSettingsResponse(await mobileSDK.subscriptions().getSettingSubscriptions());
+
 /** Whatever the backend says, a subscription waits while its payment waits for the user. */
 const modifySubscriptionSettingsResponse = ({
   userSubscription,
@@ -181,13 +189,16 @@ function change<Wish extends Processor>(
   describe: (wish: Wish) => Change,
 ): CacheOperation<Wish, Outcome> {
   return withOutcome((wish, { dispatch, getState }) => {
-    const { data: earlier } = getSubscriptionSettings.select()(getState() as RootState);
+    const { data: shown } = getSubscriptionSettings.select()(getState() as RootState);
     const { write, isDone, once } = describe(wish);
-    const read = async (): Promise<Outcome> => ({
-      subscription: await readAnew(getSubscriptionSettings, undefined, dispatch),
-    });
+    const read = async (): Promise<Outcome> => {
+      const subscription = await readSubscription();
+      dispatch(putAnswer(getSubscriptionSettings, undefined, subscription));
+      return { subscription };
+    };
     return {
       once,
+      newsOf: once && SUBSCRIPTION,
       async write() {
         await write();
         return read().catch(() => ({}));
@@ -196,7 +207,8 @@ function change<Wish extends Processor>(
         await answerBank(findQuestion(failure), wish.processorType);
         return read();
       },
-      find: (outcome) => isDone(outcome.subscription, earlier) && outcome,
+      find: (outcome, before) =>
+        isDone(outcome.subscription, before ? before.subscription : shown) && outcome,
     };
   });
 }
@@ -221,6 +233,7 @@ const answerBank = (transaction: Transaction, processorType: Processor['processo
 
 /** Shows news of the subscription. */
 export const showSubscription = (subscription: Subscription) => (dispatch: AppDispatch) => {
+  showNews(SUBSCRIPTION, { subscription });
   dispatch(replaceAnswer(getSubscriptionSettings, undefined, subscription));
   dispatch(api.util.invalidateTags(whatPays));
 };
