@@ -6,6 +6,7 @@ import { Failure } from '../world/Failure';
 import { askBank, paymentToConfirm, settle } from '../world/bank';
 import { nextId } from '../world/nextId';
 import { pageOf } from '../world/pageOf';
+import { walletOf } from '../world/wallets';
 import type { Caller, Handlers } from './Handlers';
 
 /** Whose subscription it is. */
@@ -88,6 +89,7 @@ export const settleFee = ({ world, live }: Demo, paid: Identifier, answer: strin
     const driver = { world, live, accountKey, account: accounts[accountKey]! };
     const { pendingTransaction: fee, plan, fees } = current;
     const isFeePaid = fee?.id === paid ? settle(fee, answer) : undefined;
+    if (isFeePaid !== undefined) walletOf(world, accountKey).settledFees.push(fee!);
     if (isFeePaid) activate(driver, plan);
     // Who only looks away from his first plan can still pay for it; who switches keeps what he has.
     const isCalledOff = fee?.id === paid && answer === 'cancel';
@@ -102,6 +104,13 @@ export const settleFee = ({ world, live }: Demo, paid: Identifier, answer: strin
     }
   }
 };
+
+/** A payment for a plan, also once his bank has decided. */
+export const findFee = (driver: Driver, wanted: Identifier) =>
+  [
+    findSubscription(driver)?.current.pendingTransaction,
+    ...walletOf(driver.world, driver.accountKey).settledFees,
+  ].find((fee) => fee && String(fee.id) === String(wanted));
 
 /** The driver doesn't want to pay the fee that his bank asks about. */
 export const callOffFee = (driver: Driver) => {

@@ -11,7 +11,7 @@ import { paymentToConfirm, settle } from '../world/bank';
 import { settingsOf } from '../world/settingsOf';
 import { walletOf } from '../world/wallets';
 import type { Caller } from './Handlers';
-import { callOffFee } from './subscriptions';
+import { callOffFee, findFee } from './subscriptions';
 
 /** Gives the id under which the app asks how it went on. */
 export const waitForProof = (
@@ -46,6 +46,8 @@ export const settleTopUp = (demo: Demo, wanted: Identifier, answer: string) => {
 
 export const readPayment = (caller: Caller, id: Identifier) => {
   const { world, country } = caller;
+  const fee = findFee(caller, id);
+  if (fee) return fee;
   const payment = findPayment(caller, id);
   const { paymentProcessor } = settingsOf(world, country).payments;
   // Without a kit the app asks a second time only when the driver has been to his bank.

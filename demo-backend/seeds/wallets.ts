@@ -24,6 +24,8 @@ interface Wallet {
   /** The package that a low balance buys by itself. */
   automaticPackage?: Identifier;
   waitingPayments: WaitingPayment[];
+  /** Payments for plans that his bank has decided on. */
+  settledFees: PaymentTransactionSchema[];
   /** Cards that the driver has begun to add, with the digits that their numbers begin and end with. */
   cardSetUps: { id: string; number?: string }[];
 }
@@ -60,6 +62,7 @@ export const createWallet = (wallet: Partial<Wallet> = {}): Wallet => ({
   operations: [],
   vouchers: [],
   waitingPayments: [],
+  settledFees: [],
   cardSetUps: [],
   ...wallet,
 });

@@ -25,7 +25,7 @@ export const waitForBank =
 
 /** Nobody asks it any more. */
 export const stopWaitingForBank =
-  ({ transactionId }: BankPayment) =>
+  ({ transactionId }: Pick<BankPayment, 'transactionId'>) =>
   (dispatch: AppDispatch, getState: () => RootState) =>
     keep(without(transactionId, getState()), dispatch);
 

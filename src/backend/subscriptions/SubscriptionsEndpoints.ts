@@ -1,3 +1,5 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
+
 import {
   api,
   getResponseStatus,
@@ -27,9 +29,12 @@ import {
   type UserSubscriptionSchema,
 } from '@/platform/backend-client';
 
+import { isSameId } from '../isSameId';
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
+import { stopWaitingForBank, waitForBank } from '../payments/paymentsAtBank';
 import { requiresSCA } from '../payments/paymentRules';
 import { PaymentApiTag } from '../payments/PaymentsEndpoints';
+import { selectPaymentsAtBank, type BankPayment } from '../payments/paymentsSlice';
 import { hasNewPayment, hasPlan, isCancelled, isPaid, isPlanActive } from './subscriptionRules';
 
 export const SubscriptionsApiTag = {
@@ -46,6 +51,14 @@ type Subscription = UserSubscriptionSchema | null;
 interface Processor {
   processorType?: Coded<PaymentProcessorTypeEnum>;
 }
+
+interface DebtPayment extends Processor {
+  paymentMethodId: number;
+  /** What the driver hears if his bank decides only when he is elsewhere. */
+  words?: Words;
+}
+
+type Words = Pick<BankPayment, 'done' | 'failed'>;
 
 export const SubscriptionsEndpoints = api
   .enhanceEndpoints({ addTagTypes: Object.values(SubscriptionsApiTag) })
@@ -100,8 +113,9 @@ export const SubscriptionsEndpoints = api
       >({
         queryFn: change(({ plan, paymentMethod }) => ({
           once: `activation of plan ${plan}`,
-          write: () =>
-            mobileSDK.subscriptions().createSubscriptionActivate({ plan, paymentMethod }),
+          async write() {
+            await mobileSDK.subscriptions().createSubscriptionActivate({ plan, paymentMethod });
+          },
           isDone: (told, earlier) =>
             isPlanActive(told, plan) || (hasPlan(told, plan) && hasNewPayment(told, earlier)),
         })),
@@ -109,14 +123,23 @@ export const SubscriptionsEndpoints = api
       }),
 
       /** For a payment that has failed before. */
-      payForSubscription: build.mutation<Outcome, { paymentMethodId: number } & Processor>({
-        queryFn: change(({ paymentMethodId, processorType }) => ({
+      payForSubscription: build.mutation<Outcome, DebtPayment>({
+        queryFn: change(({ paymentMethodId, processorType, words }, dispatch) => ({
           once: 'payment of the subscription',
           async write() {
-            const answer = await mobileSDK
+            const { pendingTransaction: payment } = await mobileSDK
               .subscriptions()
               .createSubscriptionPay({ paymentMethodId });
-            await answerBank(answer.pendingTransaction, processorType);
+            if (!payment || !words) return answerBank(payment, processorType);
+            // The phone may end the app while the driver is at his bank.
+            dispatch(waitForFee(payment.id, words));
+            try {
+              await answerBank(payment, processorType);
+            } catch (refusal) {
+              dispatch(stopWaitingForBank({ transactionId: payment.id }));
+              throw refusal;
+            }
+            return { atBank: payment.id };
           },
           isDone: isPaid,
         })),
@@ -125,7 +148,9 @@ export const SubscriptionsEndpoints = api
 
       cancelSubscriptionPlan: build.mutation<Outcome, Processor>({
         queryFn: change(() => ({
-          write: () => mobileSDK.subscriptions().updateSubscriptionCancel(),
+          async write() {
+            await mobileSDK.subscriptions().updateSubscriptionCancel();
+          },
           isDone: isCancelled,
         })),
         invalidatesTags: getChanged,
@@ -133,7 +158,9 @@ export const SubscriptionsEndpoints = api
 
       cancelTransactionSCA: build.mutation<Outcome, { id: Identifier } & Processor>({
         queryFn: change(({ id }) => ({
-          write: () => mobileSDK.payment().updatePaymentTransactionCancelSca(id),
+          async write() {
+            await mobileSDK.payment().updatePaymentTransactionCancelSca(id);
+          },
           isDone: (told, earlier) => told?.pendingTransaction?.id !== id && !isPaid(told, earlier),
         })),
         invalidatesTags: getChanged,
@@ -172,10 +199,12 @@ const modifySubscriptionSettingsResponse = ({
 /** How things stand after a change, where that could be read. */
 interface Outcome {
   subscription?: Subscription;
+  /** The payment for which the driver was at his bank. Whoever tells him of it ends the wait. */
+  atBank?: Identifier;
 }
 
 interface Change {
-  write: () => Promise<unknown>;
+  write: () => Promise<Outcome | void>;
   /** Whether what the backend tells afterwards shows that the change was made. */
   isDone: (told: Subscription | undefined, earlier: Subscription | undefined) => boolean;
   once?: string;
@@ -186,11 +215,11 @@ interface Change {
  * backend tells what has become of his wish. What it has accepted counts, also when that can't be read.
  */
 function change<Wish extends Processor>(
-  describe: (wish: Wish) => Change,
+  describe: (wish: Wish, dispatch: BaseQueryApi['dispatch']) => Change,
 ): CacheOperation<Wish, Outcome> {
   return withOutcome((wish, { dispatch, getState }) => {
     const { data: shown } = getSubscriptionSettings.select()(getState() as RootState);
-    const { write, isDone, once } = describe(wish);
+    const { write, isDone, once } = describe(wish, dispatch);
     const read = async (): Promise<Outcome> => {
       const subscription = await readSubscription();
       dispatch(putAnswer(getSubscriptionSettings, undefined, subscription));
@@ -200,8 +229,8 @@ function change<Wish extends Processor>(
       once,
       newsOf: once && SUBSCRIPTION,
       async write() {
-        await write();
-        return read().catch(() => ({}));
+        const { atBank } = (await write()) ?? {};
+        return { atBank, ...(await read().catch(() => ({}))) };
       },
       async read(failure) {
         await answerBank(findQuestion(failure), wish.processorType);
@@ -230,6 +259,22 @@ const findQuestion = (failure: unknown) =>
 
 const answerBank = (transaction: Transaction, processorType: Processor['processorType']) =>
   PaymentProcessorService.handleSCATransaction(processorType, transaction?.scaMeta);
+
+/** Tells the driver, wherever he is, how a payment for his plan went. */
+export const waitForFee = (transactionId: Identifier, words: Words) =>
+  waitForBank({
+    transactionId,
+    ...words,
+    changes: [...whatPays, SubscriptionsApiTag.SubscriptionSettings],
+  });
+
+/** Gives whether he has heard of it by then. */
+export const stopWaitingForFee =
+  (transactionId: Identifier) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const payments = selectPaymentsAtBank(getState());
+    dispatch(stopWaitingForBank({ transactionId }));
+    return !payments.some((payment) => isSameId(payment.transactionId, transactionId));
+  };
 
 /** Shows news of the subscription. */
 export const showSubscription = (subscription: Subscription) => (dispatch: AppDispatch) => {

@@ -2,13 +2,15 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import {
+  stopWaitingForFee,
   SubscriptionsEndpoints,
   useActivateSubscriptionPlanMutation,
   useCancelSubscriptionPlanMutation,
   useCancelTransactionSCAMutation,
   usePayForSubscriptionMutation,
+  waitForFee,
 } from '@/backend/subscriptions';
-import { isOutcomeUnknown, readAnew } from '@/core/api';
+import { isOutcomeUnknown, onceFulfilled, readAnew } from '@/core/api';
 import { useWish } from '@/core/navigation/useWish';
 import { useAppDispatch } from '@/core/store';
 import { useToast } from '@/design_system/components';
@@ -64,10 +66,15 @@ export function useSubscriptionActions(
     );
   }
 
+  const wordsOf = (type: ActionType) => ({
+    done: t(answers[type].done),
+    failed: t('subscriptionPlans:payment_failed'),
+  });
+
   function request({ type, plan }: Question, paymentMethod: number | undefined) {
     if (type === ActionType.Cancel) return cancel({ processorType });
     if (type === ActionType.Failed) {
-      return pay({ paymentMethodId: paymentMethod!, processorType });
+      return pay({ paymentMethodId: paymentMethod!, processorType, words: wordsOf(type) });
     }
     // A pre-paid plan is accepted first; then its payment waits for the driver.
     const isPostPaid = subscription?.plan.type === SubscriptionTypeEnum.PostPaid;
@@ -100,11 +107,16 @@ export function useSubscriptionActions(
       }
       const { data, error: failure } = await request(question, paymentId);
       if (!failure) {
-        const { subscription: told } = data!;
+        const { subscription: told, atBank } = data!;
         const outcome = getOutcome(type, told);
-        tellOutcome(type, outcome, signal.aborted);
+        const isTold = atBank !== undefined && dispatch(stopWaitingForFee(atBank));
+        if (!isTold) tellOutcome(type, told, signal.aborted);
         return outcome === 'done' || outcome === 'under way' ? onDone(told) : onRefused();
       }
+      onceFulfilled(failure, () => {
+        const news = readAnew(getSubscriptionSettings, undefined, dispatch);
+        news.then((told) => tellOutcome(type, told, true)).catch(() => {});
+      });
       const consequence = getConsequence(type, failure, subscription, canAuthenticate);
       if (consequence.asksForCard && !signal.aborted) payment.askForCard();
       // The screen shows what has come of it as soon as somebody can tell.
@@ -114,18 +126,25 @@ export function useSubscriptionActions(
     });
   }
 
-  function tellOutcome(type: ActionType, outcome: ReturnType<typeof getOutcome>, hasLeft: boolean) {
-    // Otherwise the sheet about the failed payment comes up, and says it.
-    const isSheetOld = type === ActionType.BeginAnew;
-    if (outcome === 'failed') {
-      if (isSheetOld || hasLeft) showErrorToast(t('subscriptionPlans:payment_failed'));
-    } else if (outcome === 'asked') {
-      if (hasLeft) showInfoToast(t('pay-for-session:sca-title'));
-    } else if (outcome === 'under way') {
-      showInfoToast(t('session:summary.pending-payment'));
-    } else {
-      showSuccessToast(t(answers[type].done));
-      haptics.impact('heavy');
+  function tellOutcome(type: ActionType, told: Situation['subscription'], hasLeft: boolean) {
+    switch (getOutcome(type, told)) {
+      case 'done':
+        showSuccessToast(t(answers[type].done));
+        haptics.impact('heavy');
+        break;
+      case 'under way':
+        showInfoToast(t('session:summary.pending-payment'));
+        dispatch(waitForFee(told!.pendingTransaction!.id, wordsOf(type)));
+        break;
+      // For who is still here the sheet about the payment comes up, and says it.
+      case 'asked':
+        if (hasLeft) showInfoToast(t('pay-for-session:sca-title'));
+        break;
+      case 'failed':
+        // It was there before.
+        if (hasLeft || type === ActionType.BeginAnew) {
+          showErrorToast(t('subscriptionPlans:payment_failed'));
+        }
     }
   }
 
@@ -150,8 +169,12 @@ export function useSubscriptionActions(
   async function handleCancelSca(id: Identifier) {
     setError(undefined);
     const { error: failure } = await cancelSCA({ id });
-    if (!failure) return showSuccessToast(t('subscriptionPlans:alerts.cancellation_success'));
-    showErrorToast(getFailureMessage(failure, t('payment-transaction-sca:cancel-failed-message'))!);
+    if (failure) {
+      const ownWords = t('payment-transaction-sca:cancel-failed-message');
+      return showErrorToast(getFailureMessage(failure, ownWords)!);
+    }
+    dispatch(stopWaitingForFee(id));
+    showSuccessToast(t('subscriptionPlans:alerts.cancellation_success'));
   }
 
   return {
