@@ -1,9 +1,11 @@
 /** @jest-environment node */
+import { onceFulfilled } from '@/core/api';
 import { startStoreForEach } from '@/core/start/startStore';
 import '@/platform/payments';
 
-import { PaymentsEndpoints } from '../payments';
-import { getRemainingAllowance, SubscriptionsEndpoints } from '.';
+import { PaymentsEndpoints, selectPaymentsAtBank } from '../payments';
+import { TopUpEndpoints } from '../wallet/TopUpEndpoints';
+import { getRemainingAllowance, stopWaitingForFee, SubscriptionsEndpoints } from '.';
 
 const {
   activateSubscriptionPlan,
@@ -17,6 +19,7 @@ const {
   payForSubscription,
 } = SubscriptionsEndpoints.endpoints;
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
+const { getTopUpScaTransaction } = TopUpEndpoints.endpoints;
 
 const app = startStoreForEach();
 
@@ -103,6 +106,21 @@ test.each([
   expect(getSubscriptionSettings.select()(app.store.getState()).data?.status).toBe('active');
 });
 
+test('a purchase that nobody could tell of shows in the next news', async () => {
+  await app.signIn('full');
+  const operation = 'subscriptions.createSubscriptionActivate';
+  app.control.answers({ operation, answers: [{ carriedOut: true, status: 504 }] });
+  const read = 'subscriptions.getSettingSubscriptions';
+  app.control.answers({ operation: read, answers: [{}, { status: 503 }] });
+  const wish = activateSubscriptionPlan.initiate({ plan: 4, paymentMethod: 41 });
+  const { error } = await app.store.dispatch(wish);
+  const correct = jest.fn();
+  onceFulfilled(error, correct);
+  await app.settled();
+  await readSubscription();
+  expect(correct).toHaveBeenCalledTimes(1);
+});
+
 const processorType = 'Stripe';
 const asksForProof = [{ id: 41, type: 'visa', name: '**** 3155', default: true }];
 
@@ -179,6 +197,27 @@ test.each([
   const { error } = await app.store.dispatch(payForSubscription.initiate(payment));
   expect(!!error).toBe(isUnpaid);
   expect((await readSubscription()).data?.hasFailedPayment).toBe(isUnpaid);
+});
+
+test('while the driver is at his bank somebody waits to tell him', async () => {
+  const words = { done: 'Thank you!', failed: 'Payment failed' };
+  const payment = { paymentMethodId: 2100, processorType, words };
+  const pay = () => app.store.dispatch(payForSubscription.initiate(payment));
+  const awaited = () => selectPaymentsAtBank(app.store.getState());
+  await app.signIn('unconfirmed');
+  await readSubscription();
+
+  window.device.card('decline');
+  await pay();
+  expect(awaited()).toEqual([]);
+
+  window.device.card('succeed');
+  const { atBank } = (await pay()).data!;
+  expect(awaited()).toMatchObject([{ transactionId: atBank, ...words }]);
+  const { data } = await app.store.dispatch(getTopUpScaTransaction.initiate(atBank!));
+  expect(data?.status).toBe('finalized');
+  expect(app.store.dispatch(stopWaitingForFee(atBank!))).toBe(false);
+  expect(app.store.dispatch(stopWaitingForFee(atBank!))).toBe(true);
 });
 
 test('a payment is found for the plan that the driver has now, also after one that was lost', async () => {
