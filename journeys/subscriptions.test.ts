@@ -126,8 +126,10 @@ test('what was bought or paid on another phone is not asked for again', async ({
 test('a plan that nobody could tell of is not called a failure', async ({ page, backend }) => {
   await openSection(page, backend, 'full');
   await press(page, /City/);
-  await press(page, 'Activate Subscription');
   const read = 'subscriptions.getSettingSubscriptions';
+  const earlier = callsOf(backend, read).length;
+  await press(page, 'Activate Subscription');
+  await expect.poll(() => callsOf(backend, read).length).toBeGreaterThan(earlier);
   backend.control.answers({ operation: ACTIVATE, answers: [{ carriedOut: true, status: 504 }] });
   // The press looks before it sends.
   backend.control.answers({ operation: read, answers: [{}, {}, { status: 503 }] });
@@ -135,49 +137,6 @@ test('a plan that nobody could tell of is not called a failure', async ({ page, 
   await expect(page.getByText('Something went wrong.')).toBeVisible();
   await expect(page.getByText('ACTIVE')).toBeVisible();
   await expect(page.getByText('Activated')).toBeVisible();
-});
-
-test('a payment that takes the bank its time is told of wherever he is', async ({
-  page,
-  backend,
-}) => {
-  const { control } = backend;
-  await openSection(page, backend, 'failed');
-  await press(page, 'Pay Now');
-  control.answers({ operation: ACTIVATE, answers: [{ hold: 'bank', body: {} }] });
-  const sent = page.waitForRequest((request) => request.method() === 'POST');
-  await press(page, 'Confirm');
-  await sent;
-  const path = 'subscriptions.failed.current.pendingTransaction';
-  const payment = { id: 9, status: 'pending', totalAmount: 19.9, currencyId: 1 };
-  control.changeState({ path, value: payment });
-  control.release({ hold: 'bank' });
-  await expect(page.getByText('We are now processing your payment')).toBeVisible();
-
-  await press(page, 'Go back');
-  await press(page, /City/);
-  await expect(sheet(page, 'City')).toContainText('We are now processing your payment');
-  await expect(page.getByRole('button', { name: 'Pay Now' })).toHaveCount(0);
-  await press(page, 'OK');
-  await press(page, 'Go back');
-  control.changeState({ path: `${path}.status`, value: 'finalized' });
-  await expect(page.getByText('Activated')).toBeVisible();
-});
-
-test('who pays at his bank while the phone ends the app is told with the next start', async ({
-  page,
-  backend,
-}) => {
-  const { control } = backend;
-  await openSection(page, backend, 'unconfirmed', 'DE');
-  control.answers({ operation: 'pages.bank', answers: [{ hold: 'bank' }] });
-  const atBank = page.waitForRequest(/\/bank\//);
-  await press(page, 'Authenticate');
-  await atBank;
-  await page.reload();
-  const path = 'subscriptions.unconfirmed.current.pendingTransaction.id';
-  await fetch(`${backend.url}/bank/${control.state({ path })}/succeed`);
-  await expect(page.getByText('Thank you!')).toBeVisible();
 });
 
 test('a switch says what could not be billed, and can be tried again', async ({

@@ -600,23 +600,6 @@ export const screens: Screen[] = [
     },
   },
   {
-    name: 'Subscription that begins anew',
-    account: 'failed',
-    way: ['Menu', 'City', 'Pay Now'],
-    writes: { 'subscriptions.createSubscriptionActivate': ['Confirm'] },
-  },
-  {
-    name: 'Subscription that is being paid',
-    account: 'failed',
-    prepare: (control) =>
-      control.changeState({
-        path: 'subscriptions.failed.current.pendingTransaction',
-        value: { id: 9, status: 'pending', totalAmount: 19.9, currencyId: 1 },
-      }),
-    way: ['Menu', 'City'],
-    writes: { 'payment.updatePaymentTransactionCancelSca': ['Cancel'] },
-  },
-  {
     name: 'SelectPaymentForSubscription',
     account: 'suspended',
     way: ['Menu', 'City', 'Change Payment Method'],

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { onceFulfilled } from '@/core/api';
+import { onceKnown } from '@/core/api';
 import { startStoreForEach } from '@/core/start/startStore';
 import '@/platform/payments';
 
@@ -115,10 +115,10 @@ test('a purchase that nobody could tell of shows in the next news', async () => 
   const wish = activateSubscriptionPlan.initiate({ plan: 4, paymentMethod: 41 });
   const { error } = await app.store.dispatch(wish);
   const correct = jest.fn();
-  onceFulfilled(error, correct);
+  void onceKnown(error, correct);
   await app.settled();
   await readSubscription();
-  expect(correct).toHaveBeenCalledTimes(1);
+  expect(correct.mock.calls).toEqual([[true]]);
 });
 
 const processorType = 'Stripe';

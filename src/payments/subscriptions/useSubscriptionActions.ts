@@ -10,12 +10,12 @@ import {
   usePayForSubscriptionMutation,
   waitForFee,
 } from '@/backend/subscriptions';
-import { isOutcomeUnknown, onceFulfilled, readAnew } from '@/core/api';
+import { isOutcomeUnknown, isSignedOutBy, onceKnown, readAnew } from '@/core/api';
 import { useWish } from '@/core/navigation/useWish';
 import { useAppDispatch } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import { DEFAULT_TOAST_DURATION } from '@/design_system/components/toast/ToastService';
-import { isLoginOver, SubscriptionTypeEnum, type Identifier } from '@/platform/backend-client';
+import { SubscriptionTypeEnum, type Identifier } from '@/platform/backend-client';
 import { haptics } from '@/platform/haptics';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 
@@ -113,7 +113,8 @@ export function useSubscriptionActions(
         if (!isTold) tellOutcome(type, told, signal.aborted);
         return outcome === 'done' || outcome === 'under way' ? onDone(told) : onRefused();
       }
-      onceFulfilled(failure, () => {
+      void onceKnown(failure, (isFulfilled) => {
+        if (!isFulfilled) return tellFailure(failure, answers[type].otherwise);
         const news = readAnew(getSubscriptionSettings, undefined, dispatch);
         news.then((told) => tellOutcome(type, told, true)).catch(() => {});
       });
@@ -153,7 +154,7 @@ export function useSubscriptionActions(
     { text, isLong, isReasonTold, remark }: ReturnType<typeof getConsequence>,
   ) {
     // Who was signed out is told that, and no more.
-    if (isLoginOver(failure)) return;
+    if (isSignedOutBy(failure)) return;
     const formattedAmount = formatPrice(subscription?.fees.totalAmount.due);
     if (remark) setError(t(remark, { formattedAmount }));
     if (!text) return;
