@@ -19,15 +19,23 @@ const UNENCRYPTED = /^http:\/\/(?!localhost(?![\w.-]))/i;
 const isBlock = (value) => typeof value === 'object' && value !== null && !Array.isArray(value);
 const show = (value) => JSON.stringify(value);
 
-const explain = ({ spec: { meta, optional } }) =>
-  [
-    `It is ${meta.what}`,
-    meta.example !== undefined && `, such as ${show(meta.example)}`,
-    '.',
-    optional && ' It may be left out.',
-  ]
-    .filter(Boolean)
-    .join('');
+/** The smallest part around a key that an operator can do without. */
+function findSpare(at) {
+  let schema = description;
+  let spare;
+  at.split('.').forEach((key, index, keys) => {
+    schema = schema?.fields?.[key];
+    if (schema?.spec.optional) spare = keys.slice(0, index + 1).join('.');
+  });
+  return spare;
+}
+
+function explain({ spec: { meta } }, at) {
+  const example = meta.example === undefined ? '' : `, such as ${show(meta.example)}`;
+  const spare = findSpare(at);
+  const leave = spare ? ` ${spare === at ? 'It' : spare} may be left out.` : '';
+  return `It is ${meta.what}${example}.${leave}`;
+}
 
 /** The block in which a key of that name stands. */
 function findPlace(name, { fields = {} } = description, path = []) {
@@ -39,14 +47,14 @@ function findPlace(name, { fields = {} } = description, path = []) {
 }
 
 /** Why the value can't stand there, whoever the operator is. */
-function findFault(schema, value) {
+function findFault(schema, value, at) {
   if (schema.type === 'string' && value !== null && typeof value !== 'string') {
-    return `It needs "quotes". ${explain(schema)}`;
+    return `It needs "quotes". ${explain(schema, at)}`;
   }
   if (UNENCRYPTED.test(value)) return 'What drivers send and get needs https.';
   if (schema.isValidSync(value)) return undefined;
   const { oneOf } = schema.describe();
-  if (!oneOf.length) return explain(schema);
+  if (!oneOf.length) return explain(schema, at);
   const meant = findMeant(`${value}`, oneOf);
   return meant ? `Did you mean "${meant}"?` : `It is one of ${oneOf.map(show).join(', ')}.`;
 }
@@ -84,13 +92,13 @@ function checkOperator(settings, { demo, purpose, environment = process.env } = 
   function read(schema, value, at, demos) {
     if (value === undefined) {
       const isNeeded = !schema.spec.optional && !(purpose === 'browser' && /^native\b/.test(at));
-      if (isNeeded) faults.push(`${at} is missing. ${explain(schema)}`);
+      if (isNeeded) faults.push(`${at} is missing. ${explain(schema, at)}`);
       return undefined;
     }
     if (schema.type === 'mixed') return value;
     if (schema.type !== 'object') return readValue(schema, value, at, demos);
     if (isBlock(value)) return readBlock(schema, value, at, demos);
-    faults.push(`${at} has to be a block in { }. ${explain(schema)}`);
+    faults.push(`${at} has to be a block in { }. ${explain(schema, at)}`);
   }
 
   function readValue(schema, value, at, demos) {
@@ -100,15 +108,15 @@ function checkOperator(settings, { demo, purpose, environment = process.env } = 
     const isDemos = schema.spec.meta.isOwn && found === (demos?.default ?? demos);
     if (found === undefined || (demo && env && isDemos)) {
       if (purpose) return schema.spec.meta.example;
-      faults.push(`${at} needs ${env} in the environment of the build. ${explain(schema)}`);
+      faults.push(`${at} needs ${env} in the environment of the build. ${explain(schema, at)}`);
       return undefined;
     }
 
-    const fault = findFault(schema, found);
+    const fault = findFault(schema, found, at);
     if (fault) faults.push(`${at} can't be ${env ? `what ${env} holds` : show(found)}. ${fault}`);
-    else if (demo && isDemos) faults.push(`${at} is the demo operator's. ${explain(schema)}`);
+    else if (demo && isDemos) faults.push(`${at} is the demo operator's. ${explain(schema, at)}`);
     else if (demo && LOCAL.test(found))
-      faults.push(`${at} leads phones nowhere. ${explain(schema)}`);
+      faults.push(`${at} leads phones nowhere. ${explain(schema, at)}`);
     else return schema.cast(found);
   }
 
@@ -119,8 +127,11 @@ function checkOperator(settings, { demo, purpose, environment = process.env } = 
   }
   const { google } = operator.integration ?? {};
   if (google?.clientId && !google.iosUrlScheme) {
-    const { iosUrlScheme } = description.fields.integration.fields.google.fields;
-    faults.push(`integration.google.iosUrlScheme is missing. ${explain(iosUrlScheme.required())}`);
+    const { what, example } =
+      description.fields.integration.fields.google.fields.iosUrlScheme.spec.meta;
+    faults.push(
+      `integration.google.iosUrlScheme is missing. Who has a clientId needs ${what}, such as "${example}".`,
+    );
   }
   return { operator, faults };
 }

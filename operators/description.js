@@ -75,7 +75,7 @@ const integration = object({
       /^[\w-]+\.apps\.googleusercontent\.com$/,
     ),
     iosUrlScheme: own(
-      "the URL scheme of Google's id for iPhones, which Google sign-in needs there",
+      "the URL scheme that comes with Google's id for iPhones",
       'com.googleusercontent.apps.123-xyz',
       /^com\.googleusercontent\.apps\.[\w-]+$/,
     ),
@@ -137,10 +137,10 @@ const palette = object({
     ])
     .meta({ what: 'the kind of spinner', example: 'flow' }),
   gradientPrimary: tuple([colour().required(), colour().required()]).meta({
-    what: 'two colours, from left to right',
+    what: 'the two colours of filled buttons and pins',
     example: ['#00E9A3', '#009E3F'],
   }),
-  colorPrimary: colour('the colour of buttons and links'),
+  colorPrimary: colour('the colour of links, frames and marks'),
   colorTextOnPrimary: colour('the colour of texts on buttons'),
   colorTextNormal: colour('the colour of texts'),
   colorTextMuted: colour('the colour of less important texts'),
