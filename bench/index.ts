@@ -9,6 +9,9 @@ import { runExpo } from '../scripts/runExpo';
 import { timePanning } from './panMap';
 import { timeWaits, waitNames, type Waits } from './timeWaits';
 
+// Its figures are of the demo operator's app, whichever is being built.
+process.env.OPERATOR = 'demo';
+
 const ROUNDS = 9;
 const FRAME_MS = 16;
 /** Of each answer, on a street. */

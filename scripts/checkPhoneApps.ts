@@ -8,29 +8,39 @@ import { PASSWORD } from '../src/platform/backend-client/startClient';
 import { startPhone } from './phone/startPhone';
 import { runExpo } from './runExpo';
 
-const bundles = path.join(__dirname, '../.cache/phone-bundles');
+const folderOf = (operator: string) => path.join(__dirname, '../.cache/phone-bundles', operator);
 
-function findScript(platform: string) {
-  const folder = path.join(bundles, '_expo/static/js', platform);
+function bundle(operator: string) {
+  const systems = ['--platform', 'android', '--platform', 'ios'];
+  const words = ['export', '--no-bytecode', '--no-minify', ...systems];
+  runExpo([...words, '--output-dir', folderOf(operator)], { env: { OPERATOR: operator } });
+}
+
+function findScript(operator: string, platform: string) {
+  const folder = path.join(folderOf(operator), '_expo/static/js', platform);
   const [name = ''] = readdirSync(folder);
   return path.join(folder, name);
 }
 
-const textsOf = (value: unknown): string[] =>
-  typeof value === 'object' && value ? Object.values(value).flatMap(textsOf) : [`${value}`];
-
 /** Everybody can read what an app brings along: nothing that only its build needs belongs there. */
 function checkSecrets(script: string) {
-  const { version, buildNumber, ...secrets } = readOperator().native;
+  const { backend, integration, native } = readOperator();
+  const { androidMapsKey, iosMapsKey, appleTeamId, androidSigning } = native;
+  const ofRelease = Object.values(androidSigning ?? {}).map(({ env }) => process.env[env]);
   const text = readFileSync(script, 'utf8');
-  const found = textsOf(secrets).filter((secret) => text.includes(secret));
+  // The search for places may have the same key as a map.
+  const settings = JSON.stringify({ backend, integration });
+  const found = [androidMapsKey, iosMapsKey, appleTeamId, ...ofRelease].filter(
+    (secret) => secret && text.includes(secret) && !settings.includes(secret),
+  );
   assert.deepEqual(found, [], 'The app contains what only its build needs');
 }
 
-async function checkApps(url: string) {
+async function checkApps(operator: string, url: string) {
+  process.env.OPERATOR = operator;
   const { operatorCountry } = readOperator().backend;
   for (const platform of ['android', 'ios'] as const) {
-    const script = findScript(platform);
+    const script = findScript(operator, platform);
     checkSecrets(script);
     const { press, see, type } = startPhone(platform, script, url);
     if (!operatorCountry) await press('Netherlands');
@@ -48,12 +58,12 @@ async function checkApps(url: string) {
 
 async function main() {
   process.env.BUILD_FOR = 'check';
+  const operators = new Set(['demo', process.env.OPERATOR || 'demo']);
+  // All of them first: this process stands still meanwhile, and so would the backend.
+  operators.forEach(bundle);
   const { url, control } = await startDemoBackend({ port: 0 });
-  for (const name of new Set(['demo', process.env.OPERATOR || 'demo'])) {
-    process.env.OPERATOR = name;
-    const systems = ['--platform', 'android', '--platform', 'ios'];
-    runExpo(['export', '--no-bytecode', '--no-minify', ...systems, '--output-dir', bundles]);
-    await checkApps(url);
+  for (const operator of operators) {
+    await checkApps(operator, url);
     // Another operator's country may sign drivers in otherwise.
     control.changeState({ path: 'countries', value: {} });
   }
