@@ -3,7 +3,7 @@ import { skipWaits, startStoreForEach } from '@/core/start/startStore';
 
 import { PaymentProcessorService, PaymentsEndpoints } from '../payments';
 import { ProfileEndpoints } from '../profile';
-import { HistoryEndpoints, TopUpEndpoints, VouchersEndpoints } from '.';
+import { HistoryEndpoints, isPaid, isSettled, TopUpEndpoints, VouchersEndpoints } from '.';
 
 const { getBalanceHistory } = HistoryEndpoints.endpoints;
 const { getPaymentSettings } = PaymentsEndpoints.endpoints;
@@ -129,4 +129,16 @@ test('one voucher adds to the balance, another has to be used in time', async ()
   expect(vouchers!.timeLimited).toMatchObject([{ remainingAmount: 20 }]);
   await dispatch(getBalanceHistory.initiate(1));
   expect(history()[0]).toMatchObject({ amount: 10, note: 'Voucher GIFT10' });
+});
+
+test.each([
+  ['pending', false, false],
+  ['finalized', true, true],
+  ['authorized', true, false],
+  ['failed', true, false],
+  ['refunded', true, false],
+  [undefined, false, false],
+])('a payment at the bank that is %s: settled is %s, paid is %s', (status, settled, paid) => {
+  const payment = { status } as Parameters<typeof isPaid>[0];
+  expect([isSettled(payment), isPaid(payment)]).toEqual([settled, paid]);
 });
