@@ -43,7 +43,7 @@ export const TopUpSCAModal = () => {
           <Typography type="h1" aria-live="polite" style={styles.text}>
             {t('payment-transaction-sca:waiting-for-3ds-result')}
           </Typography>
-          <Loader size="L" />
+          <Loader size="L" aria-label={t('payment-transaction-sca:waiting-for-3ds-result')} />
         </>
       ) : (
         <>
