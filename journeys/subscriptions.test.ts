@@ -139,6 +139,33 @@ test('a plan that nobody could tell of is not called a failure', async ({ page, 
   await expect(page.getByText('Activated')).toBeVisible();
 });
 
+test('a payment that takes the bank its time is told of wherever he is', async ({
+  page,
+  backend,
+}) => {
+  const { control } = backend;
+  await openSection(page, backend, 'failed');
+  await press(page, 'Pay Now');
+  control.answers({ operation: ACTIVATE, answers: [{ hold: 'bank', body: {} }] });
+  const sent = page.waitForRequest((request) => request.method() === 'POST');
+  await press(page, 'Confirm');
+  await sent;
+  const path = 'subscriptions.failed.current.pendingTransaction';
+  const payment = { id: 9, status: 'pending', totalAmount: 19.9, currencyId: 1 };
+  control.changeState({ path, value: payment });
+  control.release({ hold: 'bank' });
+  await expect(page.getByText('We are now processing your payment')).toBeVisible();
+
+  await press(page, 'Go back');
+  await press(page, /City/);
+  await expect(sheet(page, 'City')).toContainText('We are now processing your payment');
+  await expect(page.getByRole('button', { name: 'Pay Now' })).toHaveCount(0);
+  await press(page, 'OK');
+  await press(page, 'Go back');
+  control.changeState({ path: `${path}.status`, value: 'finalized' });
+  await expect(page.getByText('Activated')).toBeVisible();
+});
+
 test('a switch says what could not be billed, and can be tried again', async ({
   page,
   backend,
