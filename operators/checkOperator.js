@@ -120,7 +120,7 @@ function checkOperator(settings, { demo, purpose, environment = process.env } = 
     else return schema.cast(found);
   }
 
-  const operator = readBlock(description, settings, '', demo);
+  const operator = readBlock(description, isBlock(settings) ? settings : {}, '', demo);
   const { schema, host } = operator.backend ?? {};
   if (host?.private && UNENCRYPTED.test(`${schema}://${host.private}`)) {
     faults.push('backend.schema can\'t be "http". What drivers send and get needs https.');

@@ -16,8 +16,7 @@ function findSystems([, script = '', command = '', ...words]) {
   if (command === 'export:embed') return [words[words.indexOf('--platform') + 1]];
   if (command.startsWith('run:')) return [command.slice('run:'.length)];
   if (command === 'prebuild') return words.includes('--clean') ? [] : ['android', 'ios'];
-  if (!/expo-constants.scripts/.test(script)) return [];
-  return [words.join().includes('EXConstants.bundle') ? 'ios' : 'android'];
+  return /expo-constants.scripts/.test(script) ? [words[1]] : [];
 }
 
 /** The operator that a native project was made for, if there is one. */

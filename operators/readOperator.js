@@ -44,10 +44,11 @@ function readSettings(name) {
 /** The fonts of a theme that must lie in the operator's folder: the app itself comes with Inter only. */
 function listFonts({ fontFamily = 'Inter', ...styles } = {}) {
   const ofStyles = Object.keys(styles).filter((key) => key.endsWith('FontFamily'));
-  return [
+  const fonts = [
     ...WEIGHTS.map((weight) => `${fontFamily}-${weight}`),
     ...ofStyles.map((key) => styles[key]),
-  ].filter((font) => fontFamily !== 'Inter' || !font.startsWith('Inter-'));
+  ];
+  return [...new Set(fonts)].filter((font) => fontFamily !== 'Inter' || !font.startsWith('Inter-'));
 }
 
 /**

@@ -146,7 +146,8 @@ function checkMemory(folder: string, { name, native }: Operator) {
   const script = path.join(folder, 'node_modules/expo-constants/scripts/getAppConfig.js');
   const env = { ...process.env, NODE_ENV: 'production', OPERATOR: '' } as const;
   const project = path.join(folder, 'android');
-  execFileSync(process.execPath, [script, project, project], { cwd: folder, env });
+  const words = [script, project, project, 'android', 'false', 'production'];
+  execFileSync(process.execPath, words, { cwd: folder, env });
   const copied = readFileSync(path.join(project, 'app.config'), 'utf8');
   assert.equal(JSON.parse(copied).name, name);
   assert(!copied.includes(native.androidMapsKey) && !copied.includes(native.iosMapsKey));
