@@ -166,6 +166,26 @@ test('a payment that takes the bank its time is told of wherever he is', async (
   await expect(page.getByText('Activated')).toBeVisible();
 });
 
+test('who pays at his bank while the phone ends the app is told with the next start', async ({
+  page,
+  backend,
+}) => {
+  const { control } = backend;
+  await openSection(page, backend, 'unconfirmed', 'DE');
+  control.answers({ operation: 'pages.bank', answers: [{ hold: 'bank' }] });
+  const atBank = page.waitForRequest(/\/bank\//);
+  await press(page, 'Authenticate');
+  await atBank;
+  // A page that is loaded anew would first hear that the bank can't be reached.
+  const kept = await page.evaluate(() => localStorage.getItem('kv:payments.at_bank')!);
+  const stored = { 'operator.country': 'DE', 'payments.at_bank': JSON.parse(kept) };
+  await storeLogin(page, backend, 'unconfirmed', stored);
+  await page.goto('/');
+  const path = 'subscriptions.unconfirmed.current.pendingTransaction.id';
+  await fetch(`${backend.url}/bank/${control.state({ path })}/succeed`);
+  await expect(page.getByText('Thank you!')).toBeVisible();
+});
+
 test('a switch says what could not be billed, and can be tried again', async ({
   page,
   backend,

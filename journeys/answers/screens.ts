@@ -600,6 +600,28 @@ export const screens: Screen[] = [
     },
   },
   {
+    name: 'Unpaid subscription that can begin anew',
+    account: 'failed',
+    way: ['Menu', 'City'],
+    writes: { 'subscriptions.createSubscriptionActivate': ['Pay Now', 'Confirm'] },
+  },
+  {
+    name: 'Subscription that begins anew',
+    account: 'failed',
+    way: ['Menu', 'City', 'Pay Now'],
+  },
+  {
+    name: 'Subscription that is being paid',
+    account: 'failed',
+    prepare: (control) =>
+      control.changeState({
+        path: 'subscriptions.failed.current.pendingTransaction',
+        value: { id: 9, status: 'pending', totalAmount: 19.9, currencyId: 1 },
+      }),
+    way: ['Menu', 'City'],
+    writes: { 'payment.updatePaymentTransactionCancelSca': ['Cancel'] },
+  },
+  {
     name: 'SelectPaymentForSubscription',
     account: 'suspended',
     way: ['Menu', 'City', 'Change Payment Method'],
