@@ -1,6 +1,6 @@
 import { EmbeddedWebAppEndpointsTag } from '@/backend/embedded-web-app/EmbeddedWebAppEndpoints';
 import { TermsApiTag } from '@/backend/terms/TermsEndpoints';
-import { api, toCacheResult, withOutcome } from '@/core/api';
+import { api, toCacheResult, whenTurnsAreOver, withOutcome } from '@/core/api';
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { watchLogin } from '@/core/authentication/ofLogin';
 import { tryPassword } from '@/core/authentication/tryPassword';
@@ -116,6 +116,7 @@ export const AuthEndpoints = api
         queryFn: ({ providerServiceLogout }, { dispatch }) =>
           toCacheResult(async () => {
             const isOver = watchLogin();
+            await whenTurnsAreOver();
             await providerServiceLogout();
             // Somebody else may have signed in since.
             if (!isOver()) AuthenticationService.resetAppState(dispatch);

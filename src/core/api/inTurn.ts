@@ -6,6 +6,9 @@ import type { CacheOperation, CacheResult } from './toCacheResult';
 /** The last write about each thing that is on its way. */
 const lastWrites = ofLogin(() => new Map<string, Promise<CacheResult<unknown>>>());
 
+/** Until then a logout waits: what has its turn still to come needs the login of whoever has wanted it. */
+export const whenTurnsAreOver = () => Promise.allSettled(lastWrites().values());
+
 /**
  * Writes about the same thing wait for each other: what the driver has wanted last is done last, however
  * long an earlier press takes or is tried again.

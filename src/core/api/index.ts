@@ -18,7 +18,7 @@ export {
   isSignedOutBy,
   isTooOften,
 } from './getResponseErrorMessage';
-export { inTurn } from './inTurn';
+export { inTurn, whenTurnsAreOver } from './inTurn';
 export { lastQuestionMiddleware } from './lastQuestionMiddleware';
 export { onceAtATime } from './onceAtATime';
 export { optimistic } from './optimistic';
