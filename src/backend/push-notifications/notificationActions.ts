@@ -8,7 +8,9 @@ interface ActionParams {
   paymentTransactionId?: Identifier;
 }
 
-export const listeners = new Map<string, (params?: ActionParams) => void>();
+export type Listener = (params?: ActionParams) => void;
+
+export const listeners = new Map<string, Listener>();
 
 export function runAction(data: { action?: { name: string; params?: ActionParams } }) {
   const { action } = data;

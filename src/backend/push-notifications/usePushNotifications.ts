@@ -8,7 +8,7 @@ import type { Identifier } from '@/platform/backend-client';
 import { device } from '@/platform/device';
 
 import { moveBankQuestion } from '../wallet/bankQuestion';
-import { Actions, listeners } from './notificationActions';
+import { Actions, listeners, type Listener } from './notificationActions';
 import { useUpdateDeviceMutation } from './PushNotificationsEndpoints';
 import { PushService } from './PushService';
 
@@ -29,10 +29,10 @@ export function usePushNotifications() {
   return {
     init,
     requestPermission: PushService.requestPermission,
-    /** For the component that the signed-in user's screens live in. */
+    /** For the component that the signed-in user's screens live in. Gives what ends it. */
     subscribe: () => {
-      registerListeners();
       init();
+      return registerListeners();
     },
   };
 }
@@ -61,15 +61,19 @@ function useRegisterListeners() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
 
-  /** Takes over from a navigator that has gone with its user. */
   return () => {
-    listeners.set(Actions.TOP_UP_3DS, ({ paymentTransactionId } = {}) => {
+    const openTopUp: Listener = ({ paymentTransactionId } = {}) => {
       dispatch(moveBankQuestion(paymentTransactionId));
       navigate(ScreenName.MyBalanceStack, {
         screen: ScreenName.TopUpBalance,
         params: { scaTransactionId: paymentTransactionId },
         initial: false,
       });
-    });
+    };
+    listeners.set(Actions.TOP_UP_3DS, openTopUp);
+    // The navigator goes with its user. The next one's may be there already.
+    return () => {
+      if (listeners.get(Actions.TOP_UP_3DS) === openTopUp) listeners.delete(Actions.TOP_UP_3DS);
+    };
   };
 }
