@@ -7,7 +7,8 @@ import {
   useUpdateSessionMutation,
   type SessionStartError,
 } from '@/backend/session';
-import { EVSEStatusEnum, type ChargingSessionSchema } from '@/platform/backend-client';
+import { watchLogin } from '@/core/authentication/ofLogin';
+import { EVSEStatusEnum, loginIsOver, type ChargingSessionSchema } from '@/platform/backend-client';
 import { useStableCallback } from '@/shared/useStableCallback';
 import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
@@ -27,7 +28,9 @@ export function useBoostSession({ id, evseId, evseStatus }: Session = {}) {
 
   /** Sessions name their EVSE as drivers read it; a start wants its id. */
   async function startAgain(identifier: string) {
+    const isOver = watchLogin();
     const { data, error } = await findLocation(identifier, true);
+    if (isOver()) return { error: loginIsOver() };
     const evse = getEvseByIdentifier(identifier, data?.locations?.[0]?.zones);
     return evse ? start({ evseId: Number(evse.id), smartCharging }) : { error };
   }
