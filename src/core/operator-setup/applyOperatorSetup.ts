@@ -16,8 +16,11 @@ export const applyOperatorSetup =
   (setup: OperatorSetupSchema, storedLength = OperatorStorage.getOperatorCountriesListLength()) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     const state = getState();
-    if (selectHasUser(state) && selectOperatorCountry(state) !== null) return;
+    const isKept = selectHasUser(state) && selectOperatorCountry(state) !== null;
+    // Once he signs out, the choice is compared with the one that he has had.
+    if (isKept && storedLength > 0) return;
     OperatorStorage.setOperatorCountriesListLength(setup.countries.length);
+    if (isKept) return;
 
     // The country was the operator's choice; now the driver has one.
     const isUnchosen = setup.isEnabled && selectHasSkippedSetup(state);
