@@ -5,8 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { hasGoogleLoginEnabled } from '@/core/configuration';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 import { useSettings } from '@/core/settings/useSettings';
-import { useAppSelector } from '@/core/store';
-import { selectErrorsState } from '@/core/store/globalErrors';
 import { Separator, Typography, useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { LoginGrantTypeEnum, type LoginTypeEnum } from '@/platform/backend-client';
@@ -27,7 +25,6 @@ import { useScreenLogin } from './useLogin';
 export const LoginScreen = () => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const userUnAuth = useAppSelector((state) => selectErrorsState(state).userUnAuth);
   const { isOperatorSetupEnabled } = useOperatorSetup();
   const { isGoogleEnabled, isAppleEnabled } = useSettings().auth?.thirdParty ?? {};
   const { continueWithEmail, isLoading, error } = useContinueWithEmail();
@@ -48,7 +45,7 @@ export const LoginScreen = () => {
         <View style={styles.top}>
           {!isOperatorSetupEnabled && <LanguageSwitcher style={styles.language} />}
           <DevEndpointContainer />
-          {userUnAuth && <UnAuthAlert />}
+          <UnAuthAlert />
         </View>
         <View style={styles.part}>
           <Typography type="h1" accessibilityRole="header">

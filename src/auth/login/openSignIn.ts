@@ -1,8 +1,25 @@
+import { selectGuestCharge } from '@/backend/session/guestCharge';
 import { setIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
-import type { AppDispatch } from '@/core/store';
+import type { AppDispatch, RootState } from '@/core/store';
+import { showAlert } from '@/platform/alert';
+import { translateKey } from '@/translations';
+
+/**
+ * Tells a guest why he can't sign in yet, if he can't: only with his own login can he end his charge and pay
+ * for it.
+ */
+export const keepGuestCharging = () => (_dispatch: AppDispatch, getState: () => RootState) => {
+  if (!selectGuestCharge(getState())) return false;
+  showAlert(
+    translateKey('message:cannot-perform-auth-while-session-active.title'),
+    translateKey('message:cannot-perform-auth-while-session-active.message'),
+  );
+  return true;
+};
 
 /** Leads whoever has gone on without signing in back to the sign-in. Tells whether it does. */
 export const openSignIn = () => (dispatch: AppDispatch) => {
+  if (dispatch(keepGuestCharging())) return false;
   dispatch(setIsAuthenticationSkipped(false));
   return true;
 };

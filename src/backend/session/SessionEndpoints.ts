@@ -4,6 +4,7 @@ import {
   api,
   getResponseErrorMessage,
   getResponseStatus,
+  isDeclined,
   isOutcomeUnknown,
   isSignedOutBy,
   PAGE_SIZE,
@@ -20,6 +21,7 @@ import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch, RootState } from '@/core/store';
 import {
   PaymentStatusEnum,
+  SessionStatusEnum,
   SmartChargingScheduleTypeEnum,
   type ActiveSessionResultSchema,
   type ChargingSessionScheduleSchema,
@@ -38,6 +40,7 @@ import { evseMatcher } from '../map/getEvse';
 import { selectLocations } from '../map/mapSlice';
 import { blameMethod } from '../payments/blameMethod';
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
+import { followGuestCharge, forgetGuestCharge, rememberGuest } from './guestCharge';
 import { hearOfSession } from './sessionNews';
 import { hasSessionEnded, isBeingStopped } from './sessionStatus';
 import { toSessionStartError } from './toSessionStartError';
@@ -84,13 +87,15 @@ export const SessionEndpoints = api
           toCacheResult(async () => {
             const answer = await mobileSDK.sessions().getSessionActive();
             const told = answer.session ? answer : ((await readEnd(cache)) ?? answer);
-            return hearOfSession(told, selectShown(cache.getState()), 'read', cache);
+            const heard = hearOfSession(told, selectShown(cache.getState()), 'read', cache);
+            cache.dispatch(followGuestCharge(heard.session));
+            return heard;
           }),
         providesTags: [SessionApiTag.GetActiveSession],
       }),
 
       getSession: build.query<Session, Identifier>({
-        queryFn: retried((sessionId) => toCacheResult(() => readSession(sessionId)), {
+        queryFn: retried((sessionId, cache) => toCacheResult(() => readSession(sessionId, cache)), {
           maxRetries: 2,
           backoff: rtkBackoff(2),
         }),
@@ -145,23 +150,25 @@ export const SessionEndpoints = api
       }),
 
       startSession: build.mutation<Session, SessionStartSchema>({
-        queryFn: withOutcome((payload, cache) => {
-          const state = cache.getState() as RootState;
-          const shownId = selectShown(state)?.session?.id;
-          return {
-            once: `start at ${payload.evseId}`,
-            write: () => {
-              const start = mobileSDK.sessions().createSessionStart(payload);
-              return showAnswer(blameMethod(start, payload.paymentMethodId, cache), cache);
-            },
-            read: () => readActiveSession(cache),
-            find: (session: Session) =>
-              session?.id !== shownId &&
-              !hasSessionEnded(session?.status) &&
-              isAt(payload.evseId, session, state) &&
-              session,
-          };
-        }, toSessionStartError),
+        queryFn: rememberGuest(
+          withOutcome((payload, cache) => {
+            const state = cache.getState() as RootState;
+            const shownId = selectShown(state)?.session?.id;
+            return {
+              once: `start at ${payload.evseId}`,
+              write: () => {
+                const start = mobileSDK.sessions().createSessionStart(payload);
+                return showAnswer(blameMethod(start, payload.paymentMethodId, cache), cache);
+              },
+              read: () => readActiveSession(cache),
+              find: (session: Session) =>
+                session?.id !== shownId &&
+                !hasSessionEnded(session?.status) &&
+                isAt(payload.evseId, session, state) &&
+                session,
+            };
+          }, toSessionStartError),
+        ),
       }),
 
       updateSession: build.mutation<Session, SessionChange>({
@@ -188,7 +195,7 @@ export const SessionEndpoints = api
           (payment, cache) => ({
             once: `payment of ${payment.sessionId}`,
             write: () => showPayment(payment, requestPayment(payment, cache), cache),
-            read: () => showPayment(payment, readSession(payment.sessionId), cache),
+            read: () => showPayment(payment, readSession(payment.sessionId, cache), cache),
             // The bank may still be at work.
             find: (session: Session) => IN_HAND.has(session?.paymentStatus) && session,
           }),
@@ -258,6 +265,7 @@ export const showActiveSession =
     if (!selectHasUser(state)) return;
     const heard = hearOfSession(answer, selectShown(state), 'other', { dispatch, getState });
     dispatch(putAnswer(getActiveSession, undefined, heard));
+    dispatch(followGuestCharge(heard.session));
   };
 
 async function showAnswer(
@@ -275,21 +283,29 @@ async function readActiveSession({ dispatch }: BaseQueryApi): Promise<Session> {
 }
 
 /** A charge whose end has passed unheard is the active one no more. Only by its id it tells how it went. */
-async function readEnd({ getState }: BaseQueryApi): Promise<ActiveSessionResultSchema | undefined> {
-  const shown = selectShown(getState())?.session;
+async function readEnd(cache: BaseQueryApi): Promise<ActiveSessionResultSchema | undefined> {
+  const shown = selectShown(cache.getState())?.session;
   if (!shown || hasSessionEnded(shown.status)) return undefined;
-  const session = await readSession(shown.id).catch(() => undefined);
+  const session = await readSession(shown.id, cache).catch(() => undefined);
   return hasSessionEnded(session?.status) ? { session } : undefined;
 }
 
-async function readSession(sessionId: Identifier): Promise<Session> {
-  const { session } = await mobileSDK.sessions().getSessionBySessionId(sessionId, true);
-  return session;
+async function readSession(sessionId: Identifier, { dispatch }: BaseQueryApi): Promise<Session> {
+  try {
+    const { session } = await mobileSDK.sessions().getSessionBySessionId(sessionId, true);
+    dispatch(followGuestCharge(session));
+    return session;
+  } catch (failure) {
+    // Of a charge that the backend doesn't know there is nothing left to do.
+    const isUnknown = isDeclined(failure) && !isSignedOutBy(failure);
+    if (isUnknown) dispatch(forgetGuestCharge(sessionId));
+    throw failure;
+  }
 }
 
-async function showSession(sessionId: Identifier, { dispatch }: BaseQueryApi): Promise<Session> {
-  const session = await readSession(sessionId);
-  if (session) dispatch(showActiveSession({ session }));
+async function showSession(sessionId: Identifier, cache: BaseQueryApi): Promise<Session> {
+  const session = await readSession(sessionId, cache);
+  if (session) cache.dispatch(showActiveSession({ session }));
   return session;
 }
 
@@ -303,6 +319,10 @@ async function showPayment(
   dispatch(
     updateQueryData('getSession', sessionId, (shown) => ({ ...shown, ...session }) as Session),
   );
+  if (session) {
+    const { Finished: status } = SessionStatusEnum;
+    dispatch(followGuestCharge({ ...session, id: sessionId, status }));
+  }
   return session;
 }
 
@@ -313,7 +333,7 @@ async function requestPayment(
   const payment = mobileSDK.sessions().createSessionPay(sessionId, payload);
   const answer = await blameMethod(payment, payload.paymentMethodId, cache);
   const isConfirmed = await confirmPayment(answer.session, type);
-  return isConfirmed ? readSession(sessionId) : answer.session;
+  return isConfirmed ? readSession(sessionId, cache) : answer.session;
 }
 
 /** Where the bank asks for it, the user proves that he pays. Tells whether he has. */

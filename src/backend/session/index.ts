@@ -1,5 +1,10 @@
 export * from './SessionEndpoints';
-export { selectActiveSessionEvseErrorCode, setActiveSessionEvseErrorCode } from './sessionSlice';
+export { selectGuestCharge } from './guestCharge';
+export {
+  selectActiveSessionEvseErrorCode,
+  selectRefusedCardId,
+  setActiveSessionEvseErrorCode,
+} from './sessionSlice';
 export * from './sessionStatus';
 export { isStartRefused, toSessionStartError, type SessionStartError } from './toSessionStartError';
 export { useHasRunningSession } from './useHasRunningSession';

@@ -1,21 +1,40 @@
 import { createAction } from '@reduxjs/toolkit';
 
+import { setIsAdHoc } from '@/core/authentication/authenticationSlice';
 import type { RootState } from '@/core/store';
 import { createFieldReducer } from '@/core/store/createFieldReducer';
 import type { Coded, EvseErrorCodeEnum } from '@/platform/backend-client';
 
+import { readGuestCharge, setGuestCharge, setRefusedCardId, type GuestCharge } from './guestCharge';
+
 interface SessionState {
   /** What the charger reports about the running session. */
   activeSessionEvseErrorCode?: Coded<EvseErrorCodeEnum>;
+  /** Kept for the next run. */
+  guestCharge?: GuestCharge;
+  /** With which the last guest could not charge. */
+  refusedCardId?: number;
 }
 
 export const setActiveSessionEvseErrorCode = createAction<
   SessionState['activeSessionEvseErrorCode']
 >('setActiveSessionEvseErrorCode');
 
-export const sessionReducer = createFieldReducer((): SessionState => ({}), {
+const fields = createFieldReducer((): SessionState => ({ guestCharge: readGuestCharge() }), {
   activeSessionEvseErrorCode: setActiveSessionEvseErrorCode,
+  guestCharge: setGuestCharge,
+  refusedCardId: setRefusedCardId,
 });
+
+export const sessionReducer: typeof fields = (state, action) => {
+  // The next guest begins anew.
+  const hasGuestGone = setIsAdHoc.match(action) && !action.payload;
+  return fields(
+    hasGuestGone ? { ...state, guestCharge: undefined, refusedCardId: undefined } : state,
+    action,
+  );
+};
 
 export const selectActiveSessionEvseErrorCode = ({ session }: RootState) =>
   session.activeSessionEvseErrorCode;
+export const selectRefusedCardId = ({ session }: RootState) => session.refusedCardId;

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { SubscriptionsApiTag, SubscriptionsEndpoints } from '@/backend/subscriptions';
 import type { useBoostSession } from '@/charging/session-control';
-import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
+import { selectHasUser, selectIsAdHoc } from '@/core/authentication/authenticationSlice';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
@@ -28,6 +28,14 @@ export function useLeaveOnceOver(
   useCheckForCompletedSession(isFocused, session, leave);
 
   const leaveNow = useEffectEvent(leave);
+  // A guest's login can end before his charge does.
+  const hasUser = useAppSelector(selectHasUser);
+  const { navigateToMap } = useNavigate();
+  const leaveToMap = useEffectEvent(navigateToMap);
+  useEffect(() => {
+    if (isFocused && !hasUser) leaveToMap();
+  }, [isFocused, hasUser]);
+
   // A boost can end one charge to begin the next: that is the driver's.
   const isDue = isFocused && isOver(status) && !boosting.isLoadingUpdateSession;
   useEffect(() => {

@@ -2,7 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
-import { hasSessionEnded, isStartRefused } from '@/backend/session';
+import {
+  hasSessionEnded,
+  isStartRefused,
+  selectGuestCharge,
+  selectRefusedCardId,
+} from '@/backend/session';
+import { useOpenSummary } from '@/charging/active-session/useLeaveOnceOver';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
 import { StartAlerts } from '@/charging/session-buttons/StartAlerts';
@@ -10,6 +16,7 @@ import { useFollowSession } from '@/charging/session-buttons/useFollowSession';
 import { useChargingSession, useStartSessionErrors } from '@/charging/session-control';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
+import { useAppSelector } from '@/core/store';
 import { Alert, Button } from '@/design_system/components';
 import { circleQuestion } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
@@ -32,6 +39,9 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   const error = useStartSessionErrors(startFailure);
   const { loginAsAdHoc, isAdHocLoading, hasAdHocLoginFailed } = useAdHocLogin();
   const { startAsAdHoc } = useAdHocStart();
+  const openSummary = useOpenSummary();
+  const { isUnpaid, sessionId } = useAppSelector(selectGuestCharge) ?? {};
+  const refusedCardId = useAppSelector(selectRefusedCardId);
 
   const { status } = activeSession;
   const isWaitingForCar = !!status && !hasRunningSession && !hasSessionEnded(status);
@@ -46,8 +56,12 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   useEffect(() => forgetRefusal(), []);
 
   const press = () => {
-    const wasRefused = isStartRefused(startFailure);
-    if (paymentMethods?.length && !wasRefused) return startAsAdHoc(evse.id, paymentMethods);
+    // He pays for the last charge before the next.
+    if (isUnpaid && sessionId) return openSummary(sessionId);
+    const card = paymentMethods?.at(-1);
+    if (card && !isStartRefused(startFailure) && card.id !== refusedCardId) {
+      return startAsAdHoc(evse.id, [card]);
+    }
     forgetStart();
     void loginAsAdHoc(() => navigate(ScreenName.AdHocChargingSteps, { evseId: evse.id }));
   };

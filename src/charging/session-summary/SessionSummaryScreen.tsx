@@ -1,12 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { getEvseByIdentifier } from '@/backend/map';
-import { SessionEndpoints } from '@/backend/session';
+import { selectGuestCharge, SessionEndpoints } from '@/backend/session';
 import { usePaymentForSession } from '@/charging/pay-for-session/usePaymentForSession';
 import { useLocationDetails } from '@/charging/rules';
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -56,18 +57,29 @@ const Summary = ({ sessionId, shouldNavigateToMap }: ScreenProps['route']['param
   );
 };
 
-/** A guest comes for one charge: with its summary he leaves the app as it was. */
+/** A guest comes for one charge: once it is paid, he leaves with its summary the app as it was. */
 function useGuestFarewell() {
   const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
   const { navigateToMap } = useNavigate();
   const isAdHoc = useAppSelector(selectIsAdHoc);
+  const owes = !!useAppSelector(selectGuestCharge);
+  const isGoingBack = useRef(false);
+  useEffect(
+    () =>
+      // What leads him elsewhere, such as the next charger's link, removes the screen without asking it.
+      navigation.addListener('beforeRemove', () => {
+        isGoingBack.current = true;
+      }),
+    [navigation],
+  );
 
   const leave = useEffectEvent(() => {
-    if (!isAdHoc) return;
+    if (!isAdHoc || owes) return;
     const noSession = () => ({ session: null });
     dispatch(SessionEndpoints.util.updateQueryData('getActiveSession', undefined, noSession));
     AuthenticationService.resetAdHocState(dispatch);
-    navigateToMap();
+    if (isGoingBack.current) navigateToMap();
   });
   useEffect(() => () => leave(), []);
 }

@@ -25,7 +25,7 @@ const app = startStoreForEach();
 test('a refused login signs out once, however many reads it refuses', async () => {
   const { store, control, signIn } = app;
   // So did the login before.
-  store.dispatch(setUserUnAuth());
+  store.dispatch(setUserUnAuth({}));
   await signIn('full');
   store.dispatch(setIsAdHoc(true));
   control.revoke({ email: 'full@demo.test' });
@@ -39,7 +39,7 @@ test('a refused login signs out once, however many reads it refuses', async () =
   expect(reset).toHaveBeenCalledTimes(1);
   expect(AuthStorage.getAuthToken()).toBeNull();
   expect(store.getState()).toMatchObject({
-    globalErrors: { userUnAuth: true },
+    globalErrors: { userUnAuth: {} },
     authentication: { isAuthenticated: false, isAdHoc: false },
   });
 });

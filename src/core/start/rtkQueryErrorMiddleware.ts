@@ -4,7 +4,8 @@ import { Paths, RequestError } from '@/platform/backend-client';
 
 import { getResponseStatus } from '../api';
 import { AuthenticationService } from '../authentication/AuthenticationService';
-import { setUserUnAuth } from '../store/globalErrors';
+import type { AppDispatch } from '../store';
+import { endRefusedLogin } from './endRefusedLogin';
 
 const UNAUTHORISED = 401;
 
@@ -22,9 +23,6 @@ export const rtkQueryErrorMiddleware: Middleware =
   ({ dispatch }) =>
   (next) =>
   (action) => {
-    if (isUserTokenExpired(action as object)) {
-      AuthenticationService.resetAppState(dispatch, { isToReturn: true });
-      dispatch(setUserUnAuth());
-    }
+    if (isUserTokenExpired(action as object)) (dispatch as AppDispatch)(endRefusedLogin());
     return next(action);
   };

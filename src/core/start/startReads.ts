@@ -2,6 +2,7 @@ import { ContentEndpoints } from '@/backend/content/ContentEndpoints';
 import { EmbeddedWebAppEndpoints } from '@/backend/embedded-web-app/EmbeddedWebAppEndpoints';
 import { PaymentsEndpoints } from '@/backend/payments/PaymentsEndpoints';
 import { ProfileEndpoints } from '@/backend/profile/ProfileEndpoints';
+import { selectGuestCharge } from '@/backend/session/guestCharge';
 import { SessionEndpoints } from '@/backend/session/SessionEndpoints';
 import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
 
@@ -23,10 +24,17 @@ import { read } from './read';
 
 const settings = SettingsEndpoints.endpoints;
 const payments = PaymentsEndpoints.endpoints;
+const sessions = SessionEndpoints.endpoints;
 
 const ofCountry = (state: RootState) => selectOperatorCountry(state) ?? undefined;
 const canDiscover = () =>
   DevEndpointsService.hasDiscovery() && !DevEndpointsStorage.getDevDeploys().length;
+
+/** Of a guest's charge that the backend no longer has as the active one. */
+function selectEndedId(state: RootState) {
+  const { data } = sessions.getActiveSession.select()(state);
+  return data && !data.session ? selectGuestCharge(state)?.sessionId : undefined;
+}
 
 /** What the first screens need, in the order of asking and of a retry. */
 export const startReads = {
@@ -44,13 +52,17 @@ export const startReads = {
   upgrade: read(UpgradeEndpoints.endpoints.upgradeCheck),
   deploys: read(DevEndpoints.endpoints.getDeploys, { isDue: canDiscover, isNeeded: false }),
   content: read(ContentEndpoints.endpoints.getContent),
-  activeSession: read(SessionEndpoints.endpoints.getActiveSession, {
+  activeSession: read(sessions.getActiveSession, {
     isDue: (state) => hasCountry(state) && selectHasUser(state),
     isNeeded: false,
     isRetried: false,
   }),
-  // Whether he still charges decides whether he still is a guest.
-  guestSession: read(SessionEndpoints.endpoints.getActiveSession, { isDue: selectIsAdHoc }),
+  // Whether he still charges, or owes what he has charged, decides whether he still is a guest.
+  guestSession: read(sessions.getActiveSession, { isDue: selectIsAdHoc }),
+  guestPayment: read(sessions.getSession, {
+    isDue: (state) => selectEndedId(state) !== undefined,
+    argumentOf: (state) => selectEndedId(state)!,
+  }),
   embeddedApps: read(EmbeddedWebAppEndpoints.endpoints.getEmbeddedApps, {
     isAwaited: false,
     isNeeded: false,

@@ -142,7 +142,7 @@ test('a guest whose login is over starts signed out', async () => {
   await opened(result);
   expect(app.store.getState()).toMatchObject({
     authentication: { isAdHoc: false, isAuthenticated: false },
-    globalErrors: { userUnAuth: true },
+    globalErrors: { userUnAuth: {} },
   });
 });
 

@@ -1,15 +1,17 @@
 import { useCallback, useEffectEvent, useLayoutEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 
-import { hasSessionEnded } from '@/backend/session/sessionStatus';
+import { selectGuestCharge } from '@/backend/session/guestCharge';
 import { useShouldShowPostSignUpFlow } from '@/backend/user-setup/useShouldShowPostSignUpFlow';
 
+import { getResponseErrorMessage, getResponseStatus } from '../api';
 import { AuthenticationService } from '../authentication/AuthenticationService';
 import {
   selectIsAlreadyAuthenticated,
   setIsAuthenticationSkipped,
 } from '../authentication/authenticationSlice';
 import { useAppDispatch, useAppSelector } from '../store';
+import { endRefusedLogin } from './endRefusedLogin';
 import { revalidateStart, selectStartProgress, startReads } from './startReads';
 import { useStartCompletion } from './useStartCompletion';
 
@@ -22,7 +24,25 @@ export function useBootstrapApp() {
   usePostSignUpCheck();
   const isBootstrapped = useStartCompletion(progress);
   useReturnOfGuest(isBootstrapped);
+  useRefusedProfile(!isBootstrapped && progress.hasError);
   return { ...progress, isBootstrapped, revalidate };
+}
+
+/** The account is closed, locked or gone: a retry would find it no other. */
+const FOR_GOOD = new Set<unknown>([403, 404, 410, 423]);
+
+/** Without a profile the app never opens: its user is signed out, and reads the reason. */
+function useRefusedProfile(isClosed: boolean) {
+  const dispatch = useAppDispatch();
+  const error = useAppSelector((state) =>
+    isClosed && startReads.profile.isDue(state)
+      ? startReads.profile.select(state).error
+      : undefined,
+  );
+  useLayoutEffect(() => {
+    if (!FOR_GOOD.has(getResponseStatus(error))) return;
+    dispatch(endRefusedLogin(getResponseErrorMessage(error)?.message));
+  }, [dispatch, error]);
 }
 
 /**
@@ -44,16 +64,16 @@ function usePostSignUpCheck() {
   useLayoutEffect(() => check(), [isSignedIn, profile, paymentMethods, settings, paymentSettings]);
 }
 
-/** A guest of an earlier run stays one only while his charge is under way, and sees it without a sign-in. */
+/** A guest of an earlier run stays one only while he has a charge to see or to pay, and needs no sign-in for it. */
 function useReturnOfGuest(isBootstrapped: boolean) {
   const dispatch = useAppDispatch();
-  const answer = useAppSelector(startReads.guestSession.selectData);
+  const isKnown = useAppSelector((state) => !!startReads.guestSession.selectData(state));
+  const isCharging = useAppSelector((state) => !!selectGuestCharge(state));
 
   // Before the app opens. Later ones become guests in this run.
   useLayoutEffect(() => {
-    if (isBootstrapped || !answer) return;
-    const { session } = answer;
-    if (session && !hasSessionEnded(session.status)) dispatch(setIsAuthenticationSkipped(true));
-    else AuthenticationService.resetAdHocState(dispatch);
-  }, [dispatch, isBootstrapped, answer]);
+    if (isBootstrapped || !isKnown) return;
+    dispatch(setIsAuthenticationSkipped(isCharging));
+    if (!isCharging) AuthenticationService.resetAdHocState(dispatch);
+  }, [dispatch, isBootstrapped, isKnown, isCharging]);
 }

@@ -2,6 +2,7 @@ export const StorageKeyEnum = {
   AUTH_TOKEN: 'auth.token',
   PROVIDER: 'auth.provider',
   IS_AD_HOC: 'is_ad_hoc',
+  GUEST_CHARGE: 'guest.charge',
   USER_LOCALE: 'user.locale',
   USER_LOCALE_UNHEARD: 'user.locale_unheard',
   TERMS_ACCEPTED: 'terms_accepted',

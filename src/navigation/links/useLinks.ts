@@ -2,7 +2,7 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 
-import { openSignIn } from '@/auth/login/openSignIn';
+import { keepGuestCharging, openSignIn } from '@/auth/login/openSignIn';
 import { isSameId } from '@/backend/isSameId';
 import { selectProfile } from '@/backend/profile';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
@@ -65,11 +65,12 @@ export function useLinks() {
   const followSignIn = () => {
     const { authentication: link } = waitingLinks.get();
     if (!link) return;
-    const isSignedIn = selectIsAuthenticated(getState());
+    const isDriver = selectIsAuthenticated(getState());
     // A new password is chosen before the app.
-    if (!isSignedIn && !getAction(link, 'main') && dispatch(openSignIn())) return;
+    const isForGuests = !!getAction(link, 'main');
+    if (!isDriver && !isForGuests && dispatch(openSignIn())) return;
     waitingLinks.change({ authentication: undefined });
-    open(link);
+    if (!isDriver && isForGuests && !dispatch(keepGuestCharging())) open(link);
   };
 
   const arrive = useEffectEvent(() => {

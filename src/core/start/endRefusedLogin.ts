@@ -1,0 +1,33 @@
+import { selectGuestCharge } from '@/backend/session/guestCharge';
+import { showAlert } from '@/platform/alert';
+import { translateKey } from '@/translations';
+
+import { AuthenticationService } from '../authentication/AuthenticationService';
+import {
+  selectIsAdHoc,
+  selectIsAuthenticated,
+  setIsAuthenticationSkipped,
+} from '../authentication/authenticationSlice';
+import type { AppDispatch, RootState } from '../store';
+import { setUserUnAuth } from '../store/globalErrors';
+
+/** The backend knows the user's login no more: he is signed out, and reads why. */
+export const endRefusedLogin =
+  (message?: string) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const state = getState();
+    const charge = selectGuestCharge(state);
+    const isGuest = selectIsAdHoc(state) && !selectIsAuthenticated(state);
+    if (!isGuest || charge?.isUnpaid) {
+      AuthenticationService.resetAppState(dispatch, { isToReturn: true });
+      dispatch(setUserUnAuth({ message }));
+      return;
+    }
+    // He has no account to sign in to again.
+    AuthenticationService.resetAdHocState(dispatch);
+    if (!charge) return;
+    dispatch(setIsAuthenticationSkipped(true));
+    showAlert(
+      translateKey('session:running.fetch-session-failure'),
+      translateKey('session:running.end-at-charger'),
+    );
+  };
