@@ -3,15 +3,14 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
+import { arriveAsVisitor, giveCard, GUEST_CHARGER } from './chargeAsGuest';
 import { expect, test } from './harness';
-import { button, press, pressInFrame } from './onScreen';
+import { button, press } from './onScreen';
 import { openByCode } from './openByCode';
-import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const START = 'sessions.createSessionStart';
 const EMAIL = 'profile.updateProfileEmail';
-const GUEST = '5057';
 const OTHER = '5059';
 
 const guestStart = (page: Page) => button(page, 'Charge Ad-hoc');
@@ -32,21 +31,6 @@ async function isSignedOut(page: Page, backend: DemoBackend) {
   await expect.poll(() => backend.control.log().map((request) => request.token)).toContain(null);
 }
 
-/** Somebody without an account stands at a charge point. */
-async function arrive(page: Page, backend: DemoBackend, country: string, charger = GUEST) {
-  await storeLogin(page, backend, null, { 'operator.country': country, terms_accepted: true });
-  await page.goto('/');
-  // The operator's own page for signing in.
-  if (country === 'LT') await press(page, 'Close');
-  await press(page, 'Skip for now');
-  await openByCode(page, charger);
-}
-
-async function giveCard(page: Page, number: string) {
-  await page.frameLocator('iframe').getByLabel('Card number').fill(number);
-  await pressInFrame(page, 'Register');
-}
-
 const guests = ({ control }: DemoBackend) =>
   Object.keys(control.state({ path: 'accounts' }) as object).filter((key) => /^guest/.test(key));
 
@@ -54,7 +38,7 @@ test('a guest charges, finds his charge again after a restart, and leaves nothin
   page,
   backend,
 }) => {
-  await arrive(page, backend, 'LT');
+  await arriveAsVisitor(page, backend, 'LT');
   await takePicture(page, 'charger');
   await guestStart(page).click();
   await steps(page, '1 of 3');
@@ -85,7 +69,7 @@ test('after a refusal a guest gives another card, which then pays at any charger
 }) => {
   const refusal = { status: 405, body: {} };
   backend.control.answers({ operation: START, answers: [refusal] });
-  await arrive(page, backend, 'NL', OTHER);
+  await arriveAsVisitor(page, backend, 'NL', OTHER);
   const walk = async (number: string) => {
     await guestStart(page).click();
     await acceptTerms(page);
@@ -111,7 +95,7 @@ test('after a refusal a guest gives another card, which then pays at any charger
   backend.control.session({ email: email!, do: 'fail' });
   await expect(page.getByText(/^The vehicle was not plugged in in time/)).toBeVisible();
   await press(page, 'Go back');
-  await openByCode(page, GUEST);
+  await openByCode(page, GUEST_CHARGER);
   expect(callsOf(backend, START)).toHaveLength(2);
   await guestStart(page).click();
   await expect(button(page, 'End Charging Session')).toBeVisible();
@@ -156,7 +140,7 @@ test('whoever leaves the steps, whenever and however, is no guest and has starte
 }) => {
   test.slow();
   const { control } = backend;
-  await arrive(page, backend, 'NL');
+  await arriveAsVisitor(page, backend, 'NL');
   const walk = [
     async () => {
       // Reading is no way out.
@@ -187,7 +171,7 @@ test('whoever leaves the steps, whenever and however, is no guest and has starte
       expect(await token(page)).not.toBeNull();
       await leave();
       await expect.poll(() => token(page)).toBeNull();
-      await openByCode(page, done % 2 ? GUEST : OTHER);
+      await openByCode(page, done % 2 ? GUEST_CHARGER : OTHER);
       await expect(guestStart(page)).toBeEnabled();
     }
   }
@@ -200,7 +184,7 @@ test('whoever leaves the steps, whenever and however, is no guest and has starte
     await expect.poll(() => callsOf(backend, operation)).toHaveLength(length + 1);
     await press(page, 'Go back');
     control.release({ hold: operation });
-    await openByCode(page, GUEST);
+    await openByCode(page, GUEST_CHARGER);
     expect(callsOf(backend, START)).toEqual([]);
     await isSignedOut(page, backend);
   }
@@ -210,7 +194,7 @@ test('a login that fails half-way says so, and leaves nobody signed in', async (
   page,
   backend,
 }) => {
-  await arrive(page, backend, 'NL');
+  await arriveAsVisitor(page, backend, 'NL');
   for (const operation of [
     'invoices.getInvoiceDetails',
     'token.ad-hoc',
@@ -230,7 +214,7 @@ test('a login that fails half-way says so, and leaves nobody signed in', async (
 
 test('a card that is stored but not read is not asked for again', async ({ page, backend }) => {
   const operation = 'payment.getProfilePaymentMethods';
-  await arrive(page, backend, 'LT');
+  await arriveAsVisitor(page, backend, 'LT');
   await guestStart(page).click();
   await acceptTerms(page);
   await page.frameLocator('iframe').getByLabel('Card number').waitFor();
@@ -249,7 +233,7 @@ test('where the operator wants it, a guest says whom to bill, and may do without
   page,
   backend,
 }) => {
-  await arrive(page, backend, 'DE');
+  await arriveAsVisitor(page, backend, 'DE');
   await guestStart(page).click();
   await steps(page, '1 of 5');
   await acceptTerms(page);

@@ -3,9 +3,13 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { SDK } from '../src/platform/backend-client/SDK';
 import { OAUTH } from '../src/platform/backend-client/startClient';
+import { callsOf } from './callsOf';
+import { arriveAsVisitor, GUEST_CHARGER, startAsGuest } from './chargeAsGuest';
 import { expect, test } from './harness';
 import { button, field, press, title } from './onScreen';
+import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
 
 const HOST = 'https://charge.demo.test/';
 const VOUCHER = 'public/v/GIFT10';
@@ -24,6 +28,12 @@ async function signIn(page: Page, account = 'full') {
   await write(`${account}@demo.test`);
   await expect(page.locator('input[type=password]').last()).toBeVisible();
   await write('Passw0rd!');
+}
+
+async function logOut(page: Page) {
+  await openLink(page, `${HOST}page/user_profile`);
+  await press(page, 'Logout');
+  await expect(field(page, 'E-mail')).toBeVisible();
 }
 
 async function mailLoginLink({ control, url }: DemoBackend) {
@@ -218,7 +228,388 @@ const linksThatWait: Way[] = [
   ],
 ];
 
-for (const [who, underWay, changes, finds] of linksThatWait) {
+const START = 'sessions.createSessionStart';
+const PAY = 'sessions.createSessionPay';
+const guestOf = ({ control }: DemoBackend) =>
+  Object.keys(control.state({ path: 'accounts' }) as object).find((key) => /^guest/.test(key))!;
+
+const guest: Step = [
+  'a guest',
+  ({ page, backend }) => arriveAsVisitor(page, backend, 'LT', GUEST_CHARGER),
+];
+const charges: Step = [
+  'who charges',
+  async ({ page }) => {
+    await startAsGuest(page);
+    await expect(button(page, 'End Charging Session')).toBeVisible();
+  },
+];
+const owes: Step = [
+  'whose payment has failed',
+  async (phone) => {
+    const { page, backend } = phone;
+    await charges[1](phone);
+    const email = guestOf(backend);
+    backend.control.session({ email, do: 'advance', minutes: 30 });
+    const unpaid = { paymentStatus: 'failed', amountDue: 5 };
+    backend.control.session({ email, do: 'change', ...unpaid });
+    backend.control.session({ email, do: 'finish' });
+    await expect(button(page, 'Pay Now')).toBeVisible();
+  },
+];
+const startsLate: Step = [
+  'whose start is being sent',
+  async ({ page, backend }) => {
+    backend.control.answers({ operation: START, answers: [{ hold: 'start' }] });
+    await startAsGuest(page);
+    await expect.poll(() => callsOf(backend, START)).toHaveLength(1);
+  },
+];
+const closesTheApp: Step = ['closes the app and comes back', ({ page }) => page.reload()];
+
+/** Each is a way to sign in. */
+const entrances: Record<string, Step[1]> = {
+  'the menu': async ({ page }) => {
+    await page.getByRole('tab', { name: 'Find Charger' }).click();
+    await press(page, 'Menu');
+    await press(page, 'Login or Sign-up');
+  },
+  'the link of a mail': async ({ page, backend }) => openLink(page, await mailLoginLink(backend)),
+  'the link for a new password': ({ page }) => openLink(page, `${HOST}public/password/reset/0a1b`),
+};
+const mustWait: Step = [
+  'he reads that he has to wait',
+  async ({ page, backend }) => {
+    const dialog = page.getByRole('alertdialog');
+    await expect(dialog).toContainText('You cannot login or signup while you have an active');
+    await takePicture(page, 'wait');
+    await page.emulateMedia({ colorScheme: 'dark' });
+    await takePicture(page, 'wait-dark');
+    await dialog.getByRole('button').click();
+    expect(callsOf(backend, 'token.login-link')).toEqual([]);
+  },
+];
+
+const guestsWhoCharge: Way[] = [
+  ...Object.entries(entrances).map(([name, enter]): Way => [
+    guest,
+    charges,
+    [`wants to sign in by ${name}`, enter],
+    mustWait,
+  ]),
+  [
+    guest,
+    startsLate,
+    ['wants to sign in', ({ page }) => press(page, 'Login or Sign-up')],
+    mustWait,
+  ],
+  [guest, owes, ['wants to sign in', entrances['the link of a mail']!], mustWait],
+  [
+    guest,
+    startsLate,
+    [
+      'closes the app and comes back',
+      async ({ page, backend }) => {
+        await page.reload();
+        await expect(map(page)).toBeVisible();
+        backend.control.release({ hold: 'start' });
+      },
+    ],
+    [
+      'he finds his charge',
+      async ({ page }) => {
+        await page.getByRole('tab', { name: 'Charging' }).click();
+        await expect(button(page, 'End Charging Session')).toBeVisible();
+      },
+    ],
+  ],
+  [
+    guest,
+    owes,
+    closesTheApp,
+    [
+      'he can pay, and then sign in',
+      async ({ page, backend }) => {
+        await press(page, 'Pay Now');
+        await expect.poll(() => callsOf(backend, PAY)).toHaveLength(1);
+        await expect(button(page, 'Pay Now')).toBeHidden();
+        await openLink(page, await mailLoginLink(backend));
+        await press(page, 'Menu');
+        await expect(page.getByText('full@demo.test')).toBeVisible();
+      },
+    ],
+  ],
+  [
+    guest,
+    [
+      'who looks at his summary',
+      async (phone) => {
+        await charges[1](phone);
+        phone.backend.control.session({ email: guestOf(phone.backend), do: 'finish' });
+        await expect(phone.page.getByText('**** 2222')).toBeVisible();
+      },
+    ],
+    ['opens the next charger by a link', ({ page }) => openLink(page, `${HOST}public/cs/5059`)],
+    [
+      'he stays there, and is the guest of before no more',
+      async ({ page }) => {
+        await expect(page.getByText('ID: 5059')).toBeInViewport();
+        await press(page, 'Charge Ad-hoc');
+        await expect(page.getByRole('progressbar', { name: 'Complete the steps' })).toBeVisible();
+      },
+    ],
+  ],
+  [
+    guest,
+    [
+      'whose card was refused',
+      async ({ page, backend }) => {
+        backend.control.answers({ operation: START, answers: [{ status: 405, body: {} }] });
+        await startAsGuest(page);
+        await expect(page.getByText(/failed pre-authorization/)).toBeVisible();
+      },
+    ],
+    [
+      'goes to the next charger',
+      async ({ page }) => {
+        await press(page, 'Go back');
+        await openByCode(page, '5059');
+      },
+    ],
+    [
+      'the steps begin anew',
+      async ({ page, backend }) => {
+        await press(page, 'Charge Ad-hoc');
+        await expect(page.getByRole('progressbar', { name: 'Complete the steps' })).toBeVisible();
+        expect(callsOf(backend, START)).toHaveLength(1);
+      },
+    ],
+  ],
+  [
+    guest,
+    [
+      'who has come without his cable',
+      async ({ page, backend }) => {
+        await startAsGuest(page);
+        await expect.poll(() => callsOf(backend, START)).toHaveLength(1);
+        const email = guestOf(backend);
+        const event = 'listenToReservationRestrictionLifted';
+        await expect.poll(() => backend.control.event({ event, email }).reached).toBe(1);
+        backend.control.session({ email, do: 'fail' });
+        await expect(page.getByText(/^The vehicle was not plugged in in time/)).toBeVisible();
+      },
+    ],
+    [
+      'fails to sign in',
+      async ({ page, backend }) => {
+        const operation = 'profile.getProfile';
+        backend.control.answers({ operation, answers: [{ status: 503 }] });
+        await openLink(page, await mailLoginLink(backend));
+        await expect(page.getByText('we are unable to log you in')).toBeVisible();
+        await press(page, 'Skip for now');
+      },
+    ],
+    [
+      'he charges with the card of before',
+      async ({ page, backend }) => {
+        await openByCode(page, GUEST_CHARGER);
+        await press(page, 'Charge Ad-hoc');
+        await expect(button(page, 'End Charging Session')).toBeVisible();
+        expect(new Set(askedBy(backend, START))).toEqual(new Set([guestOf(backend)]));
+      },
+    ],
+  ],
+];
+
+const expired = 'Your session has expired';
+
+const loginsThatEnd: Way[] = [
+  [
+    somebody,
+    [
+      'who can not be let in',
+      async ({ page, backend }) => {
+        backend.control.answers({ operation: 'profile.getProfile', answers: [{ status: 503 }] });
+        await signIn(page);
+        await expect(page.getByText('we are unable to log you in')).toBeVisible();
+      },
+    ],
+    [
+      'skips the sign-in',
+      async ({ page }) => {
+        await press(page, 'Change email address');
+        await press(page, 'Skip for now');
+        await expect(map(page)).toBeVisible();
+      },
+    ],
+    [
+      'nothing more is asked in his name, nor at the next start',
+      async ({ page, backend }) => {
+        backend.control.clearLog();
+        await page.reload();
+        await expect(field(page, 'E-mail')).toBeVisible();
+        expect(new Set(backend.control.log().map(({ token }) => token))).toEqual(new Set([null]));
+      },
+    ],
+  ],
+  [
+    driver,
+    [
+      'whose voucher is being redeemed',
+      async ({ page, backend }) => {
+        const answers = [{ status: 503, hold: 'voucher' }];
+        backend.control.answers({ operation: REDEEM, answers });
+        await openLink(page, HOST + VOUCHER);
+        await expect.poll(() => askedBy(backend, REDEEM)).toEqual(['full']);
+      },
+    ],
+    [
+      'logs out, and the next one redeems the same',
+      async ({ page }) => {
+        await logOut(page);
+        await signIn(page, 'link');
+        await expect(map(page)).toBeVisible();
+        await openLink(page, HOST + VOUCHER);
+      },
+    ],
+    [
+      'each has asked for his own',
+      async ({ page, backend }) => {
+        await expect(page.getByText('10.00 EUR').first()).toBeVisible();
+        expect(askedBy(backend, REDEEM)).toEqual(['full', 'link']);
+      },
+    ],
+  ],
+  [
+    driver,
+    [
+      'for whose new card a charger is to wait',
+      async ({ page, backend }) => {
+        const operation = 'rfid.createProfileRfidRegister';
+        backend.control.answers({ operation, answers: [{ carriedOut: true, hold: 'reader' }] });
+        await press(page, 'Menu');
+        await press(page, 'RFID Cards');
+        await press(page, 'Add RFID Tag');
+        await press(page, 'Scan QR Code');
+        await page.getByTestId('scanner').waitFor();
+        await page.evaluate((link) => window.device.scan(link), `${HOST}public/cs/5003`);
+        await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
+      },
+    ],
+    [
+      'logs out',
+      async ({ page, backend }) => {
+        await openLink(page, `${HOST}page/user_profile`);
+        await press(page, 'Logout');
+        backend.control.release({ hold: 'reader' });
+        await expect(field(page, 'E-mail')).toBeVisible();
+      },
+    ],
+    [
+      'it waits no longer',
+      async ({ backend }) =>
+        expect(askedBy(backend, 'rfid.deleteProfileRfidRegister')).toEqual(['full']),
+    ],
+  ],
+  [
+    driver,
+    nothing,
+    [
+      'logs out and opens a notification about his top-up',
+      async ({ page }) => {
+        await logOut(page);
+        const action = { name: 'TopUp3DS', params: { paymentTransactionId: 3 } };
+        await page.evaluate((data) => window.device.openNotification({ action: data }), action);
+      },
+    ],
+    ['it leads nowhere', ({ page }) => expect(field(page, 'E-mail')).toBeVisible()],
+  ],
+  [
+    driver,
+    nothing,
+    [
+      'has his account closed',
+      async ({ page, backend }) => {
+        const body = { message: 'Your account has been closed.' };
+        const answers = [{ status: 403, body }];
+        backend.control.answers({ operation: 'profile.getProfile', answers, repeat: true });
+        await page.reload();
+      },
+    ],
+    [
+      'he reads why he is signed out, and the next one can sign in',
+      async ({ page, backend }) => {
+        await expect(page.getByText('Your account has been closed.')).toBeVisible();
+        await takePicture(page, 'closed');
+        backend.control.answers({ operation: 'profile.getProfile', answers: [] });
+        await signIn(page, 'link');
+        await expect(map(page)).toBeVisible();
+      },
+    ],
+  ],
+  [
+    driver,
+    [
+      'whose operator has other countries',
+      async ({ page, backend }) => {
+        const countries = ['NL', 'BG', 'DE'];
+        backend.control.changeState({ path: 'settings.operator.countries', value: countries });
+        await page.reload();
+        await expect(map(page)).toBeVisible();
+      },
+    ],
+    [
+      'logs out',
+      async ({ page }) => {
+        await openLink(page, `${HOST}page/user_profile`);
+        await press(page, 'Logout');
+      },
+    ],
+    ['only then he chooses anew', ({ page }) => expect(page.getByText('Bulgaria')).toBeVisible()],
+  ],
+  [
+    driver,
+    [
+      'who has to pay for a charge',
+      async ({ page }) => {
+        await openLink(page, `${HOST}page/charging_session_summary/77`);
+        await expect(button(page, 'Pay Now')).toBeVisible();
+      },
+    ],
+    [
+      'finds his login over',
+      async ({ page, backend }) => {
+        backend.control.revoke({ email: 'full@demo.test' });
+        await press(page, 'Pay Now');
+      },
+    ],
+    ['he can sign in again', ({ page }) => expect(page.getByText(expired)).toBeVisible()],
+  ],
+  [
+    guest,
+    charges,
+    [
+      'finds his login over',
+      async ({ page, backend }) => {
+        backend.control.revoke({ email: guestOf(backend) });
+        await press(page, 'End Charging Session');
+      },
+    ],
+    [
+      'he reads where his charge can be ended',
+      async ({ page }) => {
+        const dialog = page.getByRole('alertdialog');
+        await expect(dialog).toContainText('You can end the charging at the charger.');
+        await takePicture(page, 'at-the-charger');
+        await dialog.getByRole('button').click();
+        await expect(map(page)).toBeVisible();
+      },
+    ],
+  ],
+];
+
+const ways = [...linksThatWait, ...guestsWhoCharge, ...loginsThatEnd];
+for (const [who, underWay, changes, finds] of ways) {
   const words = [who, underWay, changes].map(([text]) => text).join(' ');
   test(`${words.replace(/ +/g, ' ')}: ${finds[0]}`, async ({ page, backend }) => {
     for (const [, act] of [who, underWay, changes, finds]) await act({ page, backend });
