@@ -117,7 +117,7 @@ test('after a refusal a guest gives another card, which then pays at any charger
 });
 
 test("a guest whose card can't be used hears so, and gives another", async ({ page, backend }) => {
-  await arrive(page, backend, 'LT');
+  await arriveAsVisitor(page, backend, 'LT');
   const walk = async (number: string) => {
     await guestStart(page).click();
     await acceptTerms(page);
