@@ -11,7 +11,7 @@ interface Form {
   /** Of his account, on another phone. */
   elsewhere: Record<string, unknown>;
   /** What the form shows of it. */
-  shows?: (page: Page) => Promise<void>;
+  shows: (page: Page) => Promise<void>;
   change: (page: Page) => Promise<void>;
   save: string;
   /** What the account then holds. */
@@ -36,6 +36,10 @@ const forms: Record<string, Form> = {
   'whom to bill': {
     way: [me, 'Edit'],
     elsewhere: { 'invoiceDetails.name': 'Veldhaven Works' },
+    shows: async (page) => {
+      await expect(field(page, 'Name')).toHaveValue('Veldhaven Works');
+      await expect(button(page, 'Save Changes')).toBeDisabled();
+    },
     change: (page) => field(page, 'Address').fill('Quay 1'),
     save: 'Save Changes',
     holds: { invoiceDetails: { name: 'Veldhaven Works', address: 'Quay 1' } },
@@ -43,19 +47,23 @@ const forms: Record<string, Form> = {
   'a card': {
     way: ['RFID Cards', 'Key ring'],
     elsewhere: { 'tags.0.status': 'suspended', 'tags.0.payment_method': 77 },
+    shows: async (page) => {
+      await expect(list(page, 'Status')).toHaveText('Suspended');
+      await expect(page.getByText('**** 4444')).toBeVisible();
+    },
     change: (page) => field(page, 'Tag Name').fill('Lost'),
     save: 'Save',
     holds: { tags: { 0: { name: 'Lost', status: 'suspended', payment_method: 77 } } },
   },
 };
 
-for (const [name, form] of Object.entries(forms)) {
-  const { way, elsewhere, shows, change, save, holds } = form;
-  for (const isTyping of shows ? [false, true] : [true]) {
+for (const [name, { way, elsewhere, shows, change, save, holds }] of Object.entries(forms)) {
+  for (const isTyping of [false, true]) {
     test(`${name}: what changes elsewhere ${isTyping ? 'leaves alone what he types' : 'shows, and stays'}`, async ({
       page,
       backend,
     }) => {
+      await page.clock.install();
       await storeLogin(page, backend, 'full');
       await page.goto('/');
       for (const step of ['Menu', ...way]) await press(page, step);
@@ -64,9 +72,11 @@ for (const [name, form] of Object.entries(forms)) {
       for (const [path, value] of Object.entries(elsewhere)) {
         backend.control.changeState({ path: `accounts.full.${path}`, value });
       }
+      // What changes by the day isn't asked for after a glance at another app.
+      await page.clock.fastForward('05:00');
       await page.evaluate(() => window.device.foreground());
       if (!isTyping) {
-        await shows!(page);
+        await shows(page);
         await change(page);
       }
       await press(page, save);
