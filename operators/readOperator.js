@@ -37,7 +37,8 @@ function readSettings(name) {
   } catch ({ message }) {
     const [, position] = /at position (\d+)/.exec(message) ?? [];
     const line = position ? `, line ${text.slice(0, position).split('\n').length}` : '';
-    throw new Unbuildable(`operators/${name}/operator.json${line}: ${message}`);
+    const [fault] = message.split(' in JSON at');
+    throw new Unbuildable(`operators/${name}/operator.json${line}: ${fault}.`);
   }
 }
 
