@@ -49,7 +49,7 @@ const forms: Record<string, Form> = {
     elsewhere: { 'tags.0.status': 'suspended', 'tags.0.payment_method': 77 },
     shows: async (page) => {
       await expect(list(page, 'Status')).toHaveText('Suspended');
-      await expect(page.getByText('**** 4444')).toBeVisible();
+      await expect(page.getByText('**** 4444').last()).toBeVisible();
     },
     change: (page) => field(page, 'Tag Name').fill('Lost'),
     save: 'Save',
