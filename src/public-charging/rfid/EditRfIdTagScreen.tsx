@@ -62,7 +62,9 @@ const TagForm = ({ id, tagType, tag, paymentId, shouldShowSuccessToast }: TagFor
   const payment = useTagPayment(tag);
   const payment_method = payment.payment.paymentId;
   const earlierId = tag?.payment_method;
-  const isPaymentNew = !!payment_method && (!earlierId || (paymentId ?? earlierId) !== earlierId);
+  // What pays by default is only shown, unless he chooses it. A method that is gone gives way to what is shown.
+  const isPaymentNew =
+    !!payment_method && payment_method !== earlierId && (!!paymentId || earlierId !== 'default');
   const [update, { isLoading, error }] = useUpdateRfIdTagMutation();
   const held = getValues(tag);
 
