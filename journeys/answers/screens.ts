@@ -104,14 +104,14 @@ const takingBalanceOnly = (control: Control) => {
   control.changeState({ path: 'countries.NL.payments', value });
 };
 
-/** All of them: how many are drawn when the last one is pressed differs. */
-const owing = (control: Control) =>
-  sessions.forEach((_, index) =>
-    control.changeState({
-      path: `sessions.${index}.changes`,
-      value: { paymentStatus: 'failed', totalAmount: 8.4, amountDue: 8.4 },
-    }),
-  );
+const CHARGE = sessions.find(({ id }) => id === 72)!;
+/** His only one: how many are drawn when the last one is pressed differs. */
+const havingCharged =
+  (changes = CHARGE.changes) =>
+  (control: Control) =>
+    control.changeState({ path: 'sessions', value: [{ ...CHARGE, changes }] });
+
+const owing = havingCharged({ paymentStatus: 'failed', totalAmount: 8.4, amountDue: 8.4 });
 
 const openMail: Step = (control, openLink) =>
   openLink(control.mailbox().findLast(({ link }) => link)!.link!);
@@ -447,6 +447,7 @@ export const screens: Screen[] = [
   },
   {
     name: 'SessionSummary',
+    prepare: havingCharged(),
     way: ['Menu', 'Charging History', 'View'],
     reads: [
       'sessions.getSessionBySessionId',
