@@ -38,6 +38,18 @@ test('a refused refresh fails all requests with 401 and is not tried again', asy
   expect(client.countOf(REFRESH)).toBe(1);
 });
 
+test('a token that was renewed before a long sleep signs nobody out', async () => {
+  const operation = 'profile.getProfile';
+  client.control.answers({ operation, answers: [{ status: 401, hold: 'late' }] });
+  const late = client.sdk.profile().getProfile();
+  await until(() => client.countOf(operation));
+  client.control.clock({ advanceMs: HOUR_MS });
+  await readProfiles(1);
+  client.control.clock({ advanceMs: HOUR_MS });
+  client.control.release({ hold: 'late' });
+  await expect(late).resolves.toMatchObject({ email: EMAIL });
+});
+
 test.each([
   ['is cut off', { drop: true }, undefined],
   ['meets a broken backend', { status: 503 }, 503],

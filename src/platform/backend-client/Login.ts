@@ -19,17 +19,21 @@ export class Login {
     this.isOver = true;
   }
 
-  /** Sends with the token; when it has expired, once again with the next one. */
-  async authorise<Answer>(send: (token: OAuth2Token) => Promise<Answer>): Promise<Answer> {
+  /** Sends with the token; when it has expired, again with the next one. */
+  async authorise<Answer>(
+    send: (token: OAuth2Token) => Promise<Answer>,
+    mayRenew = true,
+  ): Promise<Answer> {
     const { token } = this;
     try {
       return await send(token);
     } catch (error) {
       if (!isUnauthorised(error)) throw error;
-      // Another request may have renewed it by now.
-      if (token === this.token) await this.renew();
+      // Another request may have renewed it by now, and the phone have slept until that one has expired, too.
+      const isLast = token === this.token;
+      if (isLast && mayRenew) await this.renew();
       if (token === this.token) throw error;
-      return send(this.token);
+      return this.authorise(send, mayRenew && !isLast);
     }
   }
 
