@@ -44,9 +44,9 @@ export function useCountdown({ onCountdownFinished }: { onCountdownFinished?: ()
   };
 }
 
-/** Whole seconds until so many minutes after the start have passed. */
+/** Whole seconds until so many minutes after the start have passed. A phone's clock may say that it is still to come. */
 export function getRemainingSeconds(start?: string | null, minutes?: number | null) {
   if (!start || !minutes) return 0;
-  const milliseconds = Date.parse(start) + minutes * 60_000 - Date.now();
-  return Math.max(0, Math.floor(milliseconds / 1000));
+  const passed = Math.max(0, Date.now() - Date.parse(start));
+  return Math.max(0, Math.floor(minutes * 60 - passed / SECOND_MS));
 }
