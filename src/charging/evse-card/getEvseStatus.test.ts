@@ -7,6 +7,7 @@ const running = (status: string) => ({
   activeSession: { evseId: '5001', status },
 });
 const own = running('active');
+const ended = { hasRunningSession: false, activeSession: { evseId: '5001', status: 'finished' } };
 const none = { hasRunningSession: false };
 const reservation = { ...none, activeReservation: { id: 7, evseId: '11' } };
 const elsewhere = { ...none, activeReservation: { id: 7, evseId: '12' } };
@@ -29,6 +30,8 @@ test.each([
   ['suspendedEV', {}, own, 'suspended-ev', 'inUse'],
   ['suspendedEVSE', {}, own, 'suspended-evse', 'inUse'],
   ['finishing', {}, own, 'finishing', 'available'],
+  ['finishing', {}, ended, 'finishing', 'available'],
+  ['charging', {}, ended, 'in-use', 'inUse'],
   ['charging', {}, none, 'in-use', 'inUse'],
   ['charging', {}, running('unknown'), 'in-use', 'inUse'],
   ['charging', { identifier: '5002' }, own, 'in-use', 'inUse'],

@@ -1,5 +1,6 @@
 import {
   isEVSEAvailable,
+  isOnOwnCable,
   isOwnReservation,
   isOwnSession,
   type DriverState,
@@ -55,7 +56,10 @@ export function getEvseStatus(evse: EVSESchema, driver: DriverState): EvseStatus
   const isReservable = code === EVSEStatusEnum.Available || code === EVSEStatusEnum.Reserved;
   if (isReservable && isOwnReservation(evse, driver)) return reserved;
   if (code === EVSEStatusEnum.Available) return getIdleStatus(evse, driver);
-  if (ownSession[code]) return isOwnSession(evse, driver) ? ownSession[code] : inUse;
+  if (ownSession[code]) {
+    const isOwn = isOwnSession(evse, driver) || isOnOwnCable(evse, driver.activeSession);
+    return isOwn ? ownSession[code] : inUse;
+  }
   return others[code] ?? status('location:unknown-label', UNKNOWN);
 }
 

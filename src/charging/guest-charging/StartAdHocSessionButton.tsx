@@ -69,7 +69,8 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   return (
     <View>
       <StartAlerts
-        {...{ evse, status, error, isAvailable, isStarting }}
+        {...{ evse, error, isAvailable, isStarting }}
+        session={activeSession}
         isOccupied={isOccupiedByDriver(evse, activeSession)}
       />
       {hasAdHocLoginFailed && (

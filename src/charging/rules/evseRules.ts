@@ -1,6 +1,7 @@
 import { whenKept } from '@/backend/reservation/whenKept';
 import { hasSessionEnded } from '@/backend/session/sessionStatus';
 import {
+  EVSEStatusEnum,
   SessionStatusEnum,
   type ChargingSessionSchema,
   type EVSESchema,
@@ -44,6 +45,15 @@ export const isOutOfService = ({
   isLongTermUnavailable,
 }: Pick<Availability, 'isTemporarilyUnavailable' | 'isLongTermUnavailable'>) =>
   !!isTemporarilyUnavailable || !!isLongTermUnavailable;
+
+/** His charge is over, but his car is still on the cable: nobody else can have come. */
+export const isOnOwnCable = (
+  { identifier, status }: Pick<EVSESchema, 'identifier' | 'status'>,
+  session: DriverState['activeSession'],
+) =>
+  status === EVSEStatusEnum.Finishing &&
+  session?.evseId === identifier &&
+  hasSessionEnded(session.status);
 
 /** Whether the driver's own charge keeps the charge point busy, also while it waits for his car. */
 export const isOccupiedByDriver = (

@@ -25,7 +25,7 @@ type ChargingSessionButtonsContainerProps = Omit<
   StartOptionsProps,
   | 'start'
   | 'check'
-  | 'status'
+  | 'session'
   | 'error'
   | 'reservation'
   | 'isAvailable'
@@ -91,7 +91,7 @@ export const ChargingSessionButtonsContainer = ({
       {...rest}
       {...{ evse, payment, check, error, reservation, isAvailable, isOccupied, isStarting }}
       start={session.start}
-      status={activeSession.status}
+      session={activeSession}
     />
   );
 };

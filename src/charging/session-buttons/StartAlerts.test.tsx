@@ -25,6 +25,20 @@ test.each([
   expect(!!screen.queryByText('Occupied by another user')).toBe(isToldSo);
 });
 
+test('a car that has charged keeps its own driver only from a new start', () => {
+  render(
+    <StartAlerts
+      evse={{ identifier: '5001', status: 'finishing' } as never}
+      session={{ evseId: '5001', status: 'finished' } as never}
+      isAvailable={false}
+      isOccupied={false}
+      isStarting={false}
+    />,
+  );
+  expect(screen.getByText('You can now unplug the cable.')).toBeTruthy();
+  expect(screen.queryByText('Occupied by another user')).toBeNull();
+});
+
 const taken = {
   isEvseAvailable: false,
   isEvseOccupiedByCurrentUser: false,

@@ -2,13 +2,14 @@ import { useTranslation } from 'react-i18next';
 
 import { whenKept } from '@/backend/reservation';
 import { SessionAlert } from '@/charging/rules';
+import { isOnOwnCable } from '@/charging/rules/evseRules';
 import { EVSEStatusEnum, SessionStatusEnum, type EVSESchema } from '@/platform/backend-client';
 
 import type { StartOptionsProps } from './StartOptions';
 
 type StartAlertsProps = Pick<
   StartOptionsProps,
-  'evse' | 'status' | 'error' | 'isAvailable' | 'isOccupied' | 'isStarting'
+  'evse' | 'session' | 'error' | 'isAvailable' | 'isOccupied' | 'isStarting'
 > & {
   /** Guests have none. */
   reservation?: StartOptionsProps['reservation'];
@@ -17,7 +18,7 @@ type StartAlertsProps = Pick<
 /** What the driver should know about his charge, his reservation and the charge point. */
 export const StartAlerts = ({
   evse,
-  status,
+  session,
   error,
   reservation,
   isAvailable,
@@ -35,7 +36,8 @@ export const StartAlerts = ({
   // Of a charge point that is out of use for a while only the backend's answer speaks.
   const isErrorNews = (isAvailable || isTemporarilyUnavailable) && !isOccupied;
   // The charge point can be taken before the answer tells by whom.
-  const isTakenByDriver = isOccupied || isStarting || !!isLoadingCreateReservation;
+  const hasCable = isOnOwnCable(evse, session);
+  const isTakenByDriver = isOccupied || isStarting || hasCable || !!isLoadingCreateReservation;
   return (
     <>
       {error && isErrorNews && <SessionAlert message={error.errorMessage} />}
@@ -44,10 +46,13 @@ export const StartAlerts = ({
       {isOccupied && isStarting && (
         <SessionAlert message={t('session:start.waiting-for-car-message')} />
       )}
-      {status === SessionStatusEnum.Expired && (
+      {hasCable && (
+        <SessionAlert type="info" message={t('session:running.waiting-for-stop-message')} />
+      )}
+      {session?.status === SessionStatusEnum.Expired && (
         <SessionAlert message={t('session:start.barrier.expiration-reason.no_ev_connected')} />
       )}
-      {status === SessionStatusEnum.Failed && (
+      {session?.status === SessionStatusEnum.Failed && (
         <SessionAlert type="danger" message={t('session:start.failed-message')} />
       )}
       <EvseAlerts

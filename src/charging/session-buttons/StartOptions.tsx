@@ -39,8 +39,8 @@ export interface StartOptionsProps {
   isOptimizedChargingAvailable: boolean;
   start: ReturnType<typeof useChargingSession>['start'];
   check: ReturnType<typeof useStartCheck>;
-  /** Of the driver's charge, here or elsewhere. */
-  status?: ChargingSessionSchema['status'];
+  /** The driver's charge, here or elsewhere. */
+  session?: Partial<Pick<ChargingSessionSchema, 'evseId' | 'status'>>;
   /** Why he can't charge, or why his start has failed. */
   error?: SessionError;
   reservation: ReturnType<typeof useReservation>;
@@ -62,7 +62,7 @@ export const StartOptions = ({
   isOptimizedChargingAvailable,
   start,
   check,
-  status,
+  session,
   error,
   reservation,
   isAvailable,
@@ -109,7 +109,9 @@ export const StartOptions = ({
 
   return (
     <>
-      <StartAlerts {...{ evse, status, error, reservation, isAvailable, isOccupied, isStarting }} />
+      <StartAlerts
+        {...{ evse, session, error, reservation, isAvailable, isOccupied, isStarting }}
+      />
       <StartOptimizedSessionButton
         isTariffOptimized={isTariffOptimized}
         isLoading={isStarting && isOptimizedStart}
