@@ -76,3 +76,31 @@ test('who is paid for charging in the sun sees it', async ({ page, backend }) =>
   await expect(page.getByText('-0.050 EUR')).toBeVisible();
   await expect(page.getByText(/Connection fee/)).toBeHidden();
 });
+
+const DAY_MS = 24 * 3_600_000;
+
+for (const [prices, charger] of [
+  ['forecast by the hour', '5046'],
+  ['of each day', '5051'],
+] as const) {
+  test(`after a night the prices ${prices} begin with the new day`, async ({ page, backend }) => {
+    await page.clock.install();
+    await storeLogin(page, backend, 'full');
+    await page.goto('/');
+    await openByCode(page, charger);
+    await page.getByRole('button', { name: 'Price prognosis' }).click();
+    const day = page.getByRole('combobox', { name: 'Date' });
+    await day.click();
+    const tomorrow = (await page.getByRole('option').nth(1).textContent())!;
+    await page.keyboard.press('Escape');
+    await expect(day).not.toContainText(tomorrow);
+
+    await page.evaluate(() => window.device.background());
+    backend.control.clock({ advanceMs: DAY_MS });
+    await page.clock.fastForward(DAY_MS);
+    await page.evaluate(() => window.device.foreground());
+    await expect(day).toContainText(tomorrow);
+    await day.click();
+    await expect(page.getByRole('option').first()).toHaveText(tomorrow);
+  });
+}

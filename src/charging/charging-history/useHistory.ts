@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { SessionApiTag, useGetProfileSessionHistoryQuery } from '@/backend/session';
 import { api } from '@/core/api';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useOnReturn } from '@/core/app-state/useAppState';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getDateBefore } from '@/shared/dates/dates';
@@ -46,7 +47,7 @@ export function useHistory() {
   const dispatch = useAppDispatch();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const { getStartAndEndDate } = useStartEndDateHistoryRange();
-  const [{ period, startAndEndDate, page }, setQuestion] = useState(() =>
+  const [{ period, startAndEndDate, page, day }, setQuestion] = useState(() =>
     ask(PeriodValues.Last30Days),
   );
   const { data, isLoading, isFetching, isError, refetch } = useGetProfileSessionHistoryQuery(
@@ -55,9 +56,22 @@ export function useHistory() {
   );
 
   function ask(chosen: PeriodValues) {
-    return { period: chosen, startAndEndDate: getStartAndEndDate(chosen), page: 1 };
+    const day = new Date().toDateString();
+    return { period: chosen, startAndEndDate: getStartAndEndDate(chosen), page: 1, day };
   }
   const turnTo = (next: number) => setQuestion((question) => ({ ...question, page: next }));
+
+  const refresh = () => {
+    const question = ask(period);
+    dispatch(api.util.invalidateTags([SessionApiTag.GetProfileSessionStats]));
+    if (page > 1 || question.startAndEndDate.end_date !== startAndEndDate.end_date) {
+      setQuestion(question);
+    } else if (isAuthenticated) void refetch();
+  };
+  // The app stays open for days: a period ends today, not when it was chosen.
+  useOnReturn(() => {
+    if (day !== new Date().toDateString()) refresh();
+  });
 
   return {
     items: data?.data ?? [],
@@ -71,13 +85,7 @@ export function useHistory() {
     readNextPage: () => turnTo(page + 1),
     /** The same pages again. */
     readAgain: () => void (isAuthenticated && refetch()),
-    /** Back to the newest sessions. The app stays open for days: a period ends today, not when it was chosen. */
-    refresh() {
-      const question = ask(period);
-      dispatch(api.util.invalidateTags([SessionApiTag.GetProfileSessionStats]));
-      if (page > 1 || question.startAndEndDate.end_date !== startAndEndDate.end_date) {
-        setQuestion(question);
-      } else if (isAuthenticated) void refetch();
-    },
+    /** Back to the newest sessions. */
+    refresh,
   };
 }

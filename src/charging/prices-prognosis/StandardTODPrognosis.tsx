@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useLazyGetTariffPricePeriodsQuery } from '@/backend/tariff';
+import { useAppState } from '@/core/app-state/useAppState';
 import { Alert, Button, TableList, type TableListRow } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import type { CurrencySchema, Identifier, PricePeriodSchema } from '@/platform/backend-client';
@@ -22,7 +23,9 @@ export const StandardTODPrognosis = ({ evseTariffId, currencyId }: StandardTODPr
   const { t } = useTranslation();
   const toRows = usePeriodRows(useCurrency(currencyId));
   const days = useComingDays();
-  const [date, setDate] = useState(days[0]!.value);
+  const [chosenDate, setDate] = useState<string>();
+  // The chosen day may have passed while the phone slept.
+  const date = days.find(({ value }) => value === chosenDate)?.value ?? days[0]!.value;
   const [readPeriods, { data, currentData, isError, isFetching, isUninitialized }] =
     useLazyGetTariffPricePeriodsQuery();
 
@@ -57,6 +60,8 @@ export const StandardTODPrognosis = ({ evseTariffId, currencyId }: StandardTODPr
 const COMING_DAYS = [0, 1, 2, 3, 4, 5, 6];
 
 function useComingDays() {
+  // Each return draws them anew.
+  useAppState();
   const { formatDate } = useDateTimeFormat();
   const now = new Date();
   return COMING_DAYS.map((days) => {
