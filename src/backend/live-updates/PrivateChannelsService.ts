@@ -12,6 +12,7 @@ import {
   SessionEndpoints,
   setActiveSessionEvseErrorCode,
   showActiveSession,
+  showEnd,
 } from '../session';
 import { showSubscription } from '../subscriptions';
 import { TopUpApiTag } from '../wallet';
@@ -23,14 +24,20 @@ const { getRfIdTagBeingSetUp } = RfIdEndpoints.endpoints;
 
 /** What the events about the user change in the app. */
 export const PrivateChannelsService: ChangesOf<typeof socket.subscribeToPrivateChannel> = {
-  listenToSessionChanged: ({ session }) => showActiveSession({ session }),
+  listenToSessionChanged:
+    ({ session }) =>
+    (dispatch) => {
+      dispatch(showActiveSession({ session }, 'event'));
+      dispatch(showEnd(session));
+    },
 
   listenToSessionEnded:
     ({ session }) =>
     (dispatch, getState) => {
       if (sessions.getActiveSession.select()(getState()).data) {
-        dispatch(showActiveSession({ session }));
+        dispatch(showActiveSession({ session }, 'event'));
       }
+      dispatch(showEnd(session));
       dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
     },
 

@@ -1,6 +1,4 @@
 /** @jest-environment node */
-import { waitFor } from '@testing-library/react-native';
-
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { skipWaits, startStoreForEach } from '@/core/start/startStore';
 
@@ -94,20 +92,39 @@ test('what starts, boosts and stops a charge also shows it', async () => {
 
 test('an empty answer tells nothing, and neither does an older read: the charge is read', async () => {
   const { dispatch } = app.store;
-  const { answers, log, release } = app.control;
+  const { answers, release } = app.control;
   answers({ operation: 'sessions.getSessionActive', answers: [{ hold: 'read', body: {} }] });
   const read = dispatch(getActiveSession.initiate());
   answers({
     operation: 'sessions.createSessionStart',
     answers: [{ carriedOut: true, body: {} }],
   });
-  const starting = dispatch(startSession.initiate(CHARGER));
-  await waitFor(() => expect(log()).toHaveLength(2));
+  const { data } = await dispatch(startSession.initiate(CHARGER));
+  expect(data?.status).toBe('starting');
   release({ hold: 'read' });
-
-  expect((await starting).data?.status).toBe('starting');
   await read;
   expect(activeSession()?.status).toBe('starting');
+});
+
+test("a second car's charge neither ends nor hides the first one, also while that is read", async () => {
+  const { dispatch } = app.store;
+  const hear = (id: number, status: string) =>
+    dispatch(showActiveSession({ session: { id, status } as never }, 'event'));
+  const body = { session: { id: 90, status: 'active' } };
+  const operation = 'sessions.getSessionActive';
+  app.control.answers({ operation, answers: [{ body, hold: 'read' }] });
+  const read = dispatch(getActiveSession.initiate());
+  hear(91, 'finished');
+  app.control.release({ hold: 'read' });
+  await read;
+  expect(activeSession()?.id).toBe(90);
+
+  hear(92, 'active');
+  expect(activeSession()?.id).toBe(90);
+  hear(90, 'finished');
+  hear(92, 'active');
+  hear(90, 'active');
+  expect(activeSession()?.id).toBe(92);
 });
 
 test('a charge that has ended stays so, however late the answer to its end comes', async () => {

@@ -10,7 +10,6 @@ import {
   PAGE_SIZE,
   pagedList,
   putAnswer,
-  readAnew,
   retried,
   rtkBackoff,
   toCacheResult,
@@ -85,8 +84,14 @@ export const SessionEndpoints = api
       getActiveSession: build.query<ActiveSessionResultSchema, void>({
         queryFn: (_, cache) =>
           toCacheResult(async () => {
+            const before = selectShown(cache.getState());
             const answer = await mobileSDK.sessions().getSessionActive();
-            const told = answer.session ? answer : ((await readEnd(cache)) ?? answer);
+            const shown = selectShown(cache.getState());
+            // What was heard of it meanwhile is newer, also that there is one, or none any more.
+            const isOld =
+              !answer.session || !shown?.session || isSameId(shown.session.id, answer.session.id);
+            if (shown && shown !== before && isOld) return shown;
+            const told = await findShown(answer, cache);
             const heard = hearOfSession(told, selectShown(cache.getState()), 'read', cache);
             cache.dispatch(followGuestCharge(heard.session));
             return heard;
@@ -233,7 +238,7 @@ export const {
   useUpdateSessionMutation,
 } = SessionEndpoints;
 
-const { getActiveSession } = SessionEndpoints.endpoints;
+const { getActiveSession, getSession } = SessionEndpoints.endpoints;
 const { updateQueryData } = SessionEndpoints.util;
 
 const isBoost = ({ type }: ChargingSessionScheduleSchema) =>
@@ -259,14 +264,26 @@ export const selectIsChargeLost = (state: RootState) =>
 
 /** Shows news of the driver's charge, if they are any. */
 export const showActiveSession =
-  (answer: ActiveSessionResultSchema) => (dispatch: AppDispatch, getState: () => RootState) => {
+  (answer: ActiveSessionResultSchema, source: 'answer' | 'event' = 'answer') =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
     const state = getState();
     // A login that is over takes its charge with it.
     if (!selectHasUser(state)) return;
-    const heard = hearOfSession(answer, selectShown(state), 'other', { dispatch, getState });
-    dispatch(putAnswer(getActiveSession, undefined, heard));
-    dispatch(followGuestCharge(heard.session));
+    const shown = selectShown(state);
+    const value = hearOfSession(answer, shown, source, { dispatch, getState });
+    dispatch(followGuestCharge(value.session));
+    if (value === shown) return;
+    // A read that is on its way may be about another charge: it decides by itself what is older.
+    const entry = { endpointName: 'getActiveSession', arg: undefined, value } as const;
+    dispatch(SessionEndpoints.util.upsertQueryEntries([entry], { keepRequestState: true }));
   };
+
+/** A charge that is over can still be paid: its summary tells how that went. */
+export const showEnd = (session: Session) => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (!session || !hasSessionEnded(session.status)) return;
+  const { data } = getSession.select(session.id)(getState());
+  if (data) dispatch(putAnswer(getSession, session.id, { ...data, ...session }));
+};
 
 async function showAnswer(
   call: Promise<ActiveSessionResultSchema>,
@@ -278,16 +295,28 @@ async function showAnswer(
   return session;
 }
 
+/** The one that the driver has just asked for, whatever else charges on his account. */
 async function readActiveSession({ dispatch }: BaseQueryApi): Promise<Session> {
-  return (await readAnew(getActiveSession, undefined, dispatch)).session;
+  const answer = await mobileSDK.sessions().getSessionActive();
+  dispatch(showActiveSession(answer));
+  return answer.session;
 }
 
-/** A charge whose end has passed unheard is the active one no more. Only by its id it tells how it went. */
-async function readEnd(cache: BaseQueryApi): Promise<ActiveSessionResultSchema | undefined> {
+/**
+ * The backend names one charge as the active one. The one on show may be over unheard, or go on beside that: only
+ * its id tells.
+ */
+async function findShown(
+  answer: ActiveSessionResultSchema,
+  cache: BaseQueryApi,
+): Promise<ActiveSessionResultSchema> {
   const shown = selectShown(cache.getState())?.session;
-  if (!shown || hasSessionEnded(shown.status)) return undefined;
+  if (!shown || hasSessionEnded(shown.status) || isSameId(shown.id, answer.session?.id)) {
+    return answer;
+  }
   const session = await readSession(shown.id, cache).catch(() => undefined);
-  return hasSessionEnded(session?.status) ? { session } : undefined;
+  if (!session || session.status === SessionStatusEnum.Unknown) return answer;
+  return answer.session && hasSessionEnded(session.status) ? answer : { session };
 }
 
 async function readSession(sessionId: Identifier, { dispatch }: BaseQueryApi): Promise<Session> {

@@ -10,22 +10,27 @@ test.each([
   ['stopping', 'active', true],
   ['unknown', 'active', true],
 ])('%s, then %s of the same charge: shown is %s', (shown, told, expected) => {
-  expect(isNews({ id: '7', status: told }, { id: 7, status: shown }, 'other')).toBe(expected);
+  expect(isNews({ id: '7', status: told }, { id: 7, status: shown }, 'answer')).toBe(expected);
 });
 
 test.each([
   ['an earlier charge', 6, 'finished', 'active', false],
-  ['an earlier charge', 6, 'active', 'finished', false],
-  ['the next charge', 8, 'starting', 'active', true],
+  ['an earlier charge', 6, 'finished', 'finished', false],
   ['the next charge', 8, 'failed', 'finished', true],
-  ["somebody else's card", 8, 'finished', 'active', false],
+  ['the next charge', 8, 'starting', 'finished', true],
+  ["another car's charge", 6, 'active', 'active', false],
+  ["another car's charge", 8, 'active', 'active', false],
+  ["another car's charge", 8, 'finished', 'active', false],
+  ["another car's charge", 6, 'active', 'finished', true],
 ])('%s (%i) that is %s, after one that is %s: shown is %s', (_, id, told, shown, expected) => {
-  expect(isNews({ id, status: told }, { id: 7, status: shown }, 'other')).toBe(expected);
+  expect(isNews({ id, status: told }, { id: 7, status: shown }, 'event')).toBe(expected);
 });
 
-test('which charge is the active one, its read knows best', () => {
+test('which charge is the active one, the backend knows best when it is asked', () => {
   const shown = { id: 7, status: 'active' };
   expect(isNews({ id: 6, status: 'active' }, shown, 'read')).toBe(true);
+  expect(isNews({ id: 8, status: 'starting' }, shown, 'answer')).toBe(true);
   expect(isNews(null, shown, 'read')).toBe(true);
+  expect(isNews(null, { id: 7, status: 'finished' }, 'read')).toBe(false);
   expect(isNews({ id: 7, status: 'active' }, { id: 7, status: 'finished' }, 'read')).toBe(false);
 });

@@ -16,8 +16,11 @@ import { hasActiveRunningSession, hasSessionEnded } from './sessionStatus';
 
 type Session = Partial<Pick<ChargingSessionSchema, 'id' | 'status'>> | null | undefined;
 
-/** Who tells: a read of the active session knows best which one that is. */
-type Source = 'read' | 'other';
+/** Who tells: the backend, asked for the active session or for what the driver has pressed, or a live event. */
+type Source = 'read' | 'answer' | 'event';
+
+/** Ids of charges that are over, also when another is shown by now. */
+const ended = new Set<string>();
 
 /**
  * All that is heard of the driver's charge passes here, and nothing else decides what is shown of it:
@@ -29,11 +32,13 @@ export function hearOfSession(
   source: Source,
   { dispatch, getState }: Pick<BaseQueryApi, 'dispatch' | 'getState'>,
 ) {
+  const { session } = told;
+  if (hasSessionEnded(session?.status)) ended.add(String(session?.id));
   if (!shown) return told;
-  if (!isNews(told.session, shown.session, source)) return shown;
+  if (!isNews(session, shown.session, source)) return shown;
+  if (session && ended.has(String(session.id)) && !hasSessionEnded(session.status)) return shown;
 
-  const isGone =
-    !isSameId(told.session?.id, shown.session?.id) || hasSessionEnded(told.session?.status);
+  const isGone = !isSameId(session?.id, shown.session?.id) || hasSessionEnded(session?.status);
   // What the charger reports belongs to one session: it goes when that ends or another begins.
   if (isGone && selectActiveSessionEvseErrorCode(getState() as RootState)) {
     dispatch(setActiveSessionEvseErrorCode(undefined));
@@ -47,13 +52,16 @@ export function hearOfSession(
 }
 
 export function isNews(told: Session, shown: Session, source: Source) {
-  if (!told || !shown) return true;
+  if (!shown) return true;
+  // The last charge still tells how it went, and whose car is on the cable.
+  if (!told) return source !== 'read' || !hasSessionEnded(shown.status);
   // What has charged doesn't wait for the car again, and what has ended stays so.
   if (isSameId(told.id, shown.id)) return stageOf(told) >= stageOf(shown);
-  if (source === 'read') return true;
-  // They are numbered as they begin: an earlier one is over, and its end moves nobody.
-  const isEarlier = Number(told.id) < Number(shown.id);
-  return !isEarlier && (hasSessionEnded(shown.status) || !hasSessionEnded(told.status));
+  if (source !== 'event') return true;
+  // A second car on the account has a charge of its own: it neither ends nor hides this one.
+  if (!hasSessionEnded(shown.status)) return false;
+  // They are numbered as they begin: of an earlier one nobody waits for the end.
+  return !hasSessionEnded(told.status) || Number(told.id) > Number(shown.id);
 }
 
 const hasCharged = (session: Session) =>
