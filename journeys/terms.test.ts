@@ -71,6 +71,17 @@ test('who has new terms to accept goes on at once, whenever the backend hears of
   expect(callsOf(backend, CONSENT)).toEqual([[{ terms: { '3': true, '1.2': false } }]]);
 });
 
+test('who has just said yes to news finds that in the settings', async ({ page, backend }) => {
+  backend.control.changeState({ path: 'accounts.full.dueTerms', value: ['1.2'] });
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Continue');
+  await press(page, 'Menu');
+  await page.getByText('Settings', { exact: true }).click();
+  await expect(page.getByRole('switch', { name: 'Send me news' })).toBeChecked();
+});
+
 test('who refuses new terms is signed out, and asked again after the next login', async ({
   page,
   backend,

@@ -13,9 +13,11 @@ import { RfIdApiTag } from '../rfid/RfIdEndpoints';
 import { SessionApiTag, SessionEndpoints } from '../session';
 import { SubscriptionsApiTag } from '../subscriptions';
 import { TariffsApiTag } from '../tariff';
+import { selectIsConsentDue, TermsEndpoints } from '../terms';
 import { TopUpApiTag, VoucherApiTag } from '../wallet';
 
 const { getActiveSession } = SessionEndpoints.endpoints;
+const { getTerms } = TermsEndpoints.endpoints;
 
 /**
  * What is the driver's own and can change without this phone: by his card, his other phone, his bank, his
@@ -66,6 +68,8 @@ export const catchUp = () => (dispatch: AppDispatch, getState: () => RootState) 
   dispatch(askForReservation());
   dispatch(readMissed(own.now));
   dispatch(readMissed(own.lists, { age: AGE_OF_LISTS }));
+  // New terms wait for the next start, but what he has accepted elsewhere isn't asked for again.
+  if (selectIsConsentDue(getState())) void readAnew(getTerms, undefined, dispatch).catch(() => {});
   // He may have chosen another language.
   dispatch(readMissed([ProfileApiTag.Profile], { age: AGE_OF_LISTS, isUrgent: true }));
 };

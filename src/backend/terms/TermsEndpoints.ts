@@ -1,8 +1,18 @@
-import { api, CommonTag, optimistic, retried, rtkBackoff, toCacheResult } from '@/core/api';
+import {
+  afterSuccess,
+  api,
+  CommonTag,
+  optimistic,
+  retried,
+  rtkBackoff,
+  toCacheResult,
+} from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
-import type { AppDispatch } from '@/core/store';
+import type { AppDispatch, RootState } from '@/core/store';
 import type { ConsentToManyTermsSchema, TermSchema } from '@/platform/backend-client';
+
+import { ProfileApiTag } from '../profile/ProfileEndpoints';
 
 export const TermsApiTag = { Terms: 'Terms' } as const;
 
@@ -35,6 +45,8 @@ export const TermsEndpoints = api
           { maxRetries: 2, backoff: rtkBackoff() },
         ),
         onQueryStarted: optimistic({ name: 'getTerms', tag: TermsApiTag.Terms }, showConsent),
+        // It tells whether he wants news.
+        invalidatesTags: afterSuccess(ProfileApiTag.Profile),
       }),
     }),
   });
@@ -45,6 +57,12 @@ export const {
   useLazyGetTermsQuery,
   useLoadTermContentQuery,
 } = TermsEndpoints;
+
+const selectTerms = TermsEndpoints.endpoints.getTerms.select();
+
+/** Whether there are terms that a signed-in driver has to decide on before he goes on. */
+export const selectIsConsentDue = (state: RootState) =>
+  !!selectTerms(state).data?.some((term) => term.consent_required);
 
 function showConsent({ terms: answers }: ConsentToManyTermsSchema, dispatch: AppDispatch) {
   dispatch(
