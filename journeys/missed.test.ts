@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
 import type { Control } from '../demo-backend/server/createControl';
+import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { alert, button, heading, press } from './onScreen';
 import { openByCode } from './openByCode';
@@ -144,6 +145,13 @@ const changes: Missed[] = [
     before: (page) => button(page, 'Pay Now'),
     change: setPayment('paid', 0),
   },
+  {
+    name: 'new terms accepted by the second phone',
+    prepare: (control) => control.changeState({ path: 'accounts.full.dueTerms', value: ['3'] }),
+    before: (page) => button(page, 'Continue'),
+    change: (control) => control.changeState({ path: 'accounts.full.dueTerms', value: [] }),
+    after: (page) => tab(page, 'Find Charger'),
+  },
 ];
 
 type Miss = (page: Page, backend: DemoBackend, change: () => void) => Promise<void>;
@@ -233,3 +241,48 @@ for (const [how, miss] of Object.entries(ways)) {
     });
   }
 }
+
+test('a payment that the bank lets through ends on its open summary', async ({ page, backend }) => {
+  setPayment('pending', 8.4)(backend.control);
+  await storeLogin(page, backend, email);
+  await page.goto(ORDER);
+  await openSummary(page);
+  await expect(alert(page, 'We are now processing your payment')).toBeVisible();
+  const session = { id: UNPAID, status: 'finished', paymentStatus: 'paid', amountDue: 0 };
+  backend.control.event({ event: 'listenToSessionChanged', email, payload: { session } });
+  await expect(alert(page, 'We are now processing your payment')).toHaveCount(0);
+});
+
+test('where no live updates get through, a charge is followed all the same', async ({
+  page,
+  backend,
+}) => {
+  const { control } = backend;
+  // As a company's network does it.
+  await page.routeWebSocket(/live/, () => {});
+  await storeLogin(page, backend, email);
+  await page.goto(ORDER);
+  await openByCode(page, '5003');
+  await press(page, 'Start Charging');
+  await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
+  control.session({ email, do: 'plugIn' });
+  await expect(button(page, 'End Charging Session')).toBeVisible();
+  // The charger ends it by itself.
+  control.session({ email, do: 'finish' });
+  await expect(heading(page, 'Session Summary')).toBeInViewport();
+});
+
+test('while live updates come, nothing is read by the clock', async ({ page, backend }) => {
+  await page.clock.install();
+  charge(backend.control);
+  reserve(backend.control);
+  await storeLogin(page, backend, email);
+  await page.goto(ORDER);
+  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await expect.poll(() => callsOf(backend, 'sessions.getSessionActive').length).toBeGreaterThan(1);
+  await page.waitForTimeout(1000);
+  backend.control.clearLog();
+  await page.clock.runFor(20_000);
+  await page.waitForTimeout(1000);
+  expect(backend.control.log().map(({ operation }) => operation)).toEqual([]);
+});

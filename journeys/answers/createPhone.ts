@@ -115,6 +115,16 @@ export async function createPhone(page: Page, backend: DemoBackend) {
     forget: () => page.evaluate(() => window.witness.forget()),
     takeFaults: () => faults.splice(0),
 
+    /** Puts it into his pocket. Gives what has changed on the screen when he looks at it again. */
+    async sleep(milliseconds: number) {
+      await page.evaluate(() => window.device.background());
+      await pass(milliseconds);
+      await page.evaluate(() => window.witness.watch());
+      await page.evaluate(() => window.device.foreground());
+      await settle({ held: 1 });
+      return page.evaluate(() => window.witness.changes());
+    },
+
     /** Gives the steps that he can't take. */
     async walk(way: Step[], held?: number) {
       for (const [index, step] of way.entries()) {

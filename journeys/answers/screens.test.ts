@@ -7,6 +7,11 @@ import { screens } from './screens';
 
 declare const axe: { run: (root: Document, options: RunOptions) => Promise<AxeResults> };
 
+/** In milliseconds. By then a phone that wakes also reads the driver's lists again. */
+const NAP = 4 * 60_000;
+/** A charger doesn't wait for a card as long as that. */
+const GLANCE = 1000;
+
 /** Landmarks and the like are for pages of the web: the app is none on a phone. */
 const runOnly = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
@@ -36,5 +41,7 @@ for (const screen of screens) {
       }
     }
     expect([...faults, ...phone.takeFaults()]).toEqual([]);
+    const changes = await phone.sleep(screen.name === 'ReadRfIdTag' ? GLANCE : NAP);
+    expect(changes, 'on the screen, while nothing has changed').toEqual([]);
   });
 }

@@ -15,6 +15,10 @@ declare global {
       look: () => Sight;
       /** Gives what is on the screen at that moment. */
       forget: () => string[];
+      /** From now on. */
+      watch: () => void;
+      /** What has come, gone or moved since, however short. Figures may go on. */
+      changes: () => string[];
     };
   }
 }
@@ -80,7 +84,35 @@ function installWitness(pressable: string) {
     return !!hit && (element.contains(hit) || hit.contains(element));
   };
 
+  const changes: string[] = [];
+  const withoutFigures = (text: string | null) => (text ?? '').replace(/\d+/g, '0');
+  const describe = (node: Node) => {
+    const { outerHTML, textContent } = node as Element;
+    return withoutFigures(outerHTML ?? textContent).slice(0, 300);
+  };
+  const guard = new MutationObserver((records) => {
+    for (const { type, target, addedNodes, removedNodes, attributeName, oldValue } of records) {
+      // The battery of a car that charges.
+      if (attributeName === 'fill') continue;
+      const value = (target as Element).getAttribute?.(attributeName ?? '') ?? target.nodeValue;
+      if (type === 'childList') {
+        addedNodes.forEach((node) => changes.push(`+ ${describe(node)}`));
+        removedNodes.forEach((node) => changes.push(`- ${describe(node)}`));
+      } else if (withoutFigures(value) !== withoutFigures(oldValue)) {
+        changes.push(`${attributeName ?? 'text'}: ${oldValue} > ${value} in ${describe(target)}`);
+      }
+    }
+  });
+
   window.witness = {
+    watch: () =>
+      guard.observe(document.body, {
+        subtree: true,
+        childList: true,
+        attributeOldValue: true,
+        characterDataOldValue: true,
+      }),
+    changes: () => changes,
     forget: () => {
       said.clear();
       return read();

@@ -35,8 +35,8 @@ interface MapState {
   pinIndexes: PinIndexes;
   /** Those that the pins were read with. Missing when they were asked for by name. */
   pinsFilters?: MapFilters;
-  /** Events about them may have been missed since they were read. */
-  arePinsOutdated: boolean;
+  /** How often events about them may have been missed since they were read. */
+  missesOfPins: number;
   locationsDetails: LocationsDetails;
   /** The ids of those that events may have been missed about. They are read when they are next in sight. */
   outdatedLocations: string[];
@@ -64,7 +64,7 @@ const readInitialState = (): MapState => ({
   mapFilters: MapFiltersStorage.getMapFilters() ?? {},
   pins: [],
   pinIndexes: {},
-  arePinsOutdated: false,
+  missesOfPins: 0,
   locationsDetails: {},
   outdatedLocations: [],
   mapBoundaries: null,
@@ -74,10 +74,10 @@ const readInitialState = (): MapState => ({
 export const publicChargingReducer = createReducer(readInitialState, (builder) =>
   builder
     .addCase(setPins, (state, { payload: { pins, pinIndexes, pinsFilters } }) => {
-      Object.assign(state, { pins, pinIndexes, pinsFilters, arePinsOutdated: false });
+      Object.assign(state, { pins, pinIndexes, pinsFilters, missesOfPins: 0 });
     })
     .addCase(outdateMap, (state) => {
-      state.arePinsOutdated = true;
+      state.missesOfPins++;
       state.outdatedLocations = Object.keys(state.locationsDetails.locations ?? {});
     })
     .addCase(updatePins, (state, { payload }) => {
@@ -119,7 +119,7 @@ export const publicChargingReducer = createReducer(readInitialState, (builder) =
 export const selectMapFilters = (state: RootState) => state.publicCharging.mapFilters;
 export const selectPins = (state: RootState) => state.publicCharging.pins;
 export const selectPinsFilters = (state: RootState) => state.publicCharging.pinsFilters;
-export const selectArePinsOutdated = (state: RootState) => state.publicCharging.arePinsOutdated;
+export const selectMissesOfPins = (state: RootState) => state.publicCharging.missesOfPins;
 export const selectPinIndexes = (state: RootState) => state.publicCharging.pinIndexes;
 export const selectLocations = (state: RootState) =>
   state.publicCharging.locationsDetails.locations;

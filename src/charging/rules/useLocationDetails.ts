@@ -56,14 +56,13 @@ export function useLocationDetails(locationId?: Identifier | null) {
 /** Events about it may have been missed. What is held stays on the screen meanwhile. */
 function useRefreshed(locationId?: Identifier | null) {
   const dispatch = useAppDispatch();
-  const isOutdated = useAppSelector((state) =>
-    selectOutdatedLocations(state).includes(String(locationId)),
-  );
+  const outdated = useAppSelector(selectOutdatedLocations);
   const isInSight = useInSight();
   const refresh = () => {
-    if (isOutdated && locationId && isInSight()) dispatch(refreshLocation(locationId));
+    if (!locationId || !outdated.includes(String(locationId))) return;
+    if (isInSight()) dispatch(refreshLocation(locationId));
   };
   useOnSight(refresh);
   const refreshNow = useEffectEvent(refresh);
-  useEffect(() => refreshNow(), [isOutdated]);
+  useEffect(() => refreshNow(), [outdated]);
 }

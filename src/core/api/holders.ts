@@ -16,8 +16,8 @@ interface Screen {
 
 const holders = new Map<Held, Screen>();
 
-/** Answers that may have changed unheard while nobody saw them. They are read when they are next shown. */
-export const outdated = new Set<string>();
+/** Answers that may have changed unheard, and until when. They are read when they are next shown. */
+export const outdated = new Map<string, number>();
 
 const isHeld = (result: unknown): result is Held =>
   result instanceof Promise && 'queryCacheKey' in result && 'isSubscribed' in result;

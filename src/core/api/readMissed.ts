@@ -23,7 +23,7 @@ export const readMissed =
     const since = Date.now() - age;
     for (const { queryCacheKey: key } of api.util.selectInvalidatedBy(getState() as never, tags)) {
       if ((queriesIn(getState())[key]?.fulfilledTimeStamp ?? 0) > since) continue;
-      outdated.add(key);
+      outdated.set(key, Date.now());
       const screens = screensWith(key);
       if (isUrgent || screens.some((screen) => screen.isFocused())) {
         void dispatch(readQuietly(key));
@@ -50,28 +50,29 @@ function readOnReturn(
 const readQuietly =
   (key: string) =>
   async (dispatch: Dispatch, getState: () => unknown): Promise<void> => {
-    const entryOf = () => queriesIn(getState())[key];
-    const entry = entryOf();
-    if (!entry || !outdated.has(key)) return undefined;
-    const name = entry.endpointName as never;
-    const argument = entry.originalArgs as never;
-    // It may have been asked before the phone fell asleep.
-    await dispatch(api.util.getRunningQueryThunk(name, argument));
+    // It may be named more than once.
+    await Promise.resolve();
+    const before = queriesIn(getState())[key];
+    const missedUntil = outdated.get(key);
+    if (!before || missedUntil === undefined) return undefined;
+    outdated.delete(key);
+    if ((before.startedTimeStamp ?? 0) > missedUntil) return undefined;
 
-    const before = entryOf();
-    if (!before || !outdated.delete(key)) return undefined;
+    const name = before.endpointName as never;
+    const argument = before.originalArgs as never;
     const { data, error } = await callOperation(name, argument, key, { dispatch, getState });
-    const now = entryOf();
+    const now = queriesIn(getState())[key];
     // Somebody else has asked since.
-    if (now?.requestId !== before.requestId) return undefined;
+    if (!now || now.startedTimeStamp !== before.startedTimeStamp) return undefined;
     if (isLoginOver(error)) {
       const { initiate } = api.endpoints[name] as any;
       return dispatch(initiate(argument, afresh));
     }
-    if (error || now?.data !== before.data) outdated.add(key);
     // What has changed the answer meanwhile knew only a part.
+    const isHalfOld = now.data !== before.data;
+    if (error || isHalfOld) outdated.set(key, Date.now());
     if (error) return undefined;
-    if (now?.data !== before.data) return dispatch(readQuietly(key));
+    if (isHalfOld) return dispatch(readQuietly(key));
     const answer = { endpointName: name, arg: argument, value: data } as never;
     dispatch(api.util.upsertQueryEntries([answer], { ignoreEarlierFetches: true }));
     return undefined;

@@ -4,10 +4,10 @@ import { useStore } from 'react-redux';
 
 import {
   removeSelectedFavoriteLocation,
-  selectArePinsOutdated,
   selectCurrentFavoritePinLocation,
   selectMapBoundaries,
   selectMapFilters,
+  selectMissesOfPins,
   selectPins,
   selectPinsFilters,
   type MapFilters,
@@ -35,7 +35,7 @@ export function useVisiblePins(onPins: (pins: PinFeature[]) => void) {
   const { getState } = useStore<RootState>();
   const mapFilters = useAppSelector(selectMapFilters);
   const favorite = useAppSelector(selectCurrentFavoritePinLocation);
-  const arePinsOutdated = useAppSelector(selectArePinsOutdated);
+  const misses = useAppSelector(selectMissesOfPins);
   const [region, setRegion] = useState<MapRegion>();
   const pending = useRef<{ shown: MapRegion; towards: typeof favorite }>(undefined);
   const { loadPins, isLoading, outdatedLoads } = useLoadPins(onPins);
@@ -56,13 +56,14 @@ export function useVisiblePins(onPins: (pins: PinFeature[]) => void) {
   const isInSight = useInSight();
   function correctPins() {
     if (!region || favorite || isLoading || !isInSight()) return;
-    if (!isUpToDate(getState(), region)) void loadPins(region);
+    // Of what nobody has asked for nobody needs to see that it comes.
+    if (!isUpToDate(getState(), region)) void loadPins(region, misses > 0);
   }
   useOnSight(correctPins);
   const correctSoon = useEffectEvent(correctPins);
   useEffect(() => {
     void Promise.resolve().then(() => correctSoon());
-  }, [mapFilters, outdatedLoads, arePinsOutdated]);
+  }, [mapFilters, outdatedLoads, misses]);
 
   return {
     /** What was loaded last. */
@@ -87,8 +88,12 @@ function useLoadPins(onPins: (pins: PinFeature[]) => void) {
   const [loads, setLoads] = useState(0);
   const [outdatedLoads, setOutdatedLoads] = useState(0);
 
-  async function loadPins(shown: MapRegion) {
-    setLoads((count) => count + 1);
+  const isQuietlyLoading = useRef(false);
+
+  async function loadPins(shown: MapRegion, isQuiet = false) {
+    if (isQuiet && isQuietlyLoading.current) return;
+    isQuietlyLoading.current ||= isQuiet;
+    if (!isQuiet) setLoads((count) => count + 1);
     try {
       const boundaries = getBoundaries(shown);
       const pins =
@@ -101,7 +106,8 @@ function useLoadPins(onPins: (pins: PinFeature[]) => void) {
       const isEmpty = !selectPins(getState()).some(isInRegion(shown));
       if (isEmpty) showErrorToast(t('common:generic-error.message'));
     } finally {
-      setLoads((count) => count - 1);
+      if (isQuiet) isQuietlyLoading.current = false;
+      else setLoads((count) => count - 1);
       if (!areInForce(getState(), mapFilters)) setOutdatedLoads((count) => count + 1);
     }
   }
@@ -122,7 +128,7 @@ const areInForce = (state: RootState, filters: MapFilters) =>
 
 /** Whether the pins are those of what the map shows. One that was asked for by name stays by itself. */
 function isUpToDate(state: RootState, shown: MapRegion) {
-  if (selectArePinsOutdated(state)) return false;
+  if (selectMissesOfPins(state)) return false;
   const pinsFilters = selectPinsFilters(state);
   if (!pinsFilters) return selectPins(state).length > 0;
   return areInForce(state, pinsFilters) && isSame(selectMapBoundaries(state), getBoundaries(shown));
