@@ -100,6 +100,7 @@ export function startPhone(platform: Platform, file: string, backendUrl: string)
     },
     __workletsModuleProxy: worklets,
     __reanimatedModuleProxy: new Proxy({}, { get: () => () => {} }),
+    // The kit would make of what both threads share a door to the other one.
     get __shareableGuestUnpacker() {
       return (_: number, shared: object) => shared;
     },
