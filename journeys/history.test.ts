@@ -145,8 +145,10 @@ test('the history is read to its end, and the period chosen last is the one that
 
   await press(page, 'View');
   await expect(page.getByRole('heading', { name: 'Summary' })).toBeInViewport();
+  backend.control.clearLog();
+  backend.control.answers({ operation: LIST, answers: [{ status: 503 }] });
   await press(page, 'Go back');
-  await expect.poll(() => callsOf(backend, LIST).length).toBeGreaterThan(2);
+  await expect.poll(() => callsOf(backend, LIST).map((values) => values[2])).toEqual([1]);
   await expect(button(page, 'View').last()).toBeInViewport();
   await expect(button(page, 'View')).toHaveCount(23);
 
@@ -171,7 +173,8 @@ test('the list and its sums reach to today, however long the app has been open',
   await press(page, 'Go back');
   await page.clock.setFixedTime('2030-05-06T12:00:00Z');
   await press(page, 'Charging History');
-  const period = ['2030-04-06', '2030-05-06'];
+  // The backend may be a day ahead.
+  const period = ['2030-04-06', '2030-05-07'];
   await expect.poll(() => callsOf(backend, LIST).at(-1)).toEqual([...period, 1, 10]);
   await expect.poll(() => callsOf(backend, STATS).at(-1)).toEqual(['0', ...period]);
 
@@ -182,10 +185,7 @@ test('the list and its sums reach to today, however long the app has been open',
   await expect.poll(() => callsOf(backend, STATS)).toHaveLength(1);
 });
 
-test('a page that fails is read again with those before it, in the same period', async ({
-  page,
-  backend,
-}) => {
+test('a page that fails is read again, and takes nothing away', async ({ page, backend }) => {
   await openHistory(page, backend);
   await page.getByText('30 days').click();
   await page.getByText('60 days').click();
@@ -196,9 +196,12 @@ test('a page that fails is read again with those before it, in the same period',
     await expect(button(page, 'Retry')).toBeVisible({ timeout: 500 });
   }).toPass();
   await takePicture(page, 'failed');
+  await expect(button(page, 'View')).toHaveCount(10);
+  backend.control.clearLog();
   await button(page, 'Retry').click();
-  await expect(page.getByText('60 days')).toBeVisible();
-  await expect(button(page, 'View')).not.toHaveCount(0);
+  await expect(button(page, 'View')).toHaveCount(20);
+  expect(callsOf(backend, LIST).map((values) => values[2])).toEqual([2]);
+  await expect(button(page, 'Retry')).toHaveCount(0);
 });
 
 test('a summary that can not be read is asked for again, and its receipt is a file', async ({

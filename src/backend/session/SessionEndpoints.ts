@@ -113,8 +113,10 @@ export const SessionEndpoints = api
         SessionHistoryPaginatedResponseSchema,
         Period & { page?: number }
       >({
-        ...pagedList((page, { start_date, end_date }) =>
-          mobileSDK.sessions().getProfileSessionHistory(start_date, end_date, page, PAGE_SIZE),
+        ...pagedList(
+          (page, { start_date, end_date }) =>
+            mobileSDK.sessions().getProfileSessionHistory(start_date, end_date, page, PAGE_SIZE),
+          ({ session }) => session.id,
         ),
         providesTags: [SessionApiTag.GetProfileSessionHistory],
       }),
@@ -213,7 +215,6 @@ export const SessionEndpoints = api
                 },
         ),
         invalidatesTags: (_answer, failure, { sessionId }) => [
-          SessionApiTag.GetProfileSessionHistory,
           SessionApiTag.GetProfileSessionStats,
           // Otherwise the summary knows by now.
           ...(isOutcomeUnknown(failure) ? [{ type: SessionApiTag.GetSession, id: sessionId }] : []),
@@ -323,6 +324,7 @@ async function readSession(sessionId: Identifier, { dispatch }: BaseQueryApi): P
   try {
     const { session } = await mobileSDK.sessions().getSessionBySessionId(sessionId, true);
     dispatch(followGuestCharge(session));
+    dispatch(showInHistory(session));
     return session;
   } catch (failure) {
     // Of a charge that the backend doesn't know there is nothing left to do.
@@ -338,6 +340,13 @@ async function showSession(sessionId: Identifier, cache: BaseQueryApi): Promise<
   return session;
 }
 
+/** The list keeps the pages that were opened, and wouldn't learn that one of its sessions was paid. */
+const showInHistory = (session: Session) =>
+  updateQueryData('getProfileSessionHistory', {}, (history) => {
+    const shown = history.data.find((item) => isSameId(item.session.id, session?.id));
+    if (shown) Object.assign(shown.session, session);
+  });
+
 /** In the summary of the session, where that is open. */
 async function showPayment(
   { sessionId }: SessionPayment,
@@ -352,6 +361,7 @@ async function showPayment(
     const { Finished: status } = SessionStatusEnum;
     dispatch(followGuestCharge({ ...session, id: sessionId, status }));
   }
+  dispatch(showInHistory(session));
   return session;
 }
 

@@ -101,8 +101,9 @@ export const SubscriptionsEndpoints = api
         SubscriptionBillingHistoryPaginatedResponseSchema,
         number | void
       >({
-        ...pagedList((page) =>
-          mobileSDK.subscriptions().getSubscriptionBillingHistory(page, PAGE_SIZE),
+        ...pagedList(
+          (page) => mobileSDK.subscriptions().getSubscriptionBillingHistory(page, PAGE_SIZE),
+          ({ id }) => id,
         ),
         providesTags: [SubscriptionsApiTag.GetSubscriptionHistory],
       }),

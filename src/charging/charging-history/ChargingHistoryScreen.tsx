@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type FlatList } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { Alert, Loader } from '@/design_system/components';
+import { Alert, Button, Loader } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { CardList } from '@/shared/CardList';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
@@ -53,7 +53,7 @@ const ChargingHistory = () => {
   // A summary lies over the list, which keeps its place beneath it.
   const { getState } = useAppNavigation();
   const isCovered = useRef(false);
-  const arrive = () => (isCovered.current ? history.readAgain() : history.refresh());
+  const arrive = () => (isCovered.current ? history.catchUp() : history.refresh());
 
   const isEmpty = !shown.length;
   const isReading = isFetching || isTooShort;
@@ -72,7 +72,7 @@ const ChargingHistory = () => {
   return (
     <ScreenContainerView
       showLoading={history.isLoading}
-      errorComponent={{ show: isError, onErrorRetry: history.readAgain }}
+      errorComponent={{ show: isError && !history.isCutOff, onErrorRetry: history.readAgain }}
       refresh={arrive}
       onBlur={() => {
         isCovered.current = getState().index > 0;
@@ -86,7 +86,15 @@ const ChargingHistory = () => {
         renderItem={({ item }) => <HistoryCard sHistory={item} />}
         ListHeaderComponent={header}
         stickyHeaderIndices={[0]}
-        onEndReached={() => hasMore && history.readNextPage()}
+        ListFooterComponent={
+          history.isCutOff && (
+            <View style={styles.cutOff}>
+              <Alert type="danger" title={t('common:generic-error.message')} />
+              <Button onPress={history.readAgain}>{t('message:retry')}</Button>
+            </View>
+          )
+        }
+        onEndReached={() => hasMore && !isError && history.readNextPage()}
         contentContainerStyle={styles.list}
       />
       {isEmpty && isReading && (
@@ -107,6 +115,7 @@ const useStyles = themedStyles((theme) =>
       paddingBottom: theme.spacingXS,
       backgroundColor: theme.colorBase,
     },
+    cutOff: { gap: theme.spacingS, marginTop: theme.spacingS },
     list: { paddingBottom: theme.spacingM },
     loader: {
       position: 'absolute',

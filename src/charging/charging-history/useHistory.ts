@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { SessionApiTag, useGetProfileSessionHistoryQuery } from '@/backend/session';
-import { api } from '@/core/api';
+import { api, readMissed } from '@/core/api';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useOnReturn } from '@/core/app-state/useAppState';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
@@ -36,7 +36,8 @@ export function useStartEndDateHistoryRange() {
     if (!length) return {};
     return {
       start_date: formatServerDateTime(getDateBefore(length)),
-      end_date: formatServerDateTime(new Date()),
+      // Where the server is, it can be tomorrow already: the charge that has just ended counts.
+      end_date: formatServerDateTime(getDateBefore(-1)),
     };
   };
   return { getStartAndEndDate };
@@ -79,12 +80,15 @@ export function useHistory() {
     isLoading,
     isFetching,
     isError,
+    /** A further page is missing: what is shown stays. */
+    isCutOff: isError && page > 1,
     period,
     startAndEndDate,
     choosePeriod: (chosen: PeriodValues) => setQuestion(ask(chosen)),
     readNextPage: () => turnTo(page + 1),
-    /** The same pages again. */
     readAgain: () => void (isAuthenticated && refetch()),
+    /** What may be new, without a word if nobody can tell. */
+    catchUp: () => dispatch(readMissed([SessionApiTag.GetProfileSessionHistory])),
     /** Back to the newest sessions. */
     refresh,
   };

@@ -52,20 +52,31 @@ test('a list grows page by page, and page 1 replaces it', async () => {
 });
 
 test.each([
-  ['a refresh', () => ask({ page: 2 }).refetch(), [8, 7, 6, 5, 4, 3]],
+  ['a refresh', () => ask({ page: 2 }).refetch(), ['all 1'], [8, 7, 6, 5, 4, 3, 2]],
   [
     'an invalidation',
     () => store.dispatch(api.util.invalidateTags(['Rows' as never])),
-    [8, 7, 6, 5, 4, 3],
+    ['all 1'],
+    [8, 7, 6, 5, 4, 3, 2],
   ],
-  ['the next page', () => ask({ page: 3 }), [8, 7, 6, 5, 4, 3, 2, 1]],
-])('a new row at the top doubles and hides none: %s', async (_, readOn, expected) => {
+  ['the next page', () => ask({ page: 3 }), ['all 3', 'all 1'], [8, 7, 6, 5, 4, 3, 2, 1]],
+])('a new row at the top doubles and hides none: %s', async (_, readOn, asked, expected) => {
   await ask({});
   await ask({ page: 2 });
   rows.all!.unshift(8);
+  read = [];
   await readOn();
   await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
+  expect(read).toEqual(asked);
   expect(shown()).toEqual(expected);
+});
+
+test('more new rows than a page has leave no gap', async () => {
+  await ask({});
+  await ask({ page: 2 });
+  rows.all!.unshift(11, 10, 9, 8);
+  await ask({ page: 2 }).refetch();
+  expect(shown()).toEqual([11, 10, 9, 8, 7, 6]);
 });
 
 test('what is asked last during a read is read next', async () => {

@@ -14,12 +14,22 @@ type PageArgument = number | void | { page?: number };
 const pageOf = (argument: PageArgument) =>
   (typeof argument === 'object' ? argument.page : argument) ?? 1;
 
+/** What the cache holds of a list. */
+interface Shown<Item> extends PaginatedResponseSchema<Item> {
+  /** The last page of it. */
+  page: number;
+  /** Names the list: another period has another one. */
+  list: string;
+}
+
 /**
- * For a list that grows page by page in one entry of the cache. Page 1 replaces it; a refresh reads
- * all pages that are shown again.
+ * For a list that grows page by page in one entry of the cache. Page 1 replaces it. A refresh reads the first
+ * page only, however many are shown: what follows stays.
  */
 export const pagedList = <Argument extends PageArgument, Item>(
   readPage: (page: number, argument: Argument) => Promise<PaginatedResponseSchema<Item>>,
+  /** Tells an item from the others, also when it has changed. */
+  idOf: (item: Item) => unknown = (item) => JSON.stringify(item),
 ) => ({
   serializeQueryArgs: ({ endpointName }: { endpointName: string }) => endpointName,
 
@@ -29,30 +39,46 @@ export const pagedList = <Argument extends PageArgument, Item>(
   },
 
   queryFn: (argument: Argument, cache: BaseQueryApi) =>
-    toCacheResult(async () => {
+    toCacheResult(async (): Promise<Shown<Item>> => {
       const page = pageOf(argument);
-      const shown = findShownItems<Item>(cache);
-      if (page > 1 && shown) {
-        const next = await readPage(page, argument);
-        if (!overlap(shown, next.data)) return { ...next, data: [...shown, ...next.data] };
+      const list = JSON.stringify({ ...(argument as object), page: undefined });
+      const show = (answer: PaginatedResponseSchema<Item>, data: Item[]) => ({
+        ...answer,
+        data,
+        page,
+        list,
+      });
+
+      const shown = findShown<Item>(cache);
+      const isNext = page === (shown?.page ?? NaN) + 1;
+      if (shown?.list === list && page > 1 && (isNext || page === shown.page)) {
+        const next = isNext ? await readPage(page, argument) : undefined;
+        const isKnown = isAmong(shown.data, idOf);
+        const added = next?.data.filter((item) => !isKnown(item)) ?? [];
+        const all = [...shown.data, ...added];
+        if (next?.data.length === added.length) return show(next, all);
+        // New items at the top have pushed shown ones to the next page, or may have.
+        const first = await readPage(1, argument);
+        const isFirst = isAmong(first.data, idOf);
+        const rest = all.findLastIndex(isFirst) + 1;
+        if (rest) return show(first, [...first.data, ...all.slice(rest)]);
       }
 
       const pages = await Promise.all(
         Array.from({ length: page }, (_, index) => readPage(index + 1, argument)),
       );
-      return { ...pages.at(-1)!, data: pages.flatMap(({ data }) => data) };
+      return show(
+        pages.at(-1)!,
+        pages.flatMap(({ data }) => data),
+      );
     }),
 });
 
-/** What a further page can be added to. After a failure that may be another period's list. */
-function findShownItems<Item>({ getState, queryCacheKey, forced }: BaseQueryApi) {
-  const entry = queriesIn(getState())[queryCacheKey!];
-  if (forced || entry?.error) return undefined;
-  return (entry?.data as PaginatedResponseSchema<Item> | undefined)?.data;
+function findShown<Item>({ getState, queryCacheKey }: BaseQueryApi) {
+  return queriesIn(getState())[queryCacheKey!]?.data as Shown<Item> | undefined;
 }
 
-/** New items at the top have pushed shown ones to the next page. */
-function overlap<Item>(shown: Item[], next: Item[]) {
-  const first = JSON.stringify(next[0]);
-  return shown.some((item) => JSON.stringify(item) === first);
+function isAmong<Item>(items: Item[], idOf: (item: Item) => unknown) {
+  const ids = new Set(items.map(idOf));
+  return (item: Item) => ids.has(idOf(item));
 }
