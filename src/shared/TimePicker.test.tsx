@@ -7,6 +7,7 @@ import { api } from '@/core/api';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
 import { createStore } from '@/core/start/store';
 
+import { getDateByString } from './dates/dates';
 import { TimePicker } from './TimePicker';
 
 const store = createStore();
@@ -37,5 +38,5 @@ test('the row shows the time as the operator writes it, and opens the picker', a
   fireEvent(field()!, 'change', { target: { value: '' } });
   expect(onChange).not.toHaveBeenCalled();
   fireEvent(field()!, 'change', { target: { value: '06:15' } });
-  expect(onChange).toHaveBeenCalledWith(new Date(2024, 0, 31, 6, 15));
+  expect(onChange).toHaveBeenCalledWith(getDateByString('06:15'));
 });

@@ -6,7 +6,7 @@ import { Icon, Item } from '@/design_system/components';
 import { clock, plus, xmark } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { TimePicker as SystemTimePicker } from '@/platform/time-picker';
-import { getTimeAsString } from '@/shared/dates/dates';
+import { getNextByString, getTimeAsString, readTime } from '@/shared/dates/dates';
 import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
@@ -37,8 +37,9 @@ export const TimePicker = ({ dateTime, onChange, style }: TimePickerProps) => {
       />
       {isOpen && (
         <SystemTimePicker
-          value={dateTime}
-          onChange={onChange}
+          // On a day that has every hour.
+          value={readTime(getTimeAsString(dateTime))}
+          onChange={(next) => onChange(getNextByString(getTimeAsString(next)))}
           onClose={close}
           textColor={theme.colorTextNormal}
           buttonColor={theme.colorPrimary}

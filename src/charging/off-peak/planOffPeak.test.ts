@@ -44,6 +44,12 @@ test('a plan that has been open since yesterday is one for the coming night', ()
   expect(getOptimizedPrice(night, plan, 11)).toBeCloseTo(11.2);
 });
 
+test('a plan from yesterday is one for two o’clock also on the day that has no such hour', () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 10, 20) });
+  const plan = { chargeByTime: new Date(2024, 2, 9, 2), targetCharge: 50 };
+  expect(getOptimizedPrice(night, plan, 11)).toBeCloseTo(11.2);
+});
+
 test.each([
   ['20:00', '06:00', 110],
   ['20:00', '08:00', 132],

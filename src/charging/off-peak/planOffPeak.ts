@@ -3,6 +3,7 @@ import {
   addToDate,
   differenceInMinutes,
   getDateByString,
+  getNextByString,
   getTimeAsString,
 } from '@/shared/dates/dates';
 
@@ -21,7 +22,7 @@ const nextDay = (date: Date) => addToDate(date, 1, 'day');
 function toComing(date: Date) {
   const now = new Date();
   if (date >= now) return date;
-  const today = getDateByString(getTimeAsString(date));
+  const today = getNextByString(getTimeAsString(date));
   return today < now ? nextDay(today) : today;
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useGetTariffOffPeakSettingsQuery } from '@/backend/tariff';
 import type { EVSESchema, Identifier, TariffSchema } from '@/platform/backend-client';
-import { addToDate, getDateByString } from '@/shared/dates/dates';
+import { addToDate, getNextByString } from '@/shared/dates/dates';
 
 import {
   getBoostPrice,
@@ -55,7 +55,7 @@ const getDefaultPlan = ({
   defaultTopUpKwh,
 }: Partial<TariffSchema>): OffPeakPlan => ({
   chargeByTime: defaultChargeByTime
-    ? getDateByString(defaultChargeByTime)
+    ? getNextByString(defaultChargeByTime)
     : addToDate(new Date(), 1, 'hour'),
   targetCharge: defaultTopUpKwh ?? 0,
 });

@@ -3,6 +3,7 @@ import {
   countDaysUntil,
   differenceInSeconds,
   getDateByString,
+  getNextByString,
   getTimeAsString,
   isTheSameDay,
   parseDate,
@@ -76,6 +77,14 @@ test('differences count whole units', () => {
 test('a time of day is read as one of today', () => {
   jest.useFakeTimers({ now: new Date('2024-01-31T22:10:20.500') });
   expect(getDateByString('07:30')).toEqual(new Date('2024-01-31T07:30:00'));
+});
+
+test.each([
+  ['2024-03-09T20:00:00', '2024-03-09T02:00:00'],
+  ['2024-03-10T20:00:00', '2024-03-11T02:00:00'],
+])('at %s two o’clock is one that the clock knows', (now, expected) => {
+  jest.useFakeTimers({ now: new Date(now) });
+  expect(getNextByString('02:00')).toEqual(new Date(expected));
 });
 
 test.each([

@@ -40,7 +40,7 @@ export const parseTimeGranularity = (time: TimeValue, minutes: number, pattern: 
 const TIME = /^([01]\d|2[0-3]|24(?=:00(?::00)?$)):([0-5]\d)(?::([0-5]\d))?$/;
 
 /** On a day when no clock changes: the night that skips an hour must not move the times shown. */
-function readTime(time: TimeValue) {
+export function readTime(time: TimeValue) {
   const [, hours, minutes, seconds = 0] = TIME.exec(time ?? '') ?? [];
   return new Date(2000, 0, 1, Number(hours), Number(minutes), Number(seconds));
 }
@@ -69,7 +69,14 @@ export const roundToNearest10Minutes = (date = new Date()) =>
 export const getDateBefore = (days: number) => addDays(new Date(), -days);
 
 /** Today at the time "HH:mm". */
-export function getDateByString(time: string) {
+export function getDateByString(time: string, day = new Date()) {
   const [hours, minutes] = time.split(':').map(Number) as [number, number];
-  return new Date(new Date().setHours(hours, minutes, 0, 0));
+  return new Date(day.setHours(hours, minutes, 0, 0));
+}
+
+/** The same, or tomorrow on the day whose clock skips that hour. */
+export function getNextByString(time: string) {
+  const today = getDateByString(time);
+  const isSkipped = today.getHours() !== Number.parseInt(time, 10);
+  return isSkipped ? getDateByString(time, getDateBefore(-1)) : today;
 }
