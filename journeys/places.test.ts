@@ -42,6 +42,28 @@ test('a location lists first what concerns the driver, and follows its chargers'
   expect(asked).not.toContain('locations.getPins');
 });
 
+test('of eighty chargers only the first are drawn before the driver looks at them', async ({
+  page,
+  backend,
+}) => {
+  const path = 'locations.2.zones.0.evses';
+  const [evse] = backend.control.state({ path }) as object[];
+  const value = Array.from({ length: 80 }, (_, index) => ({
+    ...evse,
+    id: String(900 + index),
+    identifier: String(7000 + index),
+  }));
+  backend.control.changeState({ path, value });
+  await storeLogin(page, backend, 'full');
+  await openOrder(page);
+  const cards = page.getByTestId('zones').getByText(/^ID: /);
+  await expect(cards).toHaveCount(8);
+  await takePicture(page, 'large');
+  await page.getByRole('slider').press('ArrowUp');
+  await expect(cards).toHaveCount(80);
+  await takePicture(page, 'largeExpanded');
+});
+
 test('on a small phone a long name leaves room to raise the drawer', async ({ page, backend }) => {
   const name = 'Order of the underground garage, north entrance, behind the theatre and the museum';
   backend.control.changeState({ path: 'locations.2.name', value: name });

@@ -87,12 +87,12 @@ const ChargingHistory = () => {
         ListHeaderComponent={header}
         stickyHeaderIndices={[0]}
         ListFooterComponent={
-          history.isCutOff && (
+          history.isCutOff ? (
             <View style={styles.cutOff}>
               <Alert type="danger" title={t('common:generic-error.message')} />
               <Button onPress={history.readAgain}>{t('message:retry')}</Button>
             </View>
-          )
+          ) : null
         }
         onEndReached={() => hasMore && !isError && history.readNextPage()}
         contentContainerStyle={styles.list}

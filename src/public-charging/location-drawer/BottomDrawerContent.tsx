@@ -22,6 +22,7 @@ const TestID = {
 
 interface BottomDrawerContentProps {
   location: LocationSchema;
+  isExpanded: boolean;
   viewRecordRef: RefObject<EvseViews>;
   zonesRef: RefObject<View | null>;
 }
@@ -29,6 +30,7 @@ interface BottomDrawerContentProps {
 /** All about a location that its header has no room for. */
 export const BottomDrawerContent = memo(function BottomDrawerContent({
   location,
+  isExpanded,
   viewRecordRef,
   zonesRef,
 }: BottomDrawerContentProps) {
@@ -54,8 +56,9 @@ export const BottomDrawerContent = memo(function BottomDrawerContent({
       )}
       {zones && (
         <Zones
+          key={location.id}
           locationId={location.id}
-          {...{ zones, viewRecordRef, zonesRef }}
+          {...{ zones, isExpanded, viewRecordRef, zonesRef }}
           testID={TestID.ZONES_LIST}
         />
       )}

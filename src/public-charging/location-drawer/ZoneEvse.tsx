@@ -1,5 +1,5 @@
 import { memo, useCallback, type RefObject } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { EVSE } from '@/charging/evse-card/EVSE';
 import type { EVSESchema } from '@/platform/backend-client';
@@ -9,6 +9,8 @@ export type EvseViews = Record<number, View | null>;
 
 interface ZoneEvseProps {
   evse: EVSESchema;
+  /** Its turn hasn't come: only its room is kept. */
+  isWaiting: boolean;
   isLoading: boolean;
   disabled: boolean;
   viewRecordRef: RefObject<EvseViews>;
@@ -18,6 +20,7 @@ interface ZoneEvseProps {
 /** A charging point in the list of its zone, where the drawer finds it again. */
 export const ZoneEvse = memo(function ZoneEvse({
   evse,
+  isWaiting,
   isLoading,
   disabled,
   viewRecordRef,
@@ -29,8 +32,14 @@ export const ZoneEvse = memo(function ZoneEvse({
       ref={(view) => {
         viewRecordRef.current[Number(evse.id)] = view;
       }}
+      style={isWaiting && styles.waiting}
     >
-      <EVSE showStatus showPricing {...{ evse, isLoading, disabled }} onPress={open} />
+      {!isWaiting && (
+        <EVSE showStatus showPricing {...{ evse, isLoading, disabled }} onPress={open} />
+      )}
     </View>
   );
 });
+
+// As high as most cards are.
+const styles = StyleSheet.create({ waiting: { height: 150 } });

@@ -1,4 +1,4 @@
-import { memo, type RefObject } from 'react';
+import { memo, startTransition, useEffect, useState, type RefObject } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import {
@@ -22,6 +22,8 @@ import { ZoneTitle } from './ZoneTitle';
 interface ZonesProps extends ViewProps {
   locationId: Identifier;
   zones: ZoneSchema[];
+  /** The driver sees them, or can scroll there. */
+  isExpanded: boolean;
   viewRecordRef: RefObject<EvseViews>;
   zonesRef: RefObject<View | null>;
 }
@@ -30,22 +32,26 @@ interface ZonesProps extends ViewProps {
 export const Zones = memo(function Zones({
   locationId,
   zones,
+  isExpanded,
   viewRecordRef,
   zonesRef,
   ...rest
 }: ZonesProps) {
   const styles = useStyles();
   const { openEvse, openingId, driver } = useOpenEvse(locationId);
+  const evsesOfZones = zones.map(({ evses }) => sortEvses(evses, driver));
+  const isDrawn = useDrawn(evsesOfZones.flat(), isExpanded);
   return (
     <View {...rest} ref={zonesRef}>
-      {zones.map(({ title, description, evses }, index) => (
+      {zones.map(({ title, description }, index) => (
         <View key={index} style={index > 0 && styles.zone}>
           {(title || description) && <ZoneTitle title={title} description={description} />}
           <View style={styles.evses}>
-            {sortEvses(evses, driver).map((evse) => (
+            {evsesOfZones[index]!.map((evse) => (
               <ZoneEvse
                 key={evse.id}
                 evse={evse}
+                isWaiting={!isDrawn(evse)}
                 isLoading={openingId === evse.id}
                 disabled={openingId !== undefined}
                 viewRecordRef={viewRecordRef}
@@ -58,6 +64,19 @@ export const Zones = memo(function Zones({
     </View>
   );
 });
+
+const FULL_SCREEN = 8;
+
+/** A large location opens as fast as a small one: the cards that fill a screen come first, the others bit by bit. */
+function useDrawn(evses: EVSESchema[], isExpanded: boolean) {
+  const [count, setCount] = useState(FULL_SCREEN);
+  const isDue = isExpanded && count < evses.length;
+  useEffect(() => {
+    if (isDue) startTransition(() => setCount(count + FULL_SCREEN));
+  }, [isDue, count]);
+  const drawn = new Set(evses.slice(0, count));
+  return (evse: EVSESchema) => drawn.has(evse);
+}
 
 /** What concerns the driver most comes first: the lowest score. */
 function getEvseStatusScore(evse: EVSESchema, driver: DriverState) {

@@ -52,6 +52,7 @@ export const PublicChargingScreen = () => {
           locationBelow && (
             <BottomDrawerContent
               location={locationBelow}
+              isExpanded={snapIndex > AT_HEADER}
               viewRecordRef={viewRecordRef}
               zonesRef={zonesRef}
             />
