@@ -57,6 +57,9 @@ test('a charge runs its course, and everybody sees it at the charger', async () 
     .createSessionStart({ evseId: 12, paymentMethodId: 41 });
   expect(session).toMatchObject({ status: 'starting', evseStatus: 'preparing', energy: 0 });
   expect(await hears('taken')).toMatchObject({ location_id: 1, evse_id: '12' });
+  // His other phone hasn't asked.
+  expect((await hears('changed')).session).toMatchObject({ status: 'starting' });
+  heard.length = 0;
   await expect(client.sdk.sessions().createSessionStart({ evseId: 11 })).rejects.toMatchObject({
     response: { status: 409 },
   });

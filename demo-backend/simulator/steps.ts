@@ -44,6 +44,8 @@ export const start = (
   sessions.unshift(session);
   takeUpReservation(demo, account, session.evseId);
   changeEvse(demo, evseId, { status: 'preparing', reservationId: null });
+  // His other phone hasn't asked.
+  tellChange(demo, session);
   return session;
 };
 

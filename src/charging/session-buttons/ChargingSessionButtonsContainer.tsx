@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { AddInvoiceDetailsButton } from '@/auth/invoice/AddInvoiceDetailsButton';
 import { useInvoiceDetails } from '@/auth/invoice/useInvoiceDetails';
 import { whenKept } from '@/backend/reservation';
+import { useReservation } from '@/charging/reservation/useReservation';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
 import {
@@ -12,7 +13,6 @@ import {
   type SessionError,
 } from '@/charging/session-control';
 import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
-import { useReservation } from '@/charging/reservation/useReservation';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 

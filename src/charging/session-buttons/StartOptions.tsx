@@ -6,6 +6,8 @@ import {
   OptimizedOffPeakDescription,
 } from '@/charging/off-peak/OptimizedDescription';
 import type { OffPeakPlan } from '@/charging/off-peak/planOffPeak';
+import { Reservations } from '@/charging/reservation/Reservations';
+import type { useReservation } from '@/charging/reservation/useReservation';
 import { useCanStartCharging, type ChargePayment } from '@/charging/rules';
 import type { SessionError, useChargingSession } from '@/charging/session-control';
 import { useSettings } from '@/core/settings/useSettings';
@@ -17,8 +19,6 @@ import {
   type SessionStartSchema,
   type TariffSchema,
 } from '@/platform/backend-client';
-import { Reservations } from '@/charging/reservation/Reservations';
-import type { useReservation } from '@/charging/reservation/useReservation';
 import { format } from '@/shared/dates/dates';
 
 import { StartAlerts } from './StartAlerts';
