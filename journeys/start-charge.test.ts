@@ -42,6 +42,22 @@ test('a charge starts with one press, waits for the car and opens by itself', as
   await expect(page.getByRole('button', { name: 'Menu' })).toBeInViewport();
 });
 
+test('the charger that was started waits for the car, not the one that is opened next', async ({
+  page,
+  backend,
+}) => {
+  backend.control.answers({ operation: START, answers: [{ status: 503, hold: 'start' }] });
+  await openCharger(page, backend, 'full', '5001');
+  await startButton(page).click();
+  const waiting = page.getByText('Waiting for vehicle');
+  await expect(waiting).toBeVisible();
+  await openByCode(page, '5002');
+  await expect(startButton(page)).toBeEnabled();
+  await expect(waiting.filter({ visible: true })).toHaveCount(0);
+  backend.control.release({ hold: 'start' });
+  await expect(page.getByText('We cannot start charging right now')).toBeVisible();
+});
+
 test('a charge at night prices is sent with its plan, whatever card pays in the end', async ({
   page,
   backend,

@@ -50,6 +50,9 @@ export const SessionCacheKeys = {
   EndSession: 'endSession',
 } as const;
 
+/** But not at another charge point, which the driver may look at meanwhile. */
+export const keyOfStart = (evseId: Identifier) => `${SessionCacheKeys.StartSession} ${evseId}`;
+
 export const SessionApiTag = {
   GetActiveSession: 'GetActiveSession',
   GetProfileSessionHistory: 'GetProfileSessionHistory',

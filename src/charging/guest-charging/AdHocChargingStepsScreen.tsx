@@ -32,7 +32,7 @@ export const AdHocChargingStepsScreen = ({ route }: AppScreenProps<'AdHocChargin
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
-  const { startAsAdHoc } = useAdHocStart();
+  const { startAsAdHoc } = useAdHocStart(route.params.evseId);
   const steps = useAdHocChargingSteps();
   const [index, setIndex] = useState(0);
   const step = steps[index]!;
@@ -43,7 +43,7 @@ export const AdHocChargingStepsScreen = ({ route }: AppScreenProps<'AdHocChargin
 
   const finish = (cards: PaymentMethodSchema[]) => {
     dispatch(setIsAdHoc(true));
-    startAsAdHoc(route.params.evseId, cards);
+    startAsAdHoc(cards);
     goBack();
   };
 

@@ -35,10 +35,10 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   const { isFocused } = useScreenFocusEffect({});
   const { paymentMethods, isLoading: isLoadingCards } = usePaymentMethods();
   const { activeSession, hasRunningSession, isLoadingStart, startFailure, forgetStart } =
-    useChargingSession();
+    useChargingSession(evse.id);
   const error = useStartSessionErrors(startFailure);
   const { loginAsAdHoc, isAdHocLoading, hasAdHocLoginFailed } = useAdHocLogin();
-  const { startAsAdHoc } = useAdHocStart();
+  const { startAsAdHoc } = useAdHocStart(evse.id);
   const openSummary = useOpenSummary();
   const { isUnpaid, sessionId } = useAppSelector(selectGuestCharge) ?? {};
   const refusedCardId = useAppSelector(selectRefusedCardId);
@@ -60,7 +60,7 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
     if (isUnpaid && sessionId) return openSummary(sessionId);
     const card = paymentMethods?.at(-1);
     if (card && !isStartRefused(startFailure) && card.id !== refusedCardId) {
-      return startAsAdHoc(evse.id, [card]);
+      return startAsAdHoc([card]);
     }
     forgetStart();
     void loginAsAdHoc(() => navigate(ScreenName.AdHocChargingSteps, { evseId: evse.id }));

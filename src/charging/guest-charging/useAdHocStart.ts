@@ -4,11 +4,11 @@ import { useBilling } from '@/payments/payment-choice/usePayment';
 import type { Identifier, PaymentMethodSchema } from '@/platform/backend-client';
 
 /** Starts a guest's charge. */
-export function useAdHocStart() {
+export function useAdHocStart(evseId: Identifier) {
   const billing = useBilling();
-  const { start } = useStart();
+  const { start } = useStart(evseId);
   return {
-    startAsAdHoc(evseId: Identifier, cards: PaymentMethodSchema[]) {
+    startAsAdHoc(cards: PaymentMethodSchema[]) {
       const { paying } = decidePayment({ type: 'guest charge' }, cards, {}, billing);
       const paymentMethodId = typeof paying === 'object' ? paying.id : undefined;
       void start({ evseId: Number(evseId), paymentMethodId });

@@ -42,7 +42,7 @@ export const ChargingSessionButtonsContainer = ({
   const { t } = useTranslation();
   const { hasMissingInvoiceDetails } = useInvoiceDetails();
   const reservation = useReservation();
-  const session = useChargingSession();
+  const session = useChargingSession(evse.id);
   const { activeSession, hasRunningSession, isLoadingStart, startFailure } = session;
   const { activeReservation } = reservation;
   const heldId = whenKept(evse, activeReservation) === 'now' ? activeReservation?.id : undefined;

@@ -22,7 +22,7 @@ const place = { evseId: '11', isAvailable: true, isStarting: false };
 async function open(account: string) {
   await app.signIn(account);
   const useScreen = ({ isFocused }: { isFocused: boolean }) => {
-    const session = useChargingSession();
+    const session = useChargingSession('11');
     const check = useStartCheck({ ...place, isFocused, session });
     const error = useStartSessionErrors(check.refusal ?? session.startFailure);
     return { session, check, error };

@@ -20,7 +20,7 @@ const run = (step: () => unknown) =>
 async function render() {
   await app.signIn('full');
   const useScreen = () => {
-    const session = useChargingSession();
+    const session = useChargingSession('11');
     return { ...session, error: useStartSessionErrors(session.startFailure) };
   };
   const { result } = renderHook(useScreen, { wrapper: app.Frame });

@@ -1,5 +1,5 @@
 import { hasActiveRunningSession } from '@/backend/session';
-import type { ChargingSessionSchema } from '@/platform/backend-client';
+import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
 
 import { useActiveSession } from './useActiveSession';
 import { useStart } from './useStart';
@@ -11,11 +11,11 @@ const selectPlace = (session?: ChargingSessionSchema) => ({
 });
 
 /** The driver's charge as far as a charge point's screen goes: whether there is one, and the start of one. */
-export function useChargingSession() {
+export function useChargingSession(evseHere: Identifier) {
   const { evseId, status } = useActiveSession(selectPlace);
   return {
     activeSession: { evseId, status },
     hasRunningSession: hasActiveRunningSession(status),
-    ...useStart(),
+    ...useStart(evseHere),
   };
 }

@@ -1,20 +1,22 @@
 import { useTranslation } from 'react-i18next';
 
-import {
-  SessionCacheKeys,
-  useStartSessionMutation,
-  type SessionStartError,
-} from '@/backend/session';
+import { isSameId } from '@/backend/isSameId';
+import { keyOfStart, useStartSessionMutation, type SessionStartError } from '@/backend/session';
+import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
-import type { SessionStartSchema } from '@/platform/backend-client';
+import type { Identifier, SessionStartSchema } from '@/platform/backend-client';
 import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
-/** Starts a charge. All that do share one request, and the charge point's screen shows what becomes of it. */
-export function useStart() {
+/** Starts a charge. All that do at a charge point share one request, and its screen shows what becomes of it. */
+export function useStart(evseId: Identifier) {
   const { t } = useTranslation();
-  const tellIfLeft = useTellIfLeft(ScreenName.StartChargingSession);
+  const tellIfLeft = useTellIfLeft(
+    ({ name, params }) =>
+      name === ScreenName.StartChargingSession &&
+      isSameId((params as AppParamList['StartChargingSession']).evseId, evseId),
+  );
   const [request, { isLoading, error, reset }] = useStartSessionMutation({
-    fixedCacheKey: SessionCacheKeys.StartSession,
+    fixedCacheKey: keyOfStart(evseId),
   });
 
   return {

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
 import { isSelectedPaymentMethodCard } from '@/backend/payments';
-import { SessionCacheKeys, useStartSessionMutation } from '@/backend/session';
+import { keyOfStart, useStartSessionMutation } from '@/backend/session';
 import type { ChargePayment } from '@/charging/rules';
 import { useActiveSession } from '@/charging/session-control';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -24,7 +24,7 @@ export const SessionPayment = ({ payment }: { payment: ChargePayment }) => {
   const { navigate } = useAppNavigation();
   const { status } = useActiveSession(selectStatus);
   const [, { isLoading: isStarting }] = useStartSessionMutation({
-    fixedCacheKey: SessionCacheKeys.StartSession,
+    fixedCacheKey: keyOfStart(payment.place.evseId),
   });
   const { paymentId, paymentType, place } = payment;
 
