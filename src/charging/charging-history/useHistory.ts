@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { SessionApiTag, useGetProfileSessionHistoryQuery } from '@/backend/session';
 import { api, readMissed } from '@/core/api';
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useOnReturn } from '@/core/app-state/useAppState';
+import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getDateBefore } from '@/shared/dates/dates';
