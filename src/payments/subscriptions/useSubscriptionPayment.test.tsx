@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { PaymentsEndpoints, PaymentApiTag } from '@/backend/payments';
 import { setPaymentMethodIdForSubscription } from '@/backend/subscriptions';
@@ -63,4 +63,14 @@ test('a card that he adds for something else does not pay', async () => {
   addCard();
   await run(readMethods);
   expect(payment.current.paymentId).toBe(41);
+});
+
+test('the default method pays, also one that he has chosen on another phone', async () => {
+  const { payment, ask } = await render();
+  const path = 'accounts.full.paymentMethods';
+  [false, true].forEach((value, index) =>
+    app.control.changeState({ path: `${path}.${index}.default`, value }),
+  );
+  await ask('4');
+  await waitFor(() => expect(payment.current.paymentId).toBe(77));
 });

@@ -28,7 +28,7 @@ export function useSubscriptionPayment() {
 export function useQuestionPayment(planId: string | undefined) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { paymentMethods, currentPaymentProcessor } = usePaymentMethods();
+  const { paymentMethods, currentPaymentProcessor, refetch } = usePaymentMethods();
   const payment = useSubscriptionPayment();
   /** What he had when he was led to another card. */
   const earlier = useRef<PaymentMethodSchema[]>(undefined);
@@ -49,6 +49,12 @@ export function useQuestionPayment(planId: string | undefined) {
     dispatch(resetSelectedPaymentMethodIdForSubscription());
   }, [dispatch]);
   useEffect(() => forget, [planId, forget]);
+
+  /** The default method is promised, and can have been changed on another phone. */
+  const readMethods = useEffectEvent(() => void refetch());
+  useEffect(() => {
+    if (planId) readMethods();
+  }, [planId]);
 
   const leadTo = (screen: 'SelectPaymentForSubscription' | 'AddPaymentMethod') => {
     earlier.current = paymentMethods ?? [];
