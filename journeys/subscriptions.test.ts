@@ -10,6 +10,8 @@ import { storeLogin } from './storeLogin';
 const ACTIVATE = 'subscriptions.createSubscriptionActivate';
 const METHODS = 'payment.getProfilePaymentMethods';
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name });
+/** The sheet that leads to it says something like it. */
+const notice = (page: Page, text: string) => page.getByText(text, { exact: true });
 
 async function openSection(page: Page, backend: DemoBackend, account: string, country = 'NL') {
   await storeLogin(page, backend, account, { 'operator.country': country });
@@ -44,7 +46,7 @@ test('without a card the way to a plan leads over one, and back to the same shee
   await pressInFrame(page, 'Register');
   await expect(heading(page, 'Subscriptions')).toBeInViewport();
   await press(page, 'Confirm');
-  await expect(page.getByText('Activated')).toBeVisible();
+  await expect(notice(page, 'Activated')).toBeVisible();
   await expect(sheet(page, 'Activate Subscription')).toBeHidden();
   await press(page, /City/);
   await expect(page.getByRole('button', { name: 'Cancel Subscription' })).toBeVisible();
@@ -69,7 +71,7 @@ test('without a default card one of his pays, and for the next plan he is asked 
     await press(page, 'Go back');
     await press(page, answer);
   }
-  await expect(page.getByText('Activated')).toBeVisible();
+  await expect(notice(page, 'Activated')).toBeVisible();
   const cards = callsOf(backend, ACTIVATE).map(([wish]) => (wish as any).paymentMethod);
   expect(cards).toEqual([undefined, undefined, 77]);
 });
@@ -89,7 +91,7 @@ test('a plan costs what its sheet says at that moment', async ({ page, backend }
   await expect(question).toContainText('345.00 EUR / year');
   expect(callsOf(backend, ACTIVATE)).toHaveLength(0);
   await press(page, 'Confirm');
-  await expect(page.getByText('Activated')).toBeVisible();
+  await expect(notice(page, 'Activated')).toBeVisible();
   expect(callsOf(backend, ACTIVATE)).toHaveLength(1);
 });
 
@@ -136,7 +138,7 @@ test('a plan that nobody could tell of is not called a failure', async ({ page, 
   await press(page, 'Confirm');
   await expect(page.getByText('Something went wrong.')).toBeVisible();
   await expect(page.getByText('ACTIVE')).toBeVisible();
-  await expect(page.getByText('Activated')).toBeVisible();
+  await expect(notice(page, 'Activated')).toBeVisible();
 });
 
 test('a payment that takes the bank its time is told of wherever he is', async ({
@@ -163,7 +165,7 @@ test('a payment that takes the bank its time is told of wherever he is', async (
   await press(page, 'OK');
   await press(page, 'Go back');
   control.changeState({ path: `${path}.status`, value: 'finalized' });
-  await expect(page.getByText('Activated')).toBeVisible();
+  await expect(notice(page, 'Activated')).toBeVisible();
 });
 
 test('who pays at his bank while the phone ends the app is told with the next start', async ({
@@ -210,7 +212,7 @@ test('who has proved to his bank that he pays gets his new plan with the next pr
   await expect(page.getByText('Activation failed')).toBeVisible();
   await expect(page.getByText('We were unable to bill')).toBeHidden();
   await press(page, 'Confirm');
-  await expect(page.getByText('Activated')).toBeVisible();
+  await expect(notice(page, 'Activated')).toBeVisible();
   await expect(sheet(page, 'Switch Plan')).toBeHidden();
   expect(callsOf(backend, ACTIVATE)).toHaveLength(2);
 });
@@ -288,7 +290,7 @@ test('a failed payment is made good once, and the plan pays for the next charge'
 
   await press(page, 'Pay Now');
   await press(page, 'Confirm');
-  await expect(page.getByText('Activated')).toBeVisible();
+  await expect(notice(page, 'Activated')).toBeVisible();
   await expect(sheet(page, 'Payment failed :(')).toBeHidden();
   expect(callsOf(backend, ACTIVATE)).toEqual([[{ plan: 1, paymentMethod: 1302 }]]);
   await press(page, 'Go back');
@@ -393,7 +395,7 @@ test('back from a plan that was just bought leads to the menu', async ({ page, b
   await press(page, /City/);
   await press(page, 'Activate Subscription');
   await press(page, 'Confirm');
-  await expect(page.getByText('Activated')).toBeVisible();
+  await expect(notice(page, 'Activated')).toBeVisible();
   for (let visit = 0; visit < 2; visit++) {
     await press(page, 'Go back');
     await expect(page.getByText('Charging History')).toBeInViewport();
