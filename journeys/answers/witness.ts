@@ -85,7 +85,9 @@ function installWitness(pressable: string) {
   };
 
   const changes: string[] = [];
-  const withoutFigures = (text: string | null) => (text ?? '').replace(/\d+/g, '0');
+  // Nor what only fingers notice: the kit for gestures sets that anew with each drawing, in two steps.
+  const withoutFigures = (text: string | null) =>
+    (text ?? '').replace(/touch-action: \w+/g, '').replace(/\d+/g, '0');
   const describe = (node: Node) => {
     const { outerHTML, textContent } = node as Element;
     return withoutFigures(outerHTML ?? textContent).slice(0, 300);
