@@ -67,6 +67,12 @@ const openSummary = async (page: Page) => {
   await button(page, 'View').first().click();
 };
 
+const remove = (control: Control, list: 'paymentMethods' | 'tags', removed: number) => {
+  const path = `accounts.full.${list}`;
+  const held = control.state({ path }) as { id: number }[];
+  control.changeState({ path, value: held.filter(({ id }) => id !== removed) });
+};
+
 const changes: Missed[] = [
   {
     name: 'a charge begun by card',
@@ -144,6 +150,34 @@ const changes: Missed[] = [
     way: openSummary,
     before: (page) => button(page, 'Pay Now'),
     change: setPayment('paid', 0),
+  },
+  {
+    name: 'the removal of a payment method that he is asked about',
+    way: async (page) => {
+      await openMenu('Pay via:')(page);
+      await press(page, 'Delete: mastercard **** 4444');
+    },
+    before: (page) => button(page, 'Yes, remove'),
+    change: (control) => remove(control, 'paymentMethods', 77),
+  },
+  {
+    name: 'the removal of a card that he is asked about',
+    way: async (page) => {
+      await openMenu('RFID Cards')(page);
+      await press(page, 'Remove: Key ring');
+    },
+    before: (page) => button(page, 'Remove RFID Tag'),
+    change: (control) => remove(control, 'tags', 1),
+  },
+  {
+    name: 'the removal of a card that he is changing',
+    way: async (page) => {
+      await openMenu('RFID Cards')(page);
+      await press(page, 'Key ring');
+    },
+    before: (page) => button(page, 'Save'),
+    change: (control) => remove(control, 'tags', 1),
+    after: (page) => button(page, 'Remove: Company car'),
   },
   {
     name: 'new terms accepted by the second phone',

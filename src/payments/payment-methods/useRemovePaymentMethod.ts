@@ -40,7 +40,8 @@ export function useRemovePaymentMethod(paymentMethods?: PaymentMethodSchema[]) {
 
   return {
     chosen,
-    isAsking,
+    // It may have been removed elsewhere since.
+    isAsking: isAsking && !!paymentMethods?.some(({ id }) => id === chosen?.id),
     methodWithError,
     ask,
     confirm,

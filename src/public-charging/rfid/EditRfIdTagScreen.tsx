@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
@@ -36,6 +38,7 @@ export const EditRfIdTagScreen = ({ route: { params } }: AppScreenProps<'EditRfI
   const tag = tags?.find((candidate) => isSameId(candidate.id, id));
   // A car bears its own name there.
   useScreenTitle(tagType === IdTagTypeEnum.MacAddress ? tag?.vid : t('rfids:titles.edit'));
+  useLeaveOnceRemoved(tags, tag);
 
   return (
     <ScreenContainerForm
@@ -46,6 +49,17 @@ export const EditRfIdTagScreen = ({ route: { params } }: AppScreenProps<'EditRfI
     </ScreenContainerForm>
   );
 };
+
+/** On another phone. Of a card that is gone there is nothing to change. */
+function useLeaveOnceRemoved(tags?: RfidCardSchema[], tag?: RfidCardSchema) {
+  const { goBack } = useAppNavigation();
+  const isFocused = useIsFocused();
+  const wasListed = useRef(false);
+  useEffect(() => {
+    if (tag) wasListed.current = true;
+    else if (tags && wasListed.current && isFocused) goBack();
+  }, [tags, tag, isFocused, goBack]);
+}
 
 interface TagFormProps extends Params {
   tagType: IdTagTypeEnum;

@@ -14,7 +14,7 @@ import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
 import { Alert, Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
-import { IdTagTypeEnum } from '@/platform/backend-client';
+import { IdTagTypeEnum, type RfidCardSchema } from '@/platform/backend-client';
 import { CardList } from '@/shared/CardList';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
@@ -39,7 +39,7 @@ const RfIdContainer = ({ tagType }: { tagType: IdTagTypeEnum }) => {
   useScreenTitle(isForCards ? t('menu:items.rfidCards') : t('menu:items.autocharge'));
   const { currentData: tags, isFetching, refetch } = useGetRfIdTagsQuery(tagType, useIfSignedIn());
   const reason = useCanCreateRfId();
-  const { choose, forgetFailure, dialog } = useRemoval(tagType);
+  const { choose, forgetFailure, dialog } = useRemoval(tagType, tags);
   const noTags = isForCards ? t('rfids:no-cards') : t('rfids:mac_address.no-vehicle-ids');
   const error = t('rfids:titles.error');
 
@@ -78,7 +78,7 @@ const RfIdContainer = ({ tagType }: { tagType: IdTagTypeEnum }) => {
 };
 
 /** Removes a tag after the driver has confirmed it. */
-function useRemoval(type: IdTagTypeEnum) {
+function useRemoval(type: IdTagTypeEnum, tags?: RfidCardSchema[]) {
   const [chosen, setChosen] = useState<number>();
   const [remove, { isLoading, error, reset }] = useDeleteRfIdTagMutation();
   const tellIfLeft = useTellIfLeft();
@@ -96,7 +96,8 @@ function useRemoval(type: IdTagTypeEnum) {
     }),
     forgetFailure: reset,
     dialog: {
-      isVisible: chosen !== undefined,
+      // It may have been removed elsewhere since.
+      isVisible: !!tags?.some(({ id }) => id === chosen),
       isLoading,
       failure: getFailureMessage(error),
       onClose: () => setChosen(undefined),
