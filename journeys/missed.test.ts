@@ -67,6 +67,8 @@ const openSummary = async (page: Page) => {
   await button(page, 'View').first().click();
 };
 
+const START_CHECK = { operation: 'sessions.optionsSessionStart' };
+
 const remove = (control: Control, list: 'paymentMethods' | 'tags', removed: number) => {
   const path = `accounts.full.${list}`;
   const held = control.state({ path }) as { id: number }[];
@@ -150,6 +152,15 @@ const changes: Missed[] = [
     way: openSummary,
     before: (page) => button(page, 'Pay Now'),
     change: setPayment('paid', 0),
+  },
+  {
+    name: 'a payment of what has held a start up',
+    prepare: (control) =>
+      control.answers({ ...START_CHECK, answers: [{ status: 402 }], repeat: true }),
+    way: (page) => openByCode(page, '5003'),
+    before: (page) => button(page, 'View Unpaid Session'),
+    change: (control) => control.answers({ ...START_CHECK, answers: [] }),
+    after: (page) => button(page, 'Start Charging'),
   },
   {
     name: 'the removal of a payment method that he is asked about',

@@ -47,6 +47,8 @@ const own = {
     ReservationApiTag.ReservationRestriction,
     SessionApiTag.GetProfileSessionHistory,
     SessionApiTag.GetProfileSessionStats,
+    // Of a refusal that is at once: what he owed may be paid.
+    SessionApiTag.CheckCanSessionStart,
     SubscriptionsApiTag.GetSubscriptionHistory,
     SubscriptionsApiTag.GetSubscriptionSessionHistory,
     TariffsApiTag.TariffPricePeriods,
