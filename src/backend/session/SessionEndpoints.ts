@@ -10,6 +10,7 @@ import {
   PAGE_SIZE,
   pagedList,
   putAnswer,
+  readAnew,
   retried,
   rtkBackoff,
   toCacheResult,
@@ -301,9 +302,15 @@ async function showAnswer(
 
 /** The one that the driver has just asked for, whatever else charges on his account. */
 async function readActiveSession({ dispatch }: BaseQueryApi): Promise<Session> {
-  const answer = await mobileSDK.sessions().getSessionActive();
-  dispatch(showActiveSession(answer));
-  return answer.session;
+  try {
+    const answer = await mobileSDK.sessions().getSessionActive();
+    dispatch(showActiveSession(answer));
+    return answer.session;
+  } catch (failure) {
+    // It may run all the same: the cache knows then that it has to be asked for until somebody answers.
+    void readAnew(getActiveSession, undefined, dispatch).catch(() => {});
+    throw failure;
+  }
 }
 
 /**
