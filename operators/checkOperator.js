@@ -51,6 +51,7 @@ function findFault(schema, value, at) {
   if (schema.type === 'string' && value !== null && typeof value !== 'string') {
     return `It needs "quotes". ${explain(schema, at)}`;
   }
+  if (typeof value === 'string' && value !== value.trim()) return 'It begins or ends with a blank.';
   if (UNENCRYPTED.test(value)) return 'What drivers send and get needs https.';
   if (schema.isValidSync(value)) return undefined;
   const { oneOf } = schema.describe();

@@ -88,6 +88,7 @@ test.each<[Change, string]>([
   [{ at: 'backend.broadcast.endpoint', value: 'http://localhost.acme.test' }, 'needs https.'],
   [{ at: 'backend.broadcast.endpoint', value: 'http://localhost:5000' }, 'leads phones nowhere.'],
   [{ at: 'backend.broadcast.channel', value: 'demo' }, "channel is the demo operator's."],
+  [{ at: 'backend.oauth.id', value: 'acme ' }, 'It begins or ends with a blank.'],
   [{ at: 'native.appleTeamId', value: 'DEMOTEAM00' }, "native.appleTeamId is the demo operator's."],
   [{ at: 'native.iosMapsKey', value: { env: 'UNSET', default: 'demo-ios-key' } }, 'needs UNSET'],
   [{ at: 'native.iosMapsKey', value: '' }, `native.iosMapsKey can't be "".`],
