@@ -13,6 +13,7 @@ const { checkOperator } = require('./checkOperator');
 const { chooseOperator } = require('./chooseOperator');
 const { forApp } = require('./description');
 const { findMeant } = require('./findMeant');
+const { parseSettings } = require('./parseSettings');
 const { Unbuildable } = require('./Unbuildable');
 
 const WEIGHTS = ['Regular', 'Medium', 'Semibold', 'Bold', 'Extrabold'];
@@ -32,14 +33,7 @@ function nameOperator() {
 /** Anew each time: they change while the app is being developed. */
 function readSettings(name) {
   const text = readFileSync(path.join(__dirname, name, 'operator.json'), 'utf8');
-  try {
-    return JSON.parse(text);
-  } catch ({ message }) {
-    const [, position] = /at position (\d+)/.exec(message) ?? [];
-    const line = position ? `, line ${text.slice(0, position).split('\n').length}` : '';
-    const [fault] = message.split(' in JSON at');
-    throw new Unbuildable(`operators/${name}/operator.json${line}: ${fault}.`);
-  }
+  return parseSettings(text, `operators/${name}/operator.json`);
 }
 
 /** The fonts of a theme that must lie in the operator's folder: the app itself comes with Inter only. */
