@@ -13,6 +13,7 @@ const { checkOperator } = require('./checkOperator');
 const { chooseOperator } = require('./chooseOperator');
 const { forApp } = require('./description');
 const { findMeant } = require('./findMeant');
+const { findPictureFault } = require('./findPictureFault');
 const { parseSettings } = require('./parseSettings');
 const { Unbuildable } = require('./Unbuildable');
 
@@ -46,6 +47,13 @@ function listFonts({ fontFamily = 'Inter', ...styles } = {}) {
   return [...new Set(fonts)].filter((font) => fontFamily !== 'Inter' || !font.startsWith('Inter-'));
 }
 
+function checkFile(name, file, isForDrivers) {
+  const read = (operator) => readFileSync(path.join(__dirname, operator, file));
+  if (!existsSync(path.join(__dirname, name, file))) return 'is missing.';
+  if (!PICTURES.includes(file)) return undefined;
+  return findPictureFault(file, read(name), isForDrivers ? read('demo') : undefined);
+}
+
 /**
  * The chosen operator's configuration, its secrets filled in. One that can't be built stops here, with all that is
  * wrong with it. The purpose is that of `checkOperator`: without one, the app is for drivers' phones.
@@ -59,10 +67,11 @@ function readOperator(purpose = process.env.BUILD_FOR) {
     ...PICTURES,
     ...listFonts(operator.theme?.fonts).map((font) => `fonts/${font}.ttf`),
   ];
-  const missing = files
-    .filter((file) => !existsSync(path.join(__dirname, name, file)))
-    .map((file) => `operators/${name}/${file} is missing.`);
-  const lines = [...faults, ...missing];
+  const ofFiles = files
+    .map((file) => [file, checkFile(name, file, demo && !purpose)])
+    .filter(([, fault]) => fault)
+    .map(([file, fault]) => `operators/${name}/${file} ${fault}`);
+  const lines = [...faults, ...ofFiles];
   if (lines.length) {
     const title = `operators/${name}/operator.json can't be built:`;
     throw new Unbuildable([title, ...lines].join('\n- '));
