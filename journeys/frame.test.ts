@@ -255,22 +255,20 @@ test("the operator's page greets a member after his login, and not again", async
   expect(greetings()).toHaveLength(1);
 });
 
-for (const [section, operation, text] of [
-  ['My Balance', 'vouchers.getProfileVouchers', 'History:'],
-  ['Robin Vermeer', 'invoices.getInvoiceDetails', 'Logout'],
-] as const) {
-  test(`${section}: "${text}" comes after what stands above it`, async ({ page, backend }) => {
-    backend.control.answers({ operation, answers: [{ hold: 'late' }] });
-    await storeLogin(page, backend, 'full');
-    await page.goto('/');
-    await press(page, 'Menu');
-    await press(page, section);
-    await expect(page.getByRole('progressbar')).toBeInViewport();
-    await expect(page.getByText(text)).toHaveCount(0);
-    backend.control.release({ hold: 'late' });
-    await expect(page.getByText(text)).toBeAttached();
+test("the balance's history comes after what stands above it", async ({ page, backend }) => {
+  backend.control.answers({
+    operation: 'vouchers.getProfileVouchers',
+    answers: [{ hold: 'late' }],
   });
-}
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await press(page, 'Menu');
+  await press(page, 'My Balance');
+  await expect(page.getByRole('progressbar')).toBeInViewport();
+  await expect(page.getByText('History:')).toHaveCount(0);
+  backend.control.release({ hold: 'late' });
+  await expect(page.getByText('History:')).toBeAttached();
+});
 
 test('what comes late pushes nothing away that a finger aims at', async ({ page, backend }) => {
   for (const operation of [

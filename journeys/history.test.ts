@@ -267,7 +267,7 @@ test('a charge that the balance could not pay leads to a card, and then to the m
   await expect(button(page, 'Menu')).toBeInViewport();
 });
 
-test('a guest is asked to pay until he leaves, and then nothing of him is left', async ({
+test('a guest is asked to pay, and stays the one who owes it when he leaves', async ({
   page,
   backend,
 }) => {
@@ -297,5 +297,7 @@ test('a guest is asked to pay until he leaves, and then nothing of him is left',
   await press(page, 'Go back');
   await expect(button(page, 'Menu')).toBeInViewport();
   await expect(page.getByRole('tab', { name: 'Charging...' })).toHaveCount(0);
-  expect(await page.evaluate(() => sessionStorage.getItem('credentials:auth.token'))).toBeNull();
+  // Only once it is paid his login ends.
+  const token = () => page.evaluate(() => sessionStorage.getItem('credentials:auth.token'));
+  expect(await token()).not.toBeNull();
 });
