@@ -4,7 +4,6 @@ import { translateKey } from '@/translations';
 
 import { AuthenticationService } from '../authentication/AuthenticationService';
 import {
-  selectIsAdHoc,
   selectIsAuthenticated,
   setIsAuthenticationSkipped,
 } from '../authentication/authenticationSlice';
@@ -16,15 +15,14 @@ export const endRefusedLogin =
   (message?: string) => (dispatch: AppDispatch, getState: () => RootState) => {
     const state = getState();
     const charge = selectGuestCharge(state);
-    const isGuest = selectIsAdHoc(state) && !selectIsAuthenticated(state);
-    if (!isGuest || charge?.isUnpaid) {
+    const isGuestCharging = !selectIsAuthenticated(state) && !!charge && !charge.isUnpaid;
+    if (!isGuestCharging) {
       AuthenticationService.resetAppState(dispatch, { isToReturn: true });
       dispatch(setUserUnAuth({ message }));
       return;
     }
     // He has no account to sign in to again.
     AuthenticationService.resetAdHocState(dispatch);
-    if (!charge) return;
     dispatch(setIsAuthenticationSkipped(true));
     showAlert(
       translateKey('session:running.fetch-session-failure'),
