@@ -1,3 +1,4 @@
+import { selectProfile } from '@/backend/profile/ProfileEndpoints';
 import { selectGuestCharge } from '@/backend/session/guestCharge';
 import { showAlert } from '@/platform/alert';
 import { translateKey } from '@/translations';
@@ -7,6 +8,7 @@ import {
   selectIsAuthenticated,
   setIsAuthenticationSkipped,
 } from '../authentication/authenticationSlice';
+import { waitingLinks } from '../navigation/waitingLinks';
 import type { AppDispatch, RootState } from '../store';
 import { setUserUnAuth } from '../store/globalErrors';
 
@@ -17,6 +19,9 @@ export const endRefusedLogin =
     const charge = selectGuestCharge(state);
     const isGuestCharging = !selectIsAuthenticated(state) && !!charge && !charge.isUnpaid;
     if (!isGuestCharging) {
+      // What he couldn't follow yet leads him there once he is back, and nobody else.
+      const { main, ownerId = selectProfile(state)?.id } = waitingLinks.get();
+      if (main && selectIsAuthenticated(state)) waitingLinks.change({ ownerId });
       AuthenticationService.resetAppState(dispatch, { isToReturn: true });
       dispatch(setUserUnAuth({ message }));
       return;
