@@ -21,12 +21,18 @@ import { HistoryEndpoints, TopUpEndpoints, VouchersEndpoints } from '@/backend/w
 
 import { offline } from '../app-state/offlineSlice';
 import { AuthenticationService } from '../authentication/AuthenticationService';
-import { setIsAdHoc, setIsAuthenticationSkipped } from '../authentication/authenticationSlice';
+import {
+  selectHasUser,
+  setIsAdHoc,
+  setIsAuthenticationSkipped,
+} from '../authentication/authenticationSlice';
 import { mobileSDK } from '../backend-client';
+import { waitingLinks } from '../navigation/waitingLinks';
 import { setHasSkippedSetup, setOperatorCountry } from '../operator-setup/operatorSetupSlice';
 import { OperatorStorage } from '../operator-setup/OperatorStorage';
 import { setUserLanguage, setUserTheme } from '../settings/settingsSlice';
 import { AuthStorage, DEV_SERVER_KEYS, Storage, storageInstance, StorageKeyEnum } from '../storage';
+import { endRefusedLogin } from './endRefusedLogin';
 import { startStoreForEach } from './startStore';
 import { createStore } from './store';
 
@@ -172,6 +178,16 @@ test.each([
   reset(app.store.dispatch);
   expect(storageInstance.keys().sort()).toEqual([...kept].sort());
   expect(AuthStorage.getAuthToken()).toBeNull();
+});
+
+test('a link that a driver could not follow yet leads nobody but him once his login is over', async () => {
+  const { dispatch, getState } = app.store;
+  await app.signIn('full');
+  const { id } = await dispatch(getProfile.initiate()).unwrap();
+  waitingLinks.waitFor('https://charge.demo.test/public/v/GIFT10');
+  dispatch(endRefusedLogin());
+  expect(selectHasUser(getState())).toBe(false);
+  expect(waitingLinks.get()).toMatchObject({ main: expect.any(String), ownerId: id });
 });
 
 test('a logout that comes late leaves the next driver signed in', async () => {
