@@ -42,7 +42,7 @@ test('a location lists first what concerns the driver, and follows its chargers'
   expect(asked).not.toContain('locations.getPins');
 });
 
-test('of eighty chargers only the first are drawn before the driver looks at them', async ({
+test('of eighty chargers only the first are drawn at once, and a plug leads to any of them', async ({
   page,
   backend,
 }) => {
@@ -52,15 +52,19 @@ test('of eighty chargers only the first are drawn before the driver looks at the
     ...evse,
     id: String(900 + index),
     identifier: String(7000 + index),
+    ...(index === 60 && { connectors: [{ name: 'CCS 2', icon: 'ccs2', status: 'active' }] }),
   }));
   backend.control.changeState({ path, value });
   await storeLogin(page, backend, 'full');
   await openOrder(page);
+  // A phone's list doesn't keep its place by itself when something above grows.
+  await page.addStyleTag({ content: '* { overflow-anchor: none !important }' });
   const cards = page.getByTestId('zones').getByText(/^ID: /);
   await expect(cards).toHaveCount(8);
   await takePicture(page, 'large');
-  await page.getByRole('slider').press('ArrowUp');
+  await button(page, /^CCS 2/).click();
   await expect(cards).toHaveCount(80);
+  await expect(page.getByText('ID: 7060')).toBeInViewport();
   await takePicture(page, 'largeExpanded');
 });
 

@@ -25,6 +25,7 @@ interface BottomDrawerContentProps {
   isExpanded: boolean;
   viewRecordRef: RefObject<EvseViews>;
   zonesRef: RefObject<View | null>;
+  onDrawn: () => void;
 }
 
 /** All about a location that its header has no room for. */
@@ -33,6 +34,7 @@ export const BottomDrawerContent = memo(function BottomDrawerContent({
   isExpanded,
   viewRecordRef,
   zonesRef,
+  onDrawn,
 }: BottomDrawerContentProps) {
   const { theme } = useTheme();
   const { workingHours, zones, images } = location;
@@ -58,7 +60,7 @@ export const BottomDrawerContent = memo(function BottomDrawerContent({
         <Zones
           key={location.id}
           locationId={location.id}
-          {...{ zones, isExpanded, viewRecordRef, zonesRef }}
+          {...{ zones, isExpanded, viewRecordRef, zonesRef, onDrawn }}
           testID={TestID.ZONES_LIST}
         />
       )}

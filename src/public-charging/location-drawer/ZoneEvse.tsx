@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { EVSE } from '@/charging/evse-card/EVSE';
 import type { EVSESchema } from '@/platform/backend-client';
 
-/** The views of EVSE cards by the id of their EVSE as a number. */
+/** The views of the EVSE cards that are drawn, by the id of their EVSE as a number. */
 export type EvseViews = Record<number, View | null>;
 
 interface ZoneEvseProps {
@@ -30,7 +30,7 @@ export const ZoneEvse = memo(function ZoneEvse({
   return (
     <View
       ref={(view) => {
-        viewRecordRef.current[Number(evse.id)] = view;
+        viewRecordRef.current[Number(evse.id)] = isWaiting ? null : view;
       }}
       style={isWaiting && styles.waiting}
     >
@@ -42,4 +42,4 @@ export const ZoneEvse = memo(function ZoneEvse({
 });
 
 // As high as most cards are.
-const styles = StyleSheet.create({ waiting: { height: 150 } });
+const styles = StyleSheet.create({ waiting: { height: 184 } });

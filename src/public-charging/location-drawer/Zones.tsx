@@ -26,6 +26,8 @@ interface ZonesProps extends ViewProps {
   isExpanded: boolean;
   viewRecordRef: RefObject<EvseViews>;
   zonesRef: RefObject<View | null>;
+  /** Some more of them are in their places. */
+  onDrawn: () => void;
 }
 
 /** The charging points of a location, those first that concern the driver most. */
@@ -35,12 +37,13 @@ export const Zones = memo(function Zones({
   isExpanded,
   viewRecordRef,
   zonesRef,
+  onDrawn,
   ...rest
 }: ZonesProps) {
   const styles = useStyles();
   const { openEvse, openingId, driver } = useOpenEvse(locationId);
   const evsesOfZones = zones.map(({ evses }) => sortEvses(evses, driver));
-  const isDrawn = useDrawn(evsesOfZones.flat(), isExpanded);
+  const isDrawn = useDrawn(evsesOfZones.flat(), isExpanded, onDrawn);
   return (
     <View {...rest} ref={zonesRef}>
       {zones.map(({ title, description }, index) => (
@@ -68,9 +71,12 @@ export const Zones = memo(function Zones({
 const FULL_SCREEN = 8;
 
 /** A large location opens as fast as a small one: the cards that fill a screen come first, the others bit by bit. */
-function useDrawn(evses: EVSESchema[], isExpanded: boolean) {
+function useDrawn(evses: EVSESchema[], isExpanded: boolean, onDrawn: () => void) {
   const [count, setCount] = useState(FULL_SCREEN);
   const isDue = isExpanded && count < evses.length;
+  useEffect(() => {
+    if (isExpanded) onDrawn();
+  }, [isExpanded, count, onDrawn]);
   useEffect(() => {
     if (isDue) startTransition(() => setCount(count + FULL_SCREEN));
   }, [isDue, count]);

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import type { View } from 'react-native';
 
 import type { BottomSheetScrollViewMethods } from '@/platform/sheet';
@@ -16,6 +16,19 @@ export function useDrawerScroll() {
   const viewRecordRef = useRef<EvseViews>({});
   const wanted = useRef<ScrollTarget>(undefined);
 
+  /** Or waits until it is drawn with all above it: only then it stays in its place. */
+  const reveal = useCallback(() => {
+    const target =
+      wanted.current === 'zones' ? zonesRef.current : viewRecordRef.current[wanted.current ?? -1];
+    if (!target) return;
+    wanted.current = undefined;
+    topRef.current?.measureInWindow((_x, start) =>
+      target.measureInWindow((_left, place) =>
+        scrollViewRef.current?.scrollTo({ y: place - start, animated: true }),
+      ),
+    );
+  }, []);
+
   return {
     scrollViewRef,
     topRef,
@@ -24,16 +37,6 @@ export function useDrawerScroll() {
     aimAt(target: ScrollTarget) {
       wanted.current = target;
     },
-    reveal() {
-      const target =
-        wanted.current === 'zones' ? zonesRef.current : viewRecordRef.current[wanted.current ?? -1];
-      wanted.current = undefined;
-      if (!target) return;
-      topRef.current?.measureInWindow((_x, start) =>
-        target.measureInWindow((_left, place) =>
-          scrollViewRef.current?.scrollTo({ y: place - start, animated: true }),
-        ),
-      );
-    },
+    reveal,
   };
 }

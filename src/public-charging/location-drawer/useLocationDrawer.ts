@@ -25,7 +25,8 @@ export function useLocationDrawer() {
 
   const drawerRef = useRef<BottomDrawerHandle>(null);
   const sheetRef = useRef<BottomSheetMethods>(null);
-  const { aimAt, reveal, ...views } = useDrawerScroll();
+  const { aimAt, ...views } = useDrawerScroll();
+  const { reveal } = views;
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {

@@ -55,6 +55,7 @@ export const PublicChargingScreen = () => {
               isExpanded={snapIndex > AT_HEADER}
               viewRecordRef={viewRecordRef}
               zonesRef={zonesRef}
+              onDrawn={drawer.reveal}
             />
           )
         }
