@@ -139,7 +139,7 @@ for (const theme of ['LIGHT', 'DARK']) {
     const html = `<html>
       <head><meta charset="utf-8"><style>
         body { background: #fff; color: #000 }
-        .note { background: #000; color: #fff }
+        .note { background: #000 !important; color: #fff !important }
       </style></head>
       <body><p>Black.</p><p class="note">White.</p><p style="color: #111">Grey.</p></body>
     </html>`;

@@ -51,14 +51,14 @@ export const TermsOfServiceScreen = ({ route }: AppScreenProps<'TermsOfService'>
 
 /**
  * Also the colours of the document's own styles give way: a black that is chosen for white paper can't be read
- * in the dark. One without a meta element keeps its styles, and white paper.
+ * in the dark. The selectors outweigh all of the document's. One without a meta element keeps its styles, and white paper.
  */
 const paint = (html: string, { colorBase, colorTextNormal }: Theme) =>
   html.replace(
     /(?=<meta\b)/i,
     `<style>
-      * { color: ${colorTextNormal} !important; background-color: transparent !important }
-      html, body { background-color: ${colorBase} !important }
+      :not(#paper) { color: ${colorTextNormal} !important; background-color: transparent !important }
+      html:not(#paper), body:not(#paper) { background-color: ${colorBase} !important }
       body, #container { margin: 0; padding: 0 }
       body { overflow-wrap: break-word }
     </style>`,
