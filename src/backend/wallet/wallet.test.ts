@@ -131,6 +131,30 @@ test('one voucher adds to the balance, another has to be used in time', async ()
   expect(history()[0]).toMatchObject({ amount: 10, note: 'Voucher GIFT10' });
 });
 
+test.each([404, 504])(
+  'a voucher answered with %i is not redeemed by a purchase',
+  async (status) => {
+    const { control, store } = app;
+    const hold = async (operation: string, request: () => Promise<any>, answer: object) => {
+      control.answers({ operation, answers: [{ hold: operation, ...answer }] });
+      const result = request();
+      while (!control.log().some((entry) => entry.operation === operation)) {
+        await new Promise(setImmediate);
+      }
+      return () => {
+        control.release({ hold: operation });
+        return result;
+      };
+    };
+    await app.signIn('full');
+    const endPurchase = await hold('topUps.createTopUpPurchase', () => buy(41), {});
+    const redeem = () => store.dispatch(redeemVoucher.initiate({ voucher: 'GIFT10' }));
+    const endVoucher = await hold('payment.createProfileRedeemVoucher', redeem, { status });
+    expect((await endPurchase()).data).toEqual({ topUpId: 5 });
+    expect((await endVoucher()).error).toMatchObject({ response: { status } });
+  },
+);
+
 test.each([
   ['pending', false, false],
   ['finalized', true, true],

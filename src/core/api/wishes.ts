@@ -14,6 +14,8 @@ export interface Wish<Answer = any, Told = any> {
   find: (told: Told, before?: Told) => Answer | Nothing;
   /** Where only news show it, what these are of: `find` also gets what `read` told before the write. */
   newsOf?: string;
+  /** Any news looks like its own. */
+  takesAnyNews?: boolean;
   /** How things stood then, if anybody could tell. */
   before?: Told;
   /** What the driver was told of it. */
@@ -24,6 +26,16 @@ export interface Wish<Answer = any, Told = any> {
 
 /** The next user's things tell nothing of them. */
 export const wishesOfLogin = ofLogin(() => new Map<string, Wish>());
+
+/** What is being asked for, and has no answer yet. */
+export const runningOfLogin = ofLogin(() => new Set<Wish>());
+
+/** One was fulfilled: what it has brought must not be taken for what another was to bring. */
+export function mixNews({ newsOf }: Wish) {
+  for (const other of [...runningOfLogin(), ...wishesOfLogin().values()]) {
+    if (other.takesAnyNews && other.newsOf === newsOf) other.before = undefined;
+  }
+}
 
 /** In milliseconds. By then the driver has seen what has come of a purchase, and wants another. */
 const NEWS_AGE = 15 * 60_000;

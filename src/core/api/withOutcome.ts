@@ -5,9 +5,22 @@ import { isLoginOver, type RequestError } from '@/platform/backend-client';
 import { isRefused } from './getResponseErrorMessage';
 import { onceAtATime } from './onceAtATime';
 import { toCacheResult, type CacheOperation } from './toCacheResult';
-import { judge, recall, showNews, toUnknown, UNKNOWN, wishesOfLogin, type Wish } from './wishes';
+import {
+  judge,
+  mixNews,
+  recall,
+  runningOfLogin,
+  showNews,
+  toUnknown,
+  UNKNOWN,
+  wishesOfLogin,
+  type Wish,
+} from './wishes';
 
-interface Write<Answer, Told> extends Pick<Wish<Answer, Told>, 'read' | 'find' | 'newsOf'> {
+interface Write<Answer, Told> extends Pick<
+  Wish<Answer, Told>,
+  'read' | 'find' | 'newsOf' | 'takesAnyNews'
+> {
   write: () => Promise<Answer>;
   /**
    * Names what must not happen twice, with all that it was asked for: it is looked for before it is asked
@@ -35,7 +48,7 @@ export const withOutcome = <Argument, Answer, Told>(
   );
 
 async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answer> {
-  const { write, read, find, once = '', newsOf } = wanted;
+  const { write, read, once = '', newsOf } = wanted;
   const wishes = wishesOfLogin();
   const last: Wish<Answer, Told> | undefined = recall(once);
   const before = last || newsOf ? await readBefore(read, last) : undefined;
@@ -52,14 +65,18 @@ async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answ
     wishes.forEach((earlier, name) => earlier.newsOf === newsOf && wishes.delete(name));
   }
 
+  const wish: Wish<Answer, Told> = { ...wanted, at: Date.now(), before, failure: null };
+  const running = runningOfLogin();
+  running.add(wish);
   try {
     const answer = await write();
     wishes.delete(once);
+    mixNews(wish);
     return answer;
   } catch (failure) {
     // The next user's things tell nothing.
     if (isLoginOver(failure)) throw failure;
-    const wish: Wish<Answer, Told> = { at: Date.now(), read, find, newsOf, before, failure };
+    wish.failure = failure;
     if (once) wishes.set(once, wish);
     const outcome = await read(failure).then(
       (told) => judge(wish, told),
@@ -67,9 +84,14 @@ async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answ
     );
     const isFulfilled = outcome && outcome !== UNKNOWN;
     if (isFulfilled || isRefused(failure)) wishes.delete(once);
-    if (isFulfilled) return outcome;
+    if (isFulfilled) {
+      mixNews(wish);
+      return outcome;
+    }
     if (outcome === UNKNOWN) wish.failure = toUnknown(failure);
     throw wish.failure;
+  } finally {
+    running.delete(wish);
   }
 }
 
