@@ -403,8 +403,13 @@ test('a sheet names the price of that moment', async ({ page, backend }) => {
   await expect(yes(page).locator(spinner(page))).toBeVisible();
   backend.control.release({ hold: 'price' });
   await expect(page.getByText(/will be charged 11\.00.* credited with 13\.00/)).toBeInViewport();
+
+  backend.control.changeState({ path: 'topUps.packages.2.price', value: 12 });
   await confirm(page);
-  await expect(alert(page, 'You have topped up 13.00 EUR')).toBeVisible();
+  await expect(page.getByText(/will be charged 12\.00.* credited with 14\.00/)).toBeInViewport();
+  expect(callsOf(backend, BUY)).toEqual([]);
+  await confirm(page);
+  await expect(alert(page, 'You have topped up 14.00 EUR')).toBeVisible();
 });
 
 test('who signs out while he buys hears of no failure', async ({ page, backend }) => {

@@ -105,7 +105,9 @@ export const AutoTopUpScreen = () => {
           confirmText={t('top-up-package:confirm_auto_top_up_button')}
           isLoading={isBuying}
           isReading={question.isReading}
-          onConfirm={() => void automate(chosen, defaultPayment.id, isDue)}
+          onConfirm={() =>
+            void question.agree(chosen, () => automate(chosen, defaultPayment.id, isDue))
+          }
           onClose={question.close}
         />
       )}

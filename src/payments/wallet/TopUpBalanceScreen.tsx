@@ -27,7 +27,7 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
   const { t } = useTranslation();
   const styles = useStyles();
   const { packages, checkIsVerified, ...offer } = useTopUpOffer();
-  const { chosen, isReading, choose: ask, close } = useChosenPackage({ packages, ...offer });
+  const { chosen, isReading, choose: ask, agree, close } = useChosenPackage({ packages, ...offer });
   const { buy, isBuying } = useTopUpPurchase({ onAnswered: close, onDone: useGoOn(params) });
 
   const { paymentMethods, defaultPayment } = usePaymentMethods();
@@ -75,7 +75,7 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
           confirmText={t('top-up-package:confirm_button')}
           isLoading={isBuying}
           isReading={isReading}
-          onConfirm={() => void buy(chosen, payment.id)}
+          onConfirm={() => void agree(chosen, () => buy(chosen, payment.id))}
           onClose={close}
         />
       )}

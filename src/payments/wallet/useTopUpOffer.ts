@@ -41,10 +41,10 @@ export function useTopUpOffer() {
     hasMissingInvoiceDetails,
     checkIsVerified,
     isReady: !isLoading && !failed.length,
-    /** Prices change, and the driver may have another phone. Gives whether they could be read. */
+    /** Prices change, and the driver may have another phone. Gives the packages if all could be read. */
     async readAnew() {
-      const answers = await Promise.all([packages.refetch(), status.refetch()]);
-      return answers.every(({ isSuccess }) => isSuccess);
+      const [offered, { isError }] = await Promise.all([packages.refetch(), status.refetch()]);
+      return offered.isError || isError ? undefined : offered.data;
     },
     isLoading,
     errorComponent: {
