@@ -51,7 +51,8 @@ export const TermsOfServiceScreen = ({ route }: AppScreenProps<'TermsOfService'>
 
 /**
  * Also the colours of the document's own styles give way: a black that is chosen for white paper can't be read
- * in the dark. The selectors outweigh all of the document's. One without a meta element keeps its styles, and white paper.
+ * in the dark. The selectors outweigh all of the document's. One without a meta element keeps its styles, and
+ * white paper.
  */
 const paint = (html: string, { colorBase, colorTextNormal }: Theme) =>
   html.replace(
