@@ -220,6 +220,8 @@ test('a start that nobody can tell about is asked for until somebody can', async
   page,
   backend,
 }) => {
+  // No live event tells of it either.
+  await page.routeWebSocket(/live/, () => {});
   await page.clock.install();
   await openCharger(page, backend, 'full', '5003');
   await expect(startButton(page)).toBeEnabled();
