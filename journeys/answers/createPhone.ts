@@ -12,6 +12,7 @@ const STEPS_MS = 600;
 const STILL = 3;
 const PATIENCE = 30;
 const PRESS = { timeout: 2000 };
+const DAY = 24 * 60 * 60_000;
 
 interface Waiting {
   /** How many requests get no answer as long as nobody lets them. */
@@ -23,7 +24,10 @@ interface Waiting {
 export async function createPhone(page: Page, backend: DemoBackend) {
   const { control } = backend;
   await page.addInitScript(...witness);
-  await page.clock.install();
+  // Soon after noon in New York: no hour and no day ends before his eyes.
+  const noon = new Date().setUTCHours(17, 5, 0, 0) + DAY;
+  let passed = noon - Date.now();
+  await page.clock.install({ time: noon });
 
   const faults: string[] = [];
   page.on('pageerror', ({ message }) => faults.push(message));
@@ -41,7 +45,6 @@ export async function createPhone(page: Page, backend: DemoBackend) {
   page.on('requestfinished', (request) => underWay.delete(request));
   page.on('requestfailed', (request) => underWay.delete(request));
 
-  let passed = 0;
   async function pass(milliseconds: number) {
     passed += milliseconds;
     control.clock({ advanceMs: milliseconds });

@@ -94,7 +94,7 @@ const reserving = (control: Control) =>
       evseId: '13',
       evseIdentifier: '5003',
       status: 'active',
-      reservedAt: new Date().toISOString(),
+      reservedAt: control.clock({}).now,
       periodMinutes: 60,
     },
   });
