@@ -1,5 +1,5 @@
-import { AuthenticationType } from '@/platform/backend-client';
 import { useGetLoginAndSignupSettingsQuery } from '@/core/settings/SettingsEndpoints';
+import { AuthenticationType } from '@/platform/backend-client';
 
 /** How drivers sign in here, and the login link that this one last asked for. */
 export function useLoginType() {

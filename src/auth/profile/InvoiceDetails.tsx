@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 
+import { generateInvoiceDetailsTableData } from '@/auth/invoice/invoiceFields';
 import { useGetInvoiceDetailsQuery } from '@/backend/invoice/InvoiceEndpoints';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button, Loader, TableList } from '@/design_system/components';
 import { penToSquare } from '@/design_system/icons';
-import { generateInvoiceDetailsTableData } from '@/auth/invoice/invoiceFields';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 
 import { ProfileSection } from './ProfileSection';

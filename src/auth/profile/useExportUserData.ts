@@ -1,8 +1,8 @@
 import { useLazyGetExportUrlQuery } from '@/backend/profile';
 import { useToast } from '@/design_system/components';
-import { translateKey } from '@/translations';
 import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
 import { Extensions, useDownload } from '@/shared/useDownload';
+import { translateKey } from '@/translations';
 
 /** Hands the driver all that the operator knows of him, in a file. */
 export function useExportUserData() {

@@ -6,6 +6,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { getEvseByIdentifier, getLocationDetailsForPin, selectLocations } from '@/backend/map';
 import { usePushNotifications } from '@/backend/push-notifications/usePushNotifications';
 import { ChargingAnimation } from '@/charging/charging-animation/ChargingAnimation';
+import { LocationTitle } from '@/charging/location/LocationTitle';
 import { useActiveSession, useBoostSession, useEndSession } from '@/charging/session-control';
 import type { RootState } from '@/core/store';
 import { Alert } from '@/design_system/components';
@@ -15,7 +16,6 @@ import {
   type ChargingSessionSchema,
 } from '@/platform/backend-client';
 import { SafeAreaView } from '@/platform/safe-area';
-import { LocationTitle } from '@/charging/location/LocationTitle';
 
 import { AllowanceAlert } from './AllowanceAlert';
 import { AutochargeAuthorizationModal } from './AutochargeAuthorizationModal';

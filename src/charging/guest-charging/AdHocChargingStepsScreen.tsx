@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ScrollView } from 'react-native';
 
+import { InvoiceForm } from '@/auth/invoice/InvoiceForm';
 import { AdHocTermsForm } from '@/auth/terms/TermsForm';
 import {
   useGetInvoiceDetailsQuery,
@@ -15,7 +16,6 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 import { useAppDispatch } from '@/core/store';
 import { AddPaymentMethodContainer } from '@/payments/add-payment-method/AddPaymentMethodScreen';
-import { InvoiceForm } from '@/auth/invoice/InvoiceForm';
 import { ReceiptIssuePeriodEnum, type PaymentMethodSchema } from '@/platform/backend-client';
 import { DescribedFormFrame } from '@/shared/forms/DescribedFormFrame';
 import { useSaving } from '@/shared/forms/useSaving';

@@ -1,9 +1,11 @@
 import { useTranslation } from 'react-i18next';
 
+import { LocationTitle } from '@/charging/location/LocationTitle';
 import { useTariffInfo } from '@/charging/rules';
 import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
 import { useAppSelector } from '@/core/store';
 import { Alert, Button, Typography } from '@/design_system/components';
+import type { Payment } from '@/payments/payment-choice/usePayment';
 import {
   PaymentStatusEnum,
   PriceTypeEnum,
@@ -12,8 +14,6 @@ import {
   type Identifier,
   type LocationSchema,
 } from '@/platform/backend-client';
-import { LocationTitle } from '@/charging/location/LocationTitle';
-import type { Payment } from '@/payments/payment-choice/usePayment';
 import { useReceipt } from '@/shared/useDownload';
 
 import { AmountPaidView } from './AmountPaidView';

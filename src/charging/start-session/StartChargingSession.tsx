@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useGetCanUseChargingAllowanceQuery } from '@/backend/subscriptions';
 import { EVSE } from '@/charging/evse-card/EVSE';
+import { LocationTitle } from '@/charging/location/LocationTitle';
 import { OptimizedDynamicOffPeak } from '@/charging/off-peak/OptimizedDynamicOffPeak';
 import { useOptimizedOffPeak } from '@/charging/off-peak/useOptimizedOffPeak';
 import { getCurrencyByTariffCode, useChargePayment, useTariffInfo } from '@/charging/rules';
@@ -18,7 +19,6 @@ import { useAppSelector } from '@/core/store';
 import { Alert, ItemsGroup, SpacingComponent } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import { PriceTypeEnum, type EVSESchema, type LocationSchema } from '@/platform/backend-client';
-import { LocationTitle } from '@/charging/location/LocationTitle';
 
 import { SessionPayment } from './SessionPayment';
 import { SignInInvitation } from './SignInInvitation';

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { useHasRunningSession } from '@/backend/session';
+import { useActiveReservation } from '@/charging/reservation/useActiveReservation';
 import { useNavigate } from '@/core/navigation/useNavigate';
 import { ScreenName } from '@/core/ScreenName';
 import { useSettings } from '@/core/settings/useSettings';
@@ -22,7 +23,6 @@ import {
 } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
-import { useActiveReservation } from '@/charging/reservation/useActiveReservation';
 
 type BottomTabsProps = Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'> & {
   renderLabels: boolean;

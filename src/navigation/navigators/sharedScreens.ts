@@ -1,7 +1,7 @@
 /** Screens that several stacks open over their own. */
+import { InvoiceScreen } from '@/auth/invoice/UserInvoiceScreen';
 import { ProfileVerifyScreen } from '@/auth/profile-verify/ProfileVerifyScreen';
 import { AddPaymentMethodScreen } from '@/payments/add-payment-method/AddPaymentMethodScreen';
-import { InvoiceScreen } from '@/auth/invoice/UserInvoiceScreen';
 import { PaymentSessionMethodsScreen } from '@/payments/payment-choice/PaymentSessionMethodsScreen';
 import { PaymentMethodsScreen } from '@/payments/payment-methods/PaymentMethodsScreen';
 import { TopUpBalanceScreen } from '@/payments/wallet/TopUpBalanceScreen';

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { isSameId } from '@/backend/isSameId';
 import {
   selectBankQuestion,
   selectPaymentsAtBank,
@@ -13,7 +14,6 @@ import {
   selectTimeOfLook,
   useGetTopUpScaTransactionQuery,
 } from '@/backend/wallet';
-import { isSameId } from '@/backend/isSameId';
 import { isDeclined } from '@/core/api';
 import { useAppState, useOnReturn } from '@/core/app-state/useAppState';
 import { useAppDispatch, useAppSelector } from '@/core/store';

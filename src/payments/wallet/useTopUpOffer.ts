@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 
+import { useInvoiceDetails } from '@/auth/invoice/useInvoiceDetails';
 import { useGetInvoiceDetailsQuery } from '@/backend/invoice/InvoiceEndpoints';
 import { useGetPaymentMethodsQuery, useGetPaymentSettingsQuery } from '@/backend/payments';
 import { useGetProfileQuery, useProfileStatuses } from '@/backend/profile';
 import { useGetTopUpPackagesQuery, useGetTopUpStatusQuery } from '@/backend/wallet';
-import { useInvoiceDetails } from '@/auth/invoice/useInvoiceDetails';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 import { showAlert } from '@/platform/alert';

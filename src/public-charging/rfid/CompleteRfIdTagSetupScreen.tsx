@@ -11,8 +11,8 @@ import { Alert, Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { IdTagTypeEnum } from '@/platform/backend-client';
 import { FormInput } from '@/shared/forms/FormInput';
-import { useSchemaForm, useValues } from '@/shared/forms/useSchemaForm';
 import { useSaving } from '@/shared/forms/useSaving';
+import { useSchemaForm, useValues } from '@/shared/forms/useSchemaForm';
 import { ScreenContainerForm } from '@/shared/screen-container/ScreenContainerForm';
 
 import { ScanRfId } from './ScanRfId';

@@ -7,8 +7,8 @@ import { yup } from '@/core/validation';
 import { Alert, Button } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { FormInput } from '@/shared/forms/FormInput';
-import { useSchemaForm } from '@/shared/forms/useSchemaForm';
 import { useSaving } from '@/shared/forms/useSaving';
+import { useSchemaForm } from '@/shared/forms/useSchemaForm';
 import { ScreenContainerForm } from '@/shared/screen-container/ScreenContainerForm';
 
 import { TagPayment, useTagPayment } from './TagPayment';
