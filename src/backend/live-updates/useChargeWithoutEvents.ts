@@ -5,7 +5,12 @@ import { socket } from '@/core/backend-client';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
 
 import { ReservationEndpoints, whenKept } from '../reservation';
-import { hasSessionEnded, selectIsChargeLost, SessionEndpoints } from '../session';
+import {
+  hasSessionEnded,
+  selectGuestCharge,
+  selectIsChargeLost,
+  SessionEndpoints,
+} from '../session';
 import { askForCharge, askForReservation } from './catchUp';
 
 /** In milliseconds. */
@@ -13,6 +18,12 @@ const ASK_AGAIN = 5000;
 
 const selectCharge = SessionEndpoints.endpoints.getActiveSession.select();
 const selectReservation = ReservationEndpoints.endpoints.getActiveReservation.select();
+
+/** The charge couldn't be read, or a guest has heard nothing of the one that he has asked for. */
+function isUnknown(state: RootState) {
+  const guestCharge = selectGuestCharge(state);
+  return selectIsChargeLost(state) || (!!guestCharge && guestCharge.sessionId === undefined);
+}
 
 function isCharging(state: RootState) {
   const { session } = selectCharge(state).data ?? {};
@@ -30,7 +41,7 @@ function isReserving(state: RootState) {
  */
 export function useChargeWithoutEvents(isActive: boolean) {
   const dispatch = useAppDispatch();
-  const isLost = useAppSelector(selectIsChargeLost);
+  const isLost = useAppSelector(isUnknown);
   const hasCharge = useAppSelector(isCharging);
   const hasReservation = useAppSelector(isReserving);
 

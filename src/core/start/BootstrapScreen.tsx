@@ -21,7 +21,6 @@ import { Loading } from './Loading';
 import ScreenContainerViewRestricted from './ScreenContainerViewRestricted';
 import { startReads } from './startReads';
 import { useBootstrapApp } from './useBootstrapApp';
-import { useStartOfGuest } from './useStartOfGuest';
 
 interface BootstrapScreenProps {
   loadingScreenConfig: typeof loadingConfiguration;
@@ -80,7 +79,6 @@ function isMapFirst(state: RootState) {
 /** Follows what happens while the driver is in the app. */
 const OpenApp = () => {
   useBroadcastUpdates(useAppSelector(startReads.profile.selectData)?.id);
-  useStartOfGuest();
   return (
     <GestureHandlerRootView style={styles.screen}>
       <KeyboardProvider>
