@@ -203,7 +203,6 @@ test.each([
   ['sessions.createSessionPay', 'sessions.getSessionBySessionId'],
   ['reservations.createReservation', 'reservations.getActiveReservation'],
   ['topUps.createTopUpPurchase', 'payment.getProfileBalanceHistory', [{}]],
-  ['payment.createProfileRedeemVoucher', 'vouchers.getProfileVouchers', [{}]],
   ['subscriptions.createSubscriptionActivate', 'subscriptions.getSettingSubscriptions', [{}]],
   ['subscriptions.createSubscriptionPay', 'subscriptions.getSettingSubscriptions', [{}]],
 ])('%s is not asked for twice where %s fails, too', async (operation, look, before = []) => {

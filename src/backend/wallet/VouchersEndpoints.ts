@@ -24,7 +24,7 @@ export const VouchersEndpoints = api
         queryFn: withOutcome((code, { getState }) => ({
           once: `voucher ${code.voucher} for ${selectProfile(getState() as RootState)?.id}`,
           newsOf: GIFTS,
-          takesAnyNews: true,
+          isDoneOnce: true,
           write: async () => {
             await mobileSDK.payment().createProfileRedeemVoucher(code);
             return true;

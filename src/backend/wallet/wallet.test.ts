@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { onceKnown } from '@/core/api';
+import { mobileSDK } from '@/core/backend-client';
 import { skipWaits, startStoreForEach } from '@/core/start/startStore';
 
 import { PaymentProcessorService, PaymentsEndpoints } from '../payments';
@@ -154,6 +156,34 @@ test.each([404, 504])(
     expect((await endVoucher()).error).toMatchObject({ response: { status } });
   },
 );
+
+test('money from elsewhere says nothing of a lost voucher, and its next press redeems it', async () => {
+  const { dispatch } = app.store;
+  await app.signIn('full');
+  const redeem = () => dispatch(redeemVoucher.initiate({ voucher: 'GIFT10' }));
+  const operation = 'payment.createProfileRedeemVoucher';
+  app.control.answers({ operation, answers: [{ status: 504 }] });
+  const correct = jest.fn();
+  void onceKnown((await redeem()).error, correct);
+  // With another phone.
+  await mobileSDK.topUps().createTopUpPurchase(5, { paymentMethodId: 41, enableAutoTopUp: false });
+  await dispatch(getBalanceHistory.initiate(1));
+  expect(correct).not.toHaveBeenCalled();
+  expect((await redeem()).data).toBe(true);
+  await dispatch(getBalanceHistory.initiate(1, { forceRefetch: true }));
+  expect(history().map(({ amount }) => amount)).toEqual(expect.arrayContaining([10, 12]));
+});
+
+test('a voucher that was redeemed while nobody could tell is not called used', async () => {
+  await app.signIn('full');
+  const redeem = () => app.store.dispatch(redeemVoucher.initiate({ voucher: 'GIFT10' }));
+  const operation = 'payment.createProfileRedeemVoucher';
+  app.control.answers({ operation, answers: [{ carriedOut: true, status: 504 }] });
+  const answers = [{}, { status: 503 }];
+  app.control.answers({ operation: 'vouchers.getProfileVouchers', answers });
+  expect((await redeem()).error).toBeDefined();
+  expect((await redeem()).data).toBe(true);
+});
 
 test.each([
   ['pending', false, false],

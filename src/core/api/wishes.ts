@@ -14,8 +14,11 @@ export interface Wish<Answer = any, Told = any> {
   find: (told: Told, before?: Told) => Answer | Nothing;
   /** Where only news show it, what these are of: `find` also gets what `read` told before the write. */
   newsOf?: string;
-  /** Any news looks like its own. */
-  takesAnyNews?: boolean;
+  /**
+   * The backend itself does it only once, so asking again is safe. Any news looks like its own: only what it finds
+   * by itself counts.
+   */
+  isDoneOnce?: boolean;
   /** How things stood then, if anybody could tell. */
   before?: Told;
   /** What the driver was told of it. */
@@ -33,7 +36,7 @@ export const runningOfLogin = ofLogin(() => new Set<Wish>());
 /** One was fulfilled: what it has brought must not be taken for what another was to bring. */
 export function mixNews({ newsOf }: Wish) {
   for (const other of [...runningOfLogin(), ...wishesOfLogin().values()]) {
-    if (other.takesAnyNews && other.newsOf === newsOf) other.before = undefined;
+    if (other.isDoneOnce && other.newsOf === newsOf) other.before = undefined;
   }
 }
 
@@ -65,7 +68,7 @@ export function judge<Answer, Told>(
 export function showNews(news: string, told: unknown) {
   const wishes = wishesOfLogin();
   for (const [once, wish] of wishes) {
-    const outcome = wish.newsOf === news && judge(wish, told);
+    const outcome = wish.newsOf === news && !wish.isDoneOnce && judge(wish, told);
     if (!outcome || outcome === UNKNOWN) continue;
     wishes.delete(once);
     wish.correct?.(true);

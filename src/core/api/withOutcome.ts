@@ -2,7 +2,7 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
 import { isLoginOver, type RequestError } from '@/platform/backend-client';
 
-import { isRefused } from './getResponseErrorMessage';
+import { isDeclined, isRefused } from './getResponseErrorMessage';
 import { onceAtATime } from './onceAtATime';
 import { toCacheResult, type CacheOperation } from './toCacheResult';
 import {
@@ -19,7 +19,7 @@ import {
 
 interface Write<Answer, Told> extends Pick<
   Wish<Answer, Told>,
-  'read' | 'find' | 'newsOf' | 'takesAnyNews'
+  'read' | 'find' | 'newsOf' | 'isDoneOnce'
 > {
   write: () => Promise<Answer>;
   /**
@@ -48,9 +48,10 @@ export const withOutcome = <Argument, Answer, Told>(
   );
 
 async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answer> {
-  const { write, read, once = '', newsOf } = wanted;
+  const { write, read, once = '', newsOf, isDoneOnce } = wanted;
   const wishes = wishesOfLogin();
-  const last: Wish<Answer, Told> | undefined = recall(once);
+  const earlier: Wish<Answer, Told> | undefined = recall(once);
+  const last = isDoneOnce ? undefined : earlier;
   const before = last || newsOf ? await readBefore(read, last) : undefined;
   if (last) {
     const outcome = judge(last, before!);
@@ -77,6 +78,8 @@ async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answ
     // The next user's things tell nothing.
     if (isLoginOver(failure)) throw failure;
     wish.failure = failure;
+    // Refused now, it may have been done the time before.
+    if (isDoneOnce && earlier && isDeclined(failure)) wish.before = earlier.before;
     if (once) wishes.set(once, wish);
     const outcome = await read(failure).then(
       (told) => judge(wish, told),
