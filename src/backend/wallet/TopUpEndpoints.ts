@@ -34,9 +34,10 @@ export const TOP_UP_CHANGES: string[] = [
   TopUpApiTag.GetTopUpStatus,
 ];
 
-/** Tells which package was bought, also to those who only watch the purchase. */
 interface Purchase {
   topUpId: Identifier;
+  /** Its answer got lost, maybe that of an earlier press. */
+  isFound?: boolean;
 }
 
 export const TopUpEndpoints = api
@@ -70,7 +71,7 @@ export const TopUpEndpoints = api
             },
             read: readCredits,
             find: (credits: Credit[], before) =>
-              findNews(credits, before).some(isPurchase) && { topUpId },
+              findNews(credits, before).some(isPurchase) && { topUpId, isFound: true },
           };
         }),
         invalidatesTags: TOP_UP_CHANGES,

@@ -37,7 +37,7 @@ interface Steps {
 export function useTopUpPurchase({ onAnswered, onDone }: Steps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { showInfoToast } = useToast();
+  const { showErrorToast, showInfoToast } = useToast();
   const describe = useDescribeTopUp();
   const tellPayment = useTellPayment();
   const { awaited, wishFor } = useWish<Identifier>();
@@ -73,12 +73,19 @@ export function useTopUpPurchase({ onAnswered, onDone }: Steps) {
     wishFor(wanted.id, async (signal) => {
       const topUpId = wanted.id;
       const words = describe(sumUp(wanted), wanted.currency);
-      const { error } = await create({ topUpId, payload: { paymentMethodId, enableAutoTopUp } });
+      const { data, error } = await create({
+        topUpId,
+        payload: { paymentMethodId, enableAutoTopUp },
+      });
       const transactionId = (error as RequestError | undefined)?.response?.data.transactionId as
         Identifier | undefined;
       if (!transactionId) {
         void onceKnown(error, (isPaid) => tellPayment(words, isPaid));
         if (!error) tellPayment(words, true);
+        // He may have bought it by hand before.
+        if (data?.isFound && enableAutoTopUp && (await createAutoTopUp(topUpId)).error) {
+          showErrorToast(t('generic-errors:message'));
+        }
         return finish(error, words, signal);
       }
 
