@@ -1,6 +1,14 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
-import { afterSuccess, api, insist, readAnew, toCacheResult, withOutcome } from '@/core/api';
+import {
+  afterSuccess,
+  api,
+  insist,
+  isOutcomeUnknown,
+  readAnew,
+  toCacheResult,
+  withOutcome,
+} from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch, RootState } from '@/core/store';
 import type {
@@ -12,8 +20,10 @@ import type {
 } from '@/platform/backend-client';
 
 import { PaymentApiTag } from '../payments/PaymentsEndpoints';
+import type { BankPayment } from '../payments/paymentsSlice';
 import { ProfileApiTag, selectProfile } from '../profile/ProfileEndpoints';
-import { findNews, GIFTS, readCredits, type Credit } from './HistoryEndpoints';
+import { GIFTS, readCredits, type Credit } from './HistoryEndpoints';
+import { findCredit, forgetPurchase, keepPurchase } from './openPurchase';
 
 /** What one screen has begun shows on the others, and when the driver comes back. */
 export const TopUpCacheKeys = {
@@ -40,6 +50,32 @@ interface Purchase {
   isFound?: boolean;
 }
 
+interface PurchaseWish {
+  topUpId: Identifier;
+  payload: TopUpPurchaseRequestSchema;
+  /** What the driver hears of it if the phone ends the app meanwhile. */
+  words?: Pick<BankPayment, 'done' | 'failed'>;
+}
+
+const purchase = withOutcome(({ topUpId, payload, words }: PurchaseWish, { getState }) => {
+  const state = getState() as RootState;
+  const bought = selectPackage(topUpId, state);
+  const sum = bought && sumUp(bought);
+  const find = findCredit(sum);
+  const once = `top-up ${topUpId} for ${selectProfile(state)?.id}`;
+  return {
+    once,
+    newsOf: GIFTS,
+    write: async (before?: Credit[]): Promise<Purchase> => {
+      if (sum && words) keepPurchase({ once, at: Date.now(), before, sum, ...words });
+      await mobileSDK.topUps().createTopUpPurchase(topUpId, payload);
+      return { topUpId };
+    },
+    read: readCredits,
+    find: (credits: Credit[], before) => find(credits, before) && { topUpId, isFound: true },
+  };
+});
+
 export const TopUpEndpoints = api
   .enhanceEndpoints({ addTagTypes: Object.values(TopUpApiTag) })
   .injectEndpoints({
@@ -55,25 +91,12 @@ export const TopUpEndpoints = api
       }),
 
       /** Refused with a `transactionId` when the user has to authenticate the payment first. */
-      createTopUpPurchase: build.mutation<
-        Purchase,
-        { topUpId: Identifier; payload: TopUpPurchaseRequestSchema }
-      >({
-        queryFn: withOutcome(({ topUpId, payload }, { getState }) => {
-          const state = getState() as RootState;
-          const isPurchase = isCreditOf(selectPackage(topUpId, state));
-          return {
-            once: `top-up ${topUpId} for ${selectProfile(state)?.id}`,
-            newsOf: GIFTS,
-            write: async () => {
-              await mobileSDK.topUps().createTopUpPurchase(topUpId, payload);
-              return { topUpId };
-            },
-            read: readCredits,
-            find: (credits: Credit[], before) =>
-              findNews(credits, before).some(isPurchase) && { topUpId, isFound: true },
-          };
-        }),
+      createTopUpPurchase: build.mutation<Purchase, PurchaseWish>({
+        queryFn: async (wish, cache) => {
+          const result = await purchase(wish, cache);
+          if (!isOutcomeUnknown(result.error)) forgetPurchase();
+          return result;
+        },
         invalidatesTags: TOP_UP_CHANGES,
       }),
 
@@ -151,8 +174,3 @@ function selectPackage(wanted: Identifier, state: RootState): TopUpPackageSchema
 
 /** What a package brings onto the balance. Some backends write sums as texts. */
 export const sumUp = ({ price, bonus }: TopUpPackageSchema) => Number(price) + Number(bonus ?? 0);
-
-const isCreditOf =
-  (bought?: TopUpPackageSchema) =>
-  ({ amount = 0 }: Credit) =>
-    !!bought && Math.abs(amount - sumUp(bought)) < 0.005;

@@ -100,6 +100,17 @@ export async function onceKnown(failure: unknown, correct: NonNullable<Wish['cor
   }
 }
 
+/** For a wish that was open when the phone ended the app. */
+export function takeUpWish(
+  once: string,
+  wish: Omit<Wish, 'failure'>,
+  correct: NonNullable<Wish['correct']>,
+) {
+  const failure = { code: OUTCOME_UNKNOWN };
+  wishesOfLogin().set(once, { ...wish, failure });
+  return onceKnown(failure, correct);
+}
+
 const OUTCOME_UNKNOWN = 'ERR_OUTCOME_UNKNOWN';
 
 export const toUnknown = (failure: unknown) =>

@@ -21,7 +21,8 @@ interface Write<Answer, Told> extends Pick<
   Wish<Answer, Told>,
   'read' | 'find' | 'newsOf' | 'isDoneOnce'
 > {
-  write: () => Promise<Answer>;
+  /** With `newsOf` it gets what `read` told before. */
+  write: (before?: Told) => Promise<Answer>;
   /**
    * Names what must not happen twice, with all that it was asked for: it is looked for before it is asked
    * for again.
@@ -70,7 +71,7 @@ async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answ
   const running = runningOfLogin();
   running.add(wish);
   try {
-    const answer = await write();
+    const answer = await write(before);
     wishes.delete(once);
     mixNews(wish);
     return answer;

@@ -9,6 +9,7 @@ export const StorageKeyEnum = {
   USER_THEME: 'user.theme',
   MAP_FILTERS: 'map.filters',
   PAYMENTS_AT_BANK: 'payments.at_bank',
+  OPEN_PURCHASE: 'payments.open_purchase',
   DEV_DEPLOYS: 'dev.deploys',
   DEV_SERVER: 'dev.server',
   DEV_ENDPOINT: 'dev.endpoint',

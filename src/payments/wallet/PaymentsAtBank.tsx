@@ -12,6 +12,7 @@ import {
   isPaid,
   isSettled,
   selectTimeOfLook,
+  takeUpPurchase,
   useGetTopUpScaTransactionQuery,
 } from '@/backend/wallet';
 import { isDeclined } from '@/core/api';
@@ -20,11 +21,19 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 
 import { useTellPayment } from './useTellPayment';
 
-/** Tells the driver, wherever he is, what his bank has decided: see `waitForBank`. */
-export const PaymentsAtBank = () =>
-  useAppSelector(selectPaymentsAtBank).map((payment) => (
+/**
+ * Tells the driver, wherever he is, what his bank has decided: see `waitForBank`. And what he has bought, if the
+ * phone has ended the app meanwhile.
+ */
+export const PaymentsAtBank = () => {
+  const tellPayment = useTellPayment();
+  const takeUp = useEffectEvent(() => takeUpPurchase(tellPayment));
+  useEffect(() => takeUp(), []);
+
+  return useAppSelector(selectPaymentsAtBank).map((payment) => (
     <PaymentAtBank key={payment.transactionId} payment={payment} />
   ));
+};
 
 const SHORTEST_WAIT_MS = 2000;
 const LONGEST_WAIT_MS = 6 * 60_000;

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import {
   askBankQuestion,
+  forgetPurchase,
   isPending,
   readTransaction,
   sumUp,
@@ -76,11 +77,15 @@ export function useTopUpPurchase({ onAnswered, onDone }: Steps) {
       const { data, error } = await create({
         topUpId,
         payload: { paymentMethodId, enableAutoTopUp },
+        words,
       });
       const transactionId = (error as RequestError | undefined)?.response?.data.transactionId as
         Identifier | undefined;
       if (!transactionId) {
-        void onceKnown(error, (isPaid) => tellPayment(words, isPaid));
+        void onceKnown(error, (isPaid) => {
+          forgetPurchase();
+          tellPayment(words, isPaid);
+        });
         if (!error) tellPayment(words, true);
         // He may have bought it by hand before.
         if (data?.isFound && enableAutoTopUp && (await createAutoTopUp(topUpId)).error) {
