@@ -429,8 +429,13 @@ test('a sheet names the price of that moment', async ({ page, backend }) => {
   backend.control.changeState({ path: 'topUps.packages.2.price', value: 12 });
   await confirm(page);
   await expect(page.getByText(/will be charged 12\.00.* credited with 14\.00/)).toBeInViewport();
-  expect(callsOf(backend, BUY)).toEqual([]);
+
+  // Nobody can tell whether it is still that one.
+  backend.control.answers({ operation: 'topUps.getTopUpStatus', answers: [{ status: 503 }] });
   await confirm(page);
+  await press(page, 'Retry');
+  expect(callsOf(backend, BUY)).toEqual([]);
+  await buy(page);
   await expect(alert(page, 'You have topped up 14.00 EUR')).toBeVisible();
 });
 

@@ -21,29 +21,26 @@ export function useChosenPackage({ packages, readAnew }: Offer) {
     setChoice(now);
   };
 
-  /** Reads the offer while the question waits. Gives nothing once that was closed. */
+  /** Reads the offer while the question waits, which goes where nobody can tell. Gives nothing once it is gone. */
   const look = async (id: Identifier) => {
     const wanted = { id, isReading: true };
     show(wanted);
     const offered = await readAnew();
-    return latest.current === wanted ? { offered } : undefined;
+    if (latest.current !== wanted) return undefined;
+    show(offered && { id, isReading: false });
+    return offered;
   };
 
-  const choose = async ({ id }: TopUpPackageSchema) => {
+  const choose = ({ id }: TopUpPackageSchema) => {
     const payment = atBank.find(({ topUpId }) => isSameId(topUpId, id));
     // He goes on with that one or calls it off, before he pays for another.
-    if (payment) return dispatch(askAgain(payment));
-    const told = await look(id);
-    if (told) show(told.offered && { id, isReading: false });
+    return payment ? dispatch(askAgain(payment)) : look(id);
   };
 
   /** What he has read is what he pays: with other terms the question stays, and names them. */
   const agree = async (read: TopUpPackageSchema, act: () => unknown) => {
-    const told = await look(read.id);
-    if (!told) return;
-    show({ id: read.id, isReading: false });
-    const now = told.offered?.find(({ id }) => id === read.id);
-    if (!told.offered || (now && now.price === read.price && sumUp(now) === sumUp(read))) act();
+    const now = (await look(read.id))?.find(({ id }) => id === read.id);
+    if (now && now.price === read.price && sumUp(now) === sumUp(read)) act();
   };
 
   return {
