@@ -1,3 +1,4 @@
+import { LocationTitle } from '@/charging/location/LocationTitle';
 import { ItemsGroup } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import type { LocationSchema } from '@/platform/backend-client';
@@ -5,7 +6,6 @@ import type { Position } from '@/platform/location';
 
 import { LocationConnectors } from './LocationConnectors';
 import { LocationDistance } from './LocationDistance';
-import { LocationTitle } from '@/charging/location/LocationTitle';
 
 interface LocationProps {
   location: LocationSchema;

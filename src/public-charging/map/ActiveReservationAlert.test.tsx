@@ -1,11 +1,11 @@
 /** @jest-environment node */
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 
+import { useReservation } from '@/charging/reservation/useReservation';
 import { createTestNavigators } from '@/core/navigation/createTestNavigators';
 import { startStoreForEach } from '@/core/start/startStore';
 
 import { ActiveReservationAlert } from './ActiveReservationAlert';
-import { useReservation } from '@/charging/reservation/useReservation';
 
 const screensOverMap = { PublicCharging: {}, StartChargingSession: {} };
 const screens = { HomeTabs: { PublicChargingStack: { PublicChargingDrawer: screensOverMap } } };

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { getEvseById } from '@/backend/map';
+import { LocationTitle } from '@/charging/location/LocationTitle';
 import { useLocationDetails } from '@/charging/rules';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -12,7 +13,6 @@ import { themedStyles } from '@/design_system/theme';
 import type { EVSESchema } from '@/platform/backend-client';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
-import { LocationTitle } from '@/charging/location/LocationTitle';
 import { ScanRfId } from './ScanRfId';
 import { useCardReading } from './useCardReading';
 
