@@ -1,5 +1,6 @@
-import { getBatteryIcon } from './getBatteryIcon';
 import * as icons from '@/design_system/icons';
+
+import { getBatteryIcon } from './getBatteryIcon';
 
 test.each([
   [100, 'batteryFull'],

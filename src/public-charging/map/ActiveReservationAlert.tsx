@@ -1,9 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { Alert, Loader } from '@/design_system/components';
-
 import { useReservation } from '@/charging/reservation/useReservation';
+import { Alert, Loader } from '@/design_system/components';
 
 /** Lies over the map while the driver has reserved a charge point, and leads to it. */
 export const ActiveReservationAlert = () => {
