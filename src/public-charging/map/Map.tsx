@@ -119,7 +119,7 @@ function useClusters(region?: MapRegion): MapFeature[] {
 
 /**
  * What stands further down covers what it overlaps. In an order that each region changed, hundreds of
- * markers would leave the page and come back, for which a dragged map would wait.
+ * markers would leave the map and come back: a dragged one would wait for that, and an iPhone's lose some.
  */
 const fromNorthToSouth = (one: MapFeature, other: MapFeature) =>
   other.geometry.coordinates[1]! - one.geometry.coordinates[1]! ||

@@ -59,7 +59,7 @@ export const PinMarkers = memo(({ clusters, locations, onMarkerPress }: PinMarke
     );
   };
 
-  return shown.toSorted(fromNorthToSouth).map((feature) => {
+  return shown.map((feature) => {
     const [longitude, latitude] = feature.geometry?.coordinates ?? [];
     if (longitude === undefined || latitude === undefined) return null;
     if (!isCluster(feature)) return drawPin(feature);
@@ -69,16 +69,6 @@ export const PinMarkers = memo(({ clusters, locations, onMarkerPress }: PinMarke
   });
 });
 PinMarkers.displayName = 'PinMarkers';
-
-/**
- * A marker that changes its place among the others is taken off an iPhone's map and put in anew, which can
- * fail: so it has the same one whatever the order in which the pins came.
- */
-function fromNorthToSouth(one: MapFeature, other: MapFeature) {
-  const [longitude = 0, latitude = 0] = one.geometry?.coordinates ?? [];
-  const [otherLongitude = 0, otherLatitude = 0] = other.geometry?.coordinates ?? [];
-  return otherLatitude - latitude || longitude - otherLongitude;
-}
 
 const MANY = 50;
 const none: MapFeature[] = [];
