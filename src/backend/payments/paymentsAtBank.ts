@@ -23,6 +23,10 @@ export const waitForBank =
     keep([...without(transactionId, getState()), payment], dispatch);
   };
 
+/** Whether he has been there about it, and hasn't heard yet how it went. */
+export const isAtBank = (id: BankPayment['transactionId'], state: RootState) =>
+  selectPaymentsAtBank(state).some(({ transactionId }) => isSameId(transactionId, id));
+
 /** Nobody asks it any more. */
 export const stopWaitingForBank =
   ({ transactionId }: Pick<BankPayment, 'transactionId'>) =>

@@ -29,12 +29,11 @@ import {
   type UserSubscriptionSchema,
 } from '@/platform/backend-client';
 
-import { isSameId } from '../isSameId';
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
-import { stopWaitingForBank, waitForBank } from '../payments/paymentsAtBank';
+import { isAtBank, stopWaitingForBank, waitForBank } from '../payments/paymentsAtBank';
 import { requiresSCA } from '../payments/paymentRules';
 import { PaymentApiTag } from '../payments/PaymentsEndpoints';
-import { selectPaymentsAtBank, type BankPayment } from '../payments/paymentsSlice';
+import type { BankPayment } from '../payments/paymentsSlice';
 import { hasNewPayment, hasPlan, isCancelled, isPaid, isPlanActive } from './subscriptionRules';
 
 export const SubscriptionsApiTag = {
@@ -272,9 +271,9 @@ export const waitForFee = (transactionId: Identifier, words: Words) =>
 /** Gives whether he has heard of it by then. */
 export const stopWaitingForFee =
   (transactionId: Identifier) => (dispatch: AppDispatch, getState: () => RootState) => {
-    const payments = selectPaymentsAtBank(getState());
+    const hasHeard = !isAtBank(transactionId, getState());
     dispatch(stopWaitingForBank({ transactionId }));
-    return !payments.some((payment) => isSameId(payment.transactionId, transactionId));
+    return hasHeard;
   };
 
 /** Shows news of the subscription. */

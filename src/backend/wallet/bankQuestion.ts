@@ -7,10 +7,9 @@ import {
 } from '@/platform/backend-client';
 
 import { isSameId } from '../isSameId';
-import { stopWaitingForBank, waitForBank } from '../payments/paymentsAtBank';
+import { isAtBank, stopWaitingForBank, waitForBank } from '../payments/paymentsAtBank';
 import {
   selectBankQuestion,
-  selectPaymentsAtBank,
   setBankQuestion,
   type BankPayment,
   type BankQuestion,
@@ -38,10 +37,6 @@ export const selectTimeOfLook = (id: Identifier) => (state: RootState) =>
 
 const isAbout = (question: BankQuestion | null, id?: Identifier): question is BankQuestion =>
   !!question && isSameId(question.transactionId, id);
-
-/** Whether he has been to his bank about it: it may be at work. */
-const isAtBank = (id: Identifier, state: RootState) =>
-  selectPaymentsAtBank(state).some(({ transactionId }) => isSameId(transactionId, id));
 
 const RESTING = new Set<BankStep>(['moving', 'waiting', 'hidden']);
 
