@@ -21,16 +21,9 @@ import { StartOptions, type StartOptionsProps } from './StartOptions';
 import { useFollowSession } from './useFollowSession';
 import { useStartCheck } from './useStartCheck';
 
-type ChargingSessionButtonsContainerProps = Omit<
+type ChargingSessionButtonsContainerProps = Pick<
   StartOptionsProps,
-  | 'start'
-  | 'check'
-  | 'session'
-  | 'error'
-  | 'reservation'
-  | 'isAvailable'
-  | 'isOccupied'
-  | 'isStarting'
+  'evse' | 'tariff' | 'payment' | 'optimizedOffPeakData' | 'isOptimizedChargingAvailable'
 >;
 
 /** What the driver can do here: start, or else what keeps him from it and the one way to mend that. */

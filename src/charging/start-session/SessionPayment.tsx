@@ -2,9 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
 import { isSelectedPaymentMethodCard } from '@/backend/payments';
-import { keyOfStart, useStartSessionMutation } from '@/backend/session';
 import type { ChargePayment } from '@/charging/rules';
-import { useActiveSession } from '@/charging/session-control';
+import { useActiveSession, useStart } from '@/charging/session-control';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert } from '@/design_system/components';
@@ -23,12 +22,10 @@ export const SessionPayment = ({ payment }: { payment: ChargePayment }) => {
   const { theme } = useTheme();
   const { navigate } = useAppNavigation();
   const { status } = useActiveSession(selectStatus);
-  const [, { isLoading: isStarting }] = useStartSessionMutation({
-    fixedCacheKey: keyOfStart(payment.place.evseId),
-  });
   const { paymentId, paymentType, place } = payment;
+  const { isLoadingStart } = useStart(place.evseId);
 
-  const isChangeable = LEAVES_CHOICE.has(status) && !isStarting;
+  const isChangeable = LEAVES_CHOICE.has(status) && !isLoadingStart;
   const isBalanceForgotten =
     !!paymentId &&
     isSelectedPaymentMethodCard(paymentType) &&
