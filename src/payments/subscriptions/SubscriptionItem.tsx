@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { requiresSCA } from '@/backend/payments';
+import { isPaymentPending } from '@/backend/subscriptions';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button, Icon, Item, Typography } from '@/design_system/components';
 import { ballotCheck } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import {
-  PaymentTransactionStatusEnum,
   SubscriptionTypeEnum,
   type SubscriptionPlanSchema,
   type UserSubscriptionSchema,
@@ -79,11 +79,9 @@ const PlanDetails = ({
 }: Pick<SubscriptionItemProps, 'plan' | 'userSubscription' | 'error'>) => {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const payment = own?.pendingTransaction;
-  const isPaymentPending = payment?.status === PaymentTransactionStatusEnum.Pending;
   // Who has to pay first reads of that alone.
   const isDescribed =
-    !own || (!requiresSCA(payment) && (!own.hasFailedPayment || isPaymentPending));
+    !requiresSCA(own?.pendingTransaction) && (!own?.hasFailedPayment || isPaymentPending(own));
 
   return (
     <>

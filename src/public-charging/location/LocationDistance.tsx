@@ -20,7 +20,7 @@ interface LocationDistanceProps {
 export const LocationDistance = ({ location, userPosition }: LocationDistanceProps) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const units = useSettings().defaultUnits ?? undefined;
+  const { defaultUnits: units } = useSettings();
 
   const describeDistance = (from: Position) => {
     const to = readPosition(location.location);
