@@ -1,13 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { SubscriptionsApiTag, SubscriptionsEndpoints } from '@/backend/subscriptions';
 import type { useBoostSession } from '@/charging/session-control';
-import { selectHasUser, selectIsAdHoc } from '@/core/authentication/authenticationSlice';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useOpenSummary } from '@/charging/session-summary/useOpenSummary';
+import { selectHasUser } from '@/core/authentication/authenticationSlice';
 import { useNavigate } from '@/core/navigation/useNavigate';
-import { ScreenName } from '@/core/ScreenName';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
 
 import { isOver } from './sessionRules';
@@ -41,27 +39,4 @@ export function useLeaveOnceOver(
   useEffect(() => {
     if (isDue && id) leaveNow(id);
   }, [isDue, id]);
-}
-
-export function useOpenSummary() {
-  const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
-  const { navigateToMap } = useNavigate();
-  const isAdHoc = useAppSelector(selectIsAdHoc);
-
-  return (sessionId: Identifier) => {
-    dispatch(
-      SubscriptionsEndpoints.util.invalidateTags([SubscriptionsApiTag.SubscriptionSettings]),
-    );
-    const target = { initial: false, screen: ScreenName.SessionSummary } as const;
-    if (isAdHoc) {
-      const params = { ...target, params: { sessionId } };
-      navigate(ScreenName.HomeTabs, { screen: ScreenName.PublicChargingStack, params });
-      return;
-    }
-    // The charge's screen opens the summary whenever it is shown: no way back may lead there.
-    navigateToMap();
-    const params = { sessionId, shouldNavigateToMap: true };
-    navigate(ScreenName.ChargingHistoryStack, { ...target, params });
-  };
 }

@@ -8,12 +8,12 @@ import {
   selectGuestCharge,
   selectRefusedCardId,
 } from '@/backend/session';
-import { useOpenSummary } from '@/charging/active-session/useLeaveOnceOver';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
 import { StartAlerts } from '@/charging/session-buttons/StartAlerts';
 import { useFollowSession } from '@/charging/session-buttons/useFollowSession';
 import { useChargingSession, useStartSessionErrors } from '@/charging/session-control';
+import { useOpenSummary } from '@/charging/session-summary/useOpenSummary';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppSelector } from '@/core/store';

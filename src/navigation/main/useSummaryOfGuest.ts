@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { hasActiveRunningSession, selectGuestCharge } from '@/backend/session';
-import { useOpenSummary } from '@/charging/active-session/useLeaveOnceOver';
 import { useActiveSession } from '@/charging/session-control/useActiveSession';
+import { useOpenSummary } from '@/charging/session-summary/useOpenSummary';
 import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
 import { useAppSelector, type RootState } from '@/core/store';
 import {
