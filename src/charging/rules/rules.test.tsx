@@ -59,9 +59,6 @@ test.each([
     ? zones.flatMap(({ evses }) => evses!).find(({ tariffId }) => tariffId === tariff.id)
     : getEvse(charger, zones);
   const { result } = renderHook(() => useCanStartCharging(evse!), { wrapper: app.Frame });
-  await act(async () => {
-    await app.settled();
-    await new Promise(requestAnimationFrame);
-  });
+  await app.run();
   expect(result.current).toBe(expected);
 });

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 
 import { useChargingSession, useStartSessionErrors } from '@/charging/session-control';
 import { startStoreForEach } from '@/core/start/startStore';
@@ -7,14 +7,6 @@ import { startStoreForEach } from '@/core/start/startStore';
 import { useStartCheck } from './useStartCheck';
 
 const app = startStoreForEach();
-
-/** Until all is answered. The store tells of its last changes with the next frame. */
-const run = (step: () => unknown) =>
-  act(async () => {
-    await step();
-    await app.settled();
-    await new Promise(requestAnimationFrame);
-  });
 
 const place = { evseId: '11', isAvailable: true, isStarting: false };
 
@@ -29,11 +21,11 @@ async function open(account: string) {
   };
   const initialProps = { isFocused: true };
   const { result, rerender } = renderHook(useScreen, { wrapper: app.Frame, initialProps });
-  await run(app.settled);
+  await app.run();
   const comeBack = async () => {
-    await run(() => rerender({ isFocused: false }));
-    await run(() => rerender({ isFocused: true }));
-    await run(app.settled);
+    await app.run(() => rerender({ isFocused: false }));
+    await app.run(() => rerender({ isFocused: true }));
+    await app.run();
   };
   return { screen: result, comeBack };
 }
@@ -65,7 +57,7 @@ test('a refused check comes before a refused start, until it is passed', async (
   app.control.answers({ operation: CHECK, answers: [{ status: 409 }], repeat: true });
   app.control.answers({ operation: 'sessions.createSessionStart', answers: [{ status: 402 }] });
   const { screen, comeBack } = await open('full');
-  await run(() => screen.current.session.start({ evseId: 11 }));
+  await app.run(() => screen.current.session.start({ evseId: 11 }));
   await waitFor(() => expect(screen.current.session.startFailure?.status).toBe(402));
   expect(screen.current.error?.errorMessage).toMatch(/already have an active session/);
   app.control.answers({ operation: CHECK, answers: [] });

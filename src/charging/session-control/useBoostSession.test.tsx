@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 
 import { showActiveSession } from '@/backend/session';
 import { mobileSDK } from '@/core/backend-client';
@@ -11,20 +11,13 @@ import { useBoostSession } from './useBoostSession';
 
 const app = startStoreForEach();
 
-/** The store tells of its last changes with the next frame. */
-const run = (step: () => unknown) =>
-  act(async () => {
-    await step();
-    await new Promise(requestAnimationFrame);
-  });
-
 const selectAll = (session?: ChargingSessionSchema) => ({ session });
 
 async function render() {
   await app.signIn('full');
   const useBoost = () => useBoostSession(useActiveSession(selectAll).session);
   const { result } = renderHook(useBoost, { wrapper: app.Frame });
-  await run(app.settled);
+  await app.run();
   return result;
 }
 
@@ -38,16 +31,16 @@ test('a boost changes the charge, and begins a finished one anew at the EVSE wit
   app.control.session({ email: 'full', do: 'plugIn' });
   const { session: running } = (await mobileSDK.sessions().getSessionActive()) as any;
   const show = (changes: object) =>
-    run(() => app.store.dispatch(showActiveSession({ session: { ...running, ...changes } })));
+    app.run(() => app.store.dispatch(showActiveSession({ session: { ...running, ...changes } })));
 
   await show({});
-  await run(() => boosting.current.handleBoostSession());
+  await app.run(() => boosting.current.handleBoostSession());
   expect(argumentsOf('sessions.updateSession')).toEqual([
     [`${running.id}`, { smartCharging: { enabled: false } }],
   ]);
 
   await show({ evseStatus: 'finishing' });
-  await run(() => boosting.current.handleBoostSession());
+  await app.run(() => boosting.current.handleBoostSession());
   await waitFor(() => expect(argumentsOf('sessions.createSessionStart')).toHaveLength(1));
   expect(argumentsOf('sessions.createSessionStart')).toEqual([
     [{ evseId: 31, smartCharging: { enabled: false } }],
@@ -57,9 +50,9 @@ test('a boost changes the charge, and begins a finished one anew at the EVSE wit
 test('a boost whose EVSE can not be found says so', async () => {
   const boosting = await render();
   const lost = { id: 1, status: 'active', evseStatus: 'finishing', evseId: 'nowhere' };
-  await run(() => app.store.dispatch(showActiveSession({ session: lost as never })));
-  await run(() => boosting.current.handleBoostSession());
+  await app.run(() => app.store.dispatch(showActiveSession({ session: lost as never })));
+  await app.run(() => boosting.current.handleBoostSession());
   expect(boosting.current.hasUpdateSessionError).toBe(true);
-  await run(() => boosting.current.resetUpdateSession());
+  await app.run(() => boosting.current.resetUpdateSession());
   expect(boosting.current.hasUpdateSessionError).toBe(false);
 });

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 
 import { showActiveSession } from '@/backend/session';
 import { startStoreForEach } from '@/core/start/startStore';
@@ -9,13 +9,6 @@ import { useStartSessionErrors } from './useStartSessionErrors';
 
 const app = startStoreForEach();
 
-/** The store tells of its last changes with the next frame. */
-const run = (step: () => unknown) =>
-  act(async () => {
-    await step();
-    await new Promise(requestAnimationFrame);
-  });
-
 /** What a charge point's screen knows, once all that it reads is there. */
 async function render() {
   await app.signIn('full');
@@ -24,7 +17,7 @@ async function render() {
     return { ...session, error: useStartSessionErrors(session.startFailure) };
   };
   const { result } = renderHook(useScreen, { wrapper: app.Frame });
-  await run(app.settled);
+  await app.run();
   return result;
 }
 
@@ -58,14 +51,14 @@ test.each([
     ? { status, body: { message: 'Said by the backend', sessionId: 77 } }
     : { drop: true };
   app.control.answers({ operation: START, answers: [answer, answer] });
-  await run(() => session.current.start({ evseId: 11 }));
+  await app.run(() => session.current.start({ evseId: 11 }));
 
   await waitFor(() => expect(session.current.error).toBeDefined());
   const { errorMessage, ...rest } = session.current.error!;
   expect(errorMessage).toMatch(message);
   expect(rest).toEqual({ ...help, ...expected });
 
-  await run(() => session.current.forgetStart());
+  await app.run(() => session.current.forgetStart());
   expect(session.current.error).toBeUndefined();
 });
 
@@ -80,7 +73,7 @@ test.each([
   ['another one', { id: 6, status: 'starting' }, { id: 5, status: 'active' }, 'starting'],
 ])('what is heard of %s', async (_, shown, read, status) => {
   const session = await render();
-  await run(() => app.store.dispatch(showActiveSession({ session: shown as never })));
-  await run(() => app.store.dispatch(showActiveSession({ session: read as never })));
+  await app.run(() => app.store.dispatch(showActiveSession({ session: shown as never })));
+  await app.run(() => app.store.dispatch(showActiveSession({ session: read as never })));
   expect(session.current.activeSession.status).toBe(status);
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { act, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { api } from '../api';
@@ -16,6 +16,7 @@ export async function startStore() {
   const backend = await startBackend();
   const store = createStore();
   const { dispatch } = store;
+  const settled = () => Promise.all(dispatch(api.util.getRunningQueriesThunk()));
 
   return {
     ...backend,
@@ -35,7 +36,14 @@ export async function startStore() {
       return asked;
     },
     /** Waits for the reads that are on their way. */
-    settled: () => Promise.all(dispatch(api.util.getRunningQueriesThunk())),
+    settled,
+    /** Takes a step and waits until components show what has come of it. */
+    run: (step?: () => unknown) =>
+      act(async () => {
+        await step?.();
+        await settled();
+        await showLastChanges();
+      }),
     async stop() {
       // An answer on its way would ask for more, after the cache was cleared.
       await backend.close();
@@ -59,9 +67,11 @@ export function startStoreForEach() {
 export async function stopStore({ dispatch }: AppStore) {
   // The cache's timers would keep the test running.
   dispatch(api.util.resetApiState());
-  // The store tells of its last changes with the next frame.
-  await new Promise(requestAnimationFrame);
+  await showLastChanges();
 }
+
+/** The store tells of them with the next frame. */
+const showLastChanges = () => new Promise(requestAnimationFrame);
 
 /** For tests: moves the clock for as long as something runs, so that nobody waits for its retries. */
 export async function skipWaits<Result>(run: () => Promise<Result>) {

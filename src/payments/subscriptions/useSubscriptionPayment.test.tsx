@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { renderHook, waitFor } from '@testing-library/react-native';
 
 import { PaymentsEndpoints, PaymentApiTag } from '@/backend/payments';
 import { setPaymentMethodIdForSubscription } from '@/backend/subscriptions';
@@ -9,14 +9,6 @@ import { startStoreForEach } from '@/core/start/startStore';
 import { useQuestionPayment } from './useSubscriptionPayment';
 
 const app = startStoreForEach();
-
-/** The store tells of its last changes with the next frame. */
-const run = (step: () => unknown) =>
-  act(async () => {
-    await step();
-    await app.settled();
-    await new Promise(requestAnimationFrame);
-  });
 
 async function render() {
   await app.signIn('full');
@@ -29,8 +21,8 @@ async function render() {
     wrapper: Frame,
     initialProps: '1' as string | undefined,
   });
-  await run(() => {});
-  return { payment: result, ask: (planId?: string) => run(() => rerender(planId)), navigation };
+  await app.run();
+  return { payment: result, ask: (planId?: string) => app.run(() => rerender(planId)), navigation };
 }
 
 const newCard = { id: 95, type: 'visa', name: '**** 1881', default: false, hasExpired: false };
@@ -41,7 +33,7 @@ const readMethods = () =>
 
 test('a card chosen for one plan pays for no other', async () => {
   const { payment, ask } = await render();
-  await run(() => app.store.dispatch(setPaymentMethodIdForSubscription(77)));
+  await app.run(() => app.store.dispatch(setPaymentMethodIdForSubscription(77)));
   expect(payment.current.paymentId).toBe(77);
   await ask('4');
   expect(payment.current.paymentId).toBe(41);
@@ -49,10 +41,10 @@ test('a card chosen for one plan pays for no other', async () => {
 
 test('a card that was asked for pays, also before the list shows it', async () => {
   const { payment, ask, navigation } = await render();
-  await run(() => payment.current.askForCard());
+  await app.run(() => payment.current.askForCard());
   expect(navigation.getCurrentRoute()?.name).toBe('AddPaymentMethod');
   addCard();
-  await run(async () => expect(await payment.current.findPaymentId()).toBe(95));
+  await app.run(async () => expect(await payment.current.findPaymentId()).toBe(95));
   expect(payment.current.paymentId).toBe(95);
   await ask(undefined);
   expect(payment.current.paymentId).toBe(41);
@@ -61,7 +53,7 @@ test('a card that was asked for pays, also before the list shows it', async () =
 test('a card that he adds for something else does not pay', async () => {
   const { payment } = await render();
   addCard();
-  await run(readMethods);
+  await app.run(readMethods);
   expect(payment.current.paymentId).toBe(41);
 });
 

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
 
 import { fetchPins } from '@/backend/map';
 import { startStoreForEach } from '@/core/start/startStore';
@@ -17,23 +17,17 @@ const app = startStoreForEach();
 
 test('filters come into force once the map is read with them, or before it ever was', async () => {
   const { result } = renderHook(useMapFilters, { wrapper: app.Frame });
-  const run = (step: () => Promise<unknown>) =>
-    act(async () => {
-      await step();
-      await new Promise(requestAnimationFrame);
-    });
-
-  await run(() => result.current.updateFilters({ free_only: true }));
+  await app.run(() => result.current.updateFilters({ free_only: true }));
   expect(stored()).toEqual({ free_only: true });
-  await run(() => result.current.resetFilters());
+  await app.run(() => result.current.resetFilters());
   expect(stored()).toBeNull();
 
-  await run(() => app.store.dispatch(fetchPins({ mapBoundaries, mapFilters: {}, limit: 500 })));
+  await app.run(() => app.store.dispatch(fetchPins({ mapBoundaries, mapFilters: {}, limit: 500 })));
   app.control.answers({ operation: 'locations.getPins', answers: [{ status: 500 }] });
   const failing = () => result.current.updateFilters({ min_power: 100 });
-  await run(() => expect(failing()).rejects.toBeTruthy());
+  await app.run(() => expect(failing()).rejects.toBeTruthy());
   expect(stored()).toBeNull();
-  await run(failing);
+  await app.run(failing);
   expect(stored()).toEqual({ min_power: 100 });
   expect(app.store.getState().publicCharging.pins.length).toBeLessThan(20);
 });

@@ -48,10 +48,7 @@ test('a reservation counts down, leads to its charger and can be cancelled', asy
   act(() => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe('PublicCharging');
 
-  await act(async () => {
-    await reservation.current.reservationCancel();
-    await new Promise(requestAnimationFrame);
-  });
+  await app.run(() => reservation.current.reservationCancel());
   expect(screen.queryByText(/Reserved/)).toBeNull();
   expect(reservation.current.remainingTime).toBe('0s');
 });
