@@ -46,7 +46,7 @@ const TimeLimitedItem = ({ voucher }: { voucher: TimeLimitedVoucherSchema }) => 
   const { title, totalAmount, remainingAmount, expiryDate, currency } = voucher;
   const { fontScale } = useWindowDimensions();
   // A date stays in one line; on a narrow phone, or in large letters, it goes under the sum.
-  const half = { flex: 1, minWidth: 170 * Math.min(fontScale, theme.maxFontSizeScale) };
+  const half = { flex: 1, minWidth: 152 * Math.min(fontScale, theme.maxFontSizeScale) };
   const isClose = Math.abs(countDaysUntil(expiryDate)) <= CLOSE_DAYS;
 
   return (
@@ -64,6 +64,7 @@ const TimeLimitedItem = ({ voucher }: { voucher: TimeLimitedVoucherSchema }) => 
           sharpBorder
           leftElement={<Icon icon={coins} />}
           title={formatFieldPrice(remainingAmount, currency)}
+          titleStyle={styles.figure}
           description={t('wallet:time-limited-vouchers.remaining')}
           style={half}
         />
@@ -72,7 +73,7 @@ const TimeLimitedItem = ({ voucher }: { voucher: TimeLimitedVoucherSchema }) => 
           sharpBorder
           leftElement={<Icon icon={calendar} />}
           title={formatDate(expiryDate)}
-          titleStyle={isClose && { color: theme.colorDanger }}
+          titleStyle={[styles.figure, isClose && { color: theme.colorDanger }]}
           description={t('wallet:time-limited-vouchers.expiry-date')}
           style={half}
         />
@@ -84,6 +85,8 @@ const TimeLimitedItem = ({ voucher }: { voucher: TimeLimitedVoucherSchema }) => 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({
     section: { gap: theme.spacingXS },
+    // Two of them stand side by side.
+    figure: { fontSize: theme.fonts.fontsHeadingsH2FontSize },
     row: { flexDirection: 'row', flexWrap: 'wrap', gap: theme.spacingItemsGroup },
   }),
 );
