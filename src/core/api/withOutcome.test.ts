@@ -134,6 +134,21 @@ test.each([
   },
 );
 
+test('news that come while a purchase is looked up in vain are told with the next', async () => {
+  jest.useFakeTimers();
+  tell([]);
+  read.mockImplementationOnce(async () => {
+    showNews('bills', ['c']);
+    throw unread;
+  });
+  write.mockRejectedValueOnce(lost);
+  const correct = jest.fn();
+  void onceKnown((await buy('c', cache)).error, correct);
+  showNews('bills', ['c']);
+  expect(correct.mock.calls).toEqual([[true]]);
+  jest.useRealTimers();
+});
+
 test('what another purchase has brought is not taken for a lost one', async () => {
   write.mockRejectedValueOnce(lost).mockResolvedValue('done');
   expect(await press()).toBe(FAILED);

@@ -81,13 +81,14 @@ async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answ
     wish.failure = failure;
     // Refused now, it may have been done the time before.
     if (isDoneOnce && earlier && isDeclined(failure)) wish.before = earlier.before;
-    if (once) wishes.set(once, wish);
     const outcome = await read(failure).then(
       (told) => judge(wish, told),
       (): typeof UNKNOWN => UNKNOWN,
     );
     const isFulfilled = outcome && outcome !== UNKNOWN;
     if (isFulfilled || isRefused(failure)) wishes.delete(once);
+    // Not before: what the news had settled meanwhile, nobody would be told.
+    else if (once) wishes.set(once, wish);
     if (isFulfilled) {
       mixNews(wish);
       return outcome;
