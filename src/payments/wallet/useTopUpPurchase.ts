@@ -117,6 +117,11 @@ export function useTopUpPurchase({ onAnswered, onDone }: Steps) {
         ? purchase(wanted, paymentMethodId, true)
         : wishFor(wanted.id, async (signal) => {
             const { error } = await createAutoTopUp(wanted.id);
+            if (isOutcomeUnknown(error)) {
+              // Nothing is paid yet, and the screen shows what holds as soon as somebody can tell.
+              onAnswered();
+              return showErrorToast(t('common:generic-error.message'));
+            }
             finish(error, describe(sumUp(wanted), wanted.currency), signal);
           }),
 
