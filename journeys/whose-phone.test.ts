@@ -277,11 +277,11 @@ const entrances: Record<string, Step[1]> = {
   'the link of a mail': async ({ page, backend }) => openLink(page, await mailLoginLink(backend)),
   'the link for a new password': ({ page }) => openLink(page, `${HOST}public/password/reset/0a1b`),
 };
-const mustWait: Step = [
-  'he reads that he has to wait',
+const reads = (text: string): Step => [
+  `he reads: ${text}`,
   async ({ page, backend }) => {
     const dialog = page.getByRole('alertdialog');
-    await expect(dialog).toContainText('You cannot login or signup while you have an active');
+    await expect(dialog).toContainText(text);
     await takePicture(page, 'wait');
     await page.emulateMedia({ colorScheme: 'dark' });
     await takePicture(page, 'wait-dark');
@@ -289,6 +289,8 @@ const mustWait: Step = [
     expect(callsOf(backend, 'token.login-link')).toEqual([]);
   },
 ];
+const mustWait = reads('You cannot login or signup while you have an active session');
+const mustPay = reads('You have an unpaid bill');
 
 const guestsWhoCharge: Way[] = [
   ...Object.entries(entrances).map(([name, enter]): Way => [
@@ -303,7 +305,7 @@ const guestsWhoCharge: Way[] = [
     ['wants to sign in', ({ page }) => press(page, 'Login or Sign-up')],
     mustWait,
   ],
-  [guest, owes, ['wants to sign in', entrances['the link of a mail']!], mustWait],
+  [guest, owes, ['wants to sign in', entrances['the link of a mail']!], mustPay],
   [
     guest,
     startsLate,

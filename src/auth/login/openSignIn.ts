@@ -9,10 +9,13 @@ import { translateKey } from '@/translations';
  * for it.
  */
 export const keepGuestCharging = () => (_dispatch: AppDispatch, getState: () => RootState) => {
-  if (!selectGuestCharge(getState())) return false;
+  const charge = selectGuestCharge(getState());
+  if (!charge) return false;
   showAlert(
     translateKey('message:cannot-perform-auth-while-session-active.title'),
-    translateKey('message:cannot-perform-auth-while-session-active.message'),
+    charge.isUnpaid
+      ? translateKey('session:start.unpaid-session-failure')
+      : translateKey('message:cannot-perform-auth-while-session-active.message'),
   );
   return true;
 };
