@@ -46,10 +46,12 @@ export function useShouldShowPostSignUpFlow() {
       type,
       isCompleted,
     );
+    // Without a processor nobody can add one.
+    const isPaymentLeft = !hasPaymentMethod && (!payments || !!payments.paymentProcessor);
     const steps = [
       ...(shouldSetUpPartner(profile) ? [ScreenName.AddPartner] : []),
       ...(isCompleted ? [] : [ScreenName.UserDetails]),
-      ...(hasPaymentMethod ? [] : [ScreenName.PaymentsStack]),
+      ...(isPaymentLeft ? [ScreenName.PaymentsStack] : []),
     ];
     if (!steps.length) return;
     dispatch(setStepsPostSignUpFlow(steps));
