@@ -114,6 +114,17 @@ test('where nothing is required, nobody is asked for a card', async ({ page, bac
   await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
 });
 
+test('nor where no card can be added', async ({ page, backend }) => {
+  change(backend, {
+    [PAYMENTS]: { paymentProcessor: null },
+    'accounts.nocard.profile.balances.0.amount': 10,
+  });
+  await openCharger(page, backend, 'nocard', '5003');
+  await expect(page.getByText('Pay via Balance:')).toBeVisible();
+  await expect(button(page, 'Start Charging')).toBeEnabled();
+  await expect(button(page, 'Add')).toHaveCount(0);
+});
+
 test('where only the balance may pay, what is due is paid by a top-up and by no card', async ({
   page,
   backend,
@@ -172,6 +183,24 @@ test('an expired card is named as the reason, and another one pays', async ({ pa
   await expect(page.getByRole('radio', { name: /4242/ })).toHaveCount(0);
   await page.getByRole('radio', { name: /4444/ }).click();
   await expect(alert(page, 'Payment method cannot be used.')).toHaveCount(0);
+  await press(page, 'Start Charging');
+  await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
+});
+
+test('a card that has gone is blamed once, and not the one that pays in its place', async ({
+  page,
+  backend,
+}) => {
+  await openCharger(page, backend, 'full', '5003');
+  await press(page, 'Change');
+  await page.getByRole('radio', { name: /4444/ }).click();
+  const [visa] = backend.control.state({ path: METHODS }) as object[];
+  change(backend, { [METHODS]: [visa] });
+  await press(page, 'Start Charging');
+  await expect(page.getByText('Payment method cannot be used.')).toBeVisible();
+  await takePicture(page, 'gone');
+  await expect(page.getByText(/4242/)).toBeVisible();
+  await expect(page.getByText('Payment method cannot be used.')).toHaveCount(0);
   await press(page, 'Start Charging');
   await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
 });

@@ -127,7 +127,7 @@ export const {
 
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
 
-function selectPaymentMethods(state: unknown): PaymentMethodSchema[] | undefined {
+export function selectPaymentMethods(state: unknown): PaymentMethodSchema[] | undefined {
   return getPaymentMethods.select()(state as RootState).data;
 }
 

@@ -1,5 +1,6 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
+import { getResponseStatus } from '@/core/api';
 import { isLoginOver, RequestError, type PaymentMethodSchema } from '@/platform/backend-client';
 
 import { readPaymentMethods } from './PaymentsEndpoints';
@@ -26,8 +27,11 @@ export async function blameMethod<Answer>(
   try {
     return await payment;
   } catch (failure) {
+    const readAgain = () => readPaymentMethods(cache).catch(() => undefined);
+    // One that has gone is offered no more.
+    if (getResponseStatus(failure) === CANNOT_BE_USED) await readAgain();
     if (!isUnanswered(failure) || methodId === undefined) throw failure;
-    const methods = await readPaymentMethods(cache).catch(() => undefined);
+    const methods = await readAgain();
     if (!methods || methods.some(({ id, hasExpired }) => id === methodId && !hasExpired)) {
       throw failure;
     }

@@ -1,15 +1,20 @@
 import { useTranslation } from 'react-i18next';
+import { useStore } from 'react-redux';
 
 import { isSameId } from '@/backend/isSameId';
+import { selectPaymentMethods } from '@/backend/payments';
 import { keyOfStart, useStartSessionMutation, type SessionStartError } from '@/backend/session';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
+import { useToast } from '@/design_system/components';
 import type { Identifier, SessionStartSchema } from '@/platform/backend-client';
 import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
 /** Starts a charge. All that do at a charge point share one request, and its screen shows what becomes of it. */
 export function useStart(evseId: Identifier) {
   const { t } = useTranslation();
+  const { getState } = useStore();
+  const { showErrorToast } = useToast();
   const tellIfLeft = useTellIfLeft(
     ({ name, params }) =>
       name === ScreenName.StartChargingSession &&
@@ -22,10 +27,22 @@ export function useStart(evseId: Identifier) {
   return {
     async start(wanted: SessionStartSchema) {
       const { error: failure } = await request(wanted);
-      if (tellIfLeft(failure, t('session:start.failure'))) reset();
+      if (tellIfLeft(failure, t('session:start.failure'))) return reset();
+      if (!isMethodGone(failure, wanted, getState())) return;
+      // The screen shows already what pays in its place: an alert that stays would be taken for that.
+      showErrorToast(t('session:start.payment-method-cannot-be-used'));
+      reset();
     },
     isLoadingStart: isLoading,
     startFailure: error as SessionStartError | undefined,
     forgetStart: reset,
   };
+}
+
+function isMethodGone(failure: unknown, { paymentMethodId }: SessionStartSchema, state: unknown) {
+  const { status } = (failure ?? {}) as SessionStartError;
+  const methods = selectPaymentMethods(state);
+  return (
+    status === 407 && !!paymentMethodId && !!methods?.every(({ id }) => id !== paymentMethodId)
+  );
 }
