@@ -147,7 +147,11 @@ const writes: Record<string, { prepare?: () => unknown; ask: () => any; see: () 
   },
   'subscriptions.createSubscriptionPay': {
     prepare: subscribeAs('failed'),
-    ask: () => subscriptions.payForSubscription.initiate({ paymentMethodId: 41 }),
+    ask: () =>
+      subscriptions.payForSubscription.initiate({
+        paymentMethodId: 41,
+        words: { done: '', failed: '' },
+      }),
     see: () => !subscription().hasFailedPayment,
   },
   'subscriptions.updateSubscriptionCancel': {

@@ -54,7 +54,7 @@ interface Processor {
 interface DebtPayment extends Processor {
   paymentMethodId: number;
   /** What the driver hears if his bank decides only when he is elsewhere. */
-  words?: Words;
+  words: Words;
 }
 
 type Words = Pick<BankPayment, 'done' | 'failed'>;
@@ -130,7 +130,7 @@ export const SubscriptionsEndpoints = api
             const { pendingTransaction: payment } = await mobileSDK
               .subscriptions()
               .createSubscriptionPay({ paymentMethodId });
-            if (!payment || !words) return answerBank(payment, processorType);
+            if (!payment) return undefined;
             // The phone may end the app while the driver is at his bank.
             dispatch(waitForFee(payment.id, words));
             try {

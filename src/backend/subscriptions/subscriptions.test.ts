@@ -23,6 +23,8 @@ const { getTopUpScaTransaction } = TopUpEndpoints.endpoints;
 
 const app = startStoreForEach();
 
+const words = { done: 'Thank you!', failed: 'Payment failed' };
+
 const readAgain = { forceRefetch: true };
 const readSubscription = () =>
   app.store.dispatch(getSubscriptionSettings.initiate(undefined, readAgain));
@@ -82,7 +84,7 @@ test('a failed payment is made good, and the plan pays for charging again', asyn
   await app.store.dispatch(getPaymentMethods.initiate());
   await app.store.dispatch(getCanUseChargingAllowance.initiate('11'));
   expect((await readSubscription()).data?.hasFailedPayment).toBe(true);
-  await app.store.dispatch(payForSubscription.initiate({ paymentMethodId: 1300 }));
+  await app.store.dispatch(payForSubscription.initiate({ paymentMethodId: 1300, words }));
   await app.settled();
   const state = app.store.getState();
   expect(getSubscriptionSettings.select()(state).data?.hasFailedPayment).toBe(false);
@@ -92,7 +94,7 @@ test('a failed payment is made good, and the plan pays for charging again', asyn
 
 test.each([
   ['full', () => activateSubscriptionPlan.initiate({ plan: 4, paymentMethod: 41 })],
-  ['failed', () => payForSubscription.initiate({ paymentMethodId: 1300 })],
+  ['failed', () => payForSubscription.initiate({ paymentMethodId: 1300, words })],
 ])('what is accepted for "%s" counts, though nobody can read it', async (account, ask) => {
   await app.signIn(account);
   await readSubscription();
@@ -147,7 +149,7 @@ test.each([
 
 async function payInVain(answer: 'decline' | 'cancel') {
   window.device.card(answer);
-  const wish = payForSubscription.initiate({ paymentMethodId: 41, processorType });
+  const wish = payForSubscription.initiate({ paymentMethodId: 41, processorType, words });
   expect((await app.store.dispatch(wish)).error).toBeDefined();
 }
 
@@ -193,14 +195,13 @@ test.each([
   window.device.card(answer);
   await app.signIn('unconfirmed');
   await readSubscription();
-  const payment = { paymentMethodId: 2100, processorType };
+  const payment = { paymentMethodId: 2100, processorType, words };
   const { error } = await app.store.dispatch(payForSubscription.initiate(payment));
   expect(!!error).toBe(isUnpaid);
   expect((await readSubscription()).data?.hasFailedPayment).toBe(isUnpaid);
 });
 
 test('while the driver is at his bank somebody waits to tell him', async () => {
-  const words = { done: 'Thank you!', failed: 'Payment failed' };
   const payment = { paymentMethodId: 2100, processorType, words };
   const pay = () => app.store.dispatch(payForSubscription.initiate(payment));
   const awaited = () => selectPaymentsAtBank(app.store.getState());
@@ -228,7 +229,7 @@ test('a payment is found for the plan that the driver has now, also after one th
   const cards = [...asksForProof, { id: 77, type: 'visa', name: '**** 4242', default: false }];
   app.control.changeState({ path: 'accounts.failed.paymentMethods', value: cards });
   await readSubscription();
-  const pay = () => app.store.dispatch(payForSubscription.initiate({ paymentMethodId: 77 }));
+  const pay = () => app.store.dispatch(payForSubscription.initiate({ paymentMethodId: 77, words }));
   expect((await pay()).error).toBeDefined();
 
   const choice = { plan: 4, paymentMethod: 41 };
