@@ -367,10 +367,9 @@ async function showPayment(
   dispatch(
     updateQueryData('getSession', sessionId, (shown) => ({ ...shown, ...session }) as Session),
   );
-  if (session) {
-    const { Finished: status } = SessionStatusEnum;
-    dispatch(followGuestCharge({ ...session, id: sessionId, status }));
-  }
+  // Only what is over is paid, and not every answer says so.
+  const ended = { ...session, id: sessionId, status: SessionStatusEnum.Finished };
+  if (session) dispatch(followGuestCharge(ended));
   dispatch(showInHistory(session));
   return session;
 }
