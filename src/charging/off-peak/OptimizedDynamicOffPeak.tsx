@@ -5,10 +5,10 @@ import { StyleSheet, View } from 'react-native';
 import { Alert, Separator } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { CurrencySchema, TariffSchema } from '@/platform/backend-client';
-import { TimePicker } from '@/shared/TimePicker';
 
 import { OptimizedSlider } from './OptimizedSlider';
 import { getMaxCharge, type OffPeakPlan } from './planOffPeak';
+import { TimePicker } from './TimePicker';
 
 interface OptimizedDynamicOffPeakProps {
   currency?: CurrencySchema;

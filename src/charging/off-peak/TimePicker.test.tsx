@@ -6,8 +6,8 @@ import { Provider } from 'react-redux';
 import { api } from '@/core/api';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
 import { createStore } from '@/core/start/store';
+import { getDateByString } from '@/shared/dates/dates';
 
-import { getDateByString } from './dates/dates';
 import { TimePicker } from './TimePicker';
 
 const store = createStore();
