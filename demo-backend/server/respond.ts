@@ -66,7 +66,8 @@ export const respond = async (
   const answer = isReplaced ? { status: 200, ...scripted } : done || (await carryOut());
 
   entry.status = answer.status;
-  response.status(answer.status);
+  // Each caller gets his own. Without a word, browsers keep some failures for ever, also for the next driver.
+  response.status(answer.status).set('Cache-Control', 'no-cache');
   if (scripted.page) response.send(scripted.page);
   else if (answer.body === undefined) response.end();
   else if (isPage) response.send(answer.body);
