@@ -4,7 +4,6 @@ import { mobileSDK } from '../backend-client';
 import { waitingLinks } from '../navigation/waitingLinks';
 import { applyOperatorSetup } from '../operator-setup/applyOperatorSetup';
 import { OperatorSetupEndpoints } from '../operator-setup/OperatorSetupEndpoints';
-import { OperatorStorage } from '../operator-setup/OperatorStorage';
 import { AuthStorage, StorageKeyEnum } from '../storage';
 import type { AppDispatch, RootState } from '../store';
 import { setIsAdHoc, setProvider } from './authenticationSlice';
@@ -61,23 +60,21 @@ export const AuthenticationService = {
    */
   resetAppState(dispatch: AppDispatch, { isToReturn = false } = {}) {
     if (!isToReturn) waitingLinks.forget();
-    const countriesKnown = OperatorStorage.getOperatorCountriesListLength();
     endLogin();
     lastSignIn = {};
     AuthStorage.clearAllExcept(keptKeys);
     dispatch(resetSlices());
     dispatch(forgetAnswers());
     dispatch(forgetWrites());
-    dispatch(decideCountryAnew(countriesKnown));
+    dispatch(decideCountryAnew());
   },
 
   /** Ends a guest's charging. The terms stay accepted. */
   resetAdHocState(dispatch: AppDispatch) {
-    const countriesKnown = OperatorStorage.getOperatorCountriesListLength();
     endLogin();
     dispatch(setIsAdHoc(false));
     AuthStorage.clearAllExcept([...keptKeys, StorageKeyEnum.TERMS_ACCEPTED]);
-    dispatch(decideCountryAnew(countriesKnown));
+    dispatch(decideCountryAnew());
   },
 };
 
@@ -92,8 +89,7 @@ function endLogin() {
 }
 
 /** Until now he has kept his country, whatever the operator has changed. */
-const decideCountryAnew =
-  (countriesKnown: number) => (dispatch: AppDispatch, getState: () => RootState) => {
-    const { data } = OperatorSetupEndpoints.endpoints.operatorSetup.select()(getState());
-    if (data) dispatch(applyOperatorSetup(data, countriesKnown));
-  };
+const decideCountryAnew = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { data } = OperatorSetupEndpoints.endpoints.operatorSetup.select()(getState());
+  if (data) dispatch(applyOperatorSetup(data));
+};

@@ -10,6 +10,9 @@ import type { AppDispatch, RootState } from '../store';
  */
 export const keptKeys: readonly StorageKeyEnum[] = [
   StorageKeyEnum.OPERATOR_COUNTRY,
+  // Whether it is still to be his: the operator may have changed his countries since.
+  StorageKeyEnum.OPERATOR_COUNTRIES_LIST_LENGTH,
+  StorageKeyEnum.HAS_SKIPPED_OPERATOR_SETUP,
   StorageKeyEnum.USER_LOCALE,
   StorageKeyEnum.PUSH_NOTIFICATIONS_PERMISSION_STATUS,
   ...DEV_SERVER_KEYS,

@@ -1,6 +1,9 @@
 import type { OperatorSetupSchema } from '@/platform/backend-client';
 
-import { selectHasUser } from '../authentication/authenticationSlice';
+import {
+  selectHasUser,
+  selectIsAuthenticationSkipped,
+} from '../authentication/authenticationSlice';
 import type { AppDispatch, RootState } from '../store';
 import { operatorSetupActions } from './operatorSetupActions';
 import { selectHasSkippedSetup, selectOperatorCountry } from './operatorSetupSlice';
@@ -11,13 +14,14 @@ export const hasCountryListChanged = (
   storedLength: number,
 ) => isEnabled && storedLength > 0 && countries.length !== storedLength;
 
-/** Decides what the operator's answer means for the country in force. Who is signed in keeps his. */
+/** Decides what the operator's answer means for the country in force. Nobody loses his while he is in the app. */
 export const applyOperatorSetup =
-  (setup: OperatorSetupSchema, storedLength = OperatorStorage.getOperatorCountriesListLength()) =>
-  (dispatch: AppDispatch, getState: () => RootState) => {
+  (setup: OperatorSetupSchema) => (dispatch: AppDispatch, getState: () => RootState) => {
     const state = getState();
-    const isKept = selectHasUser(state) && selectOperatorCountry(state) !== null;
-    // Once he signs out, the choice is compared with the one that he has had.
+    const storedLength = OperatorStorage.getOperatorCountriesListLength();
+    const isInApp = selectHasUser(state) || selectIsAuthenticationSkipped(state);
+    const isKept = isInApp && selectOperatorCountry(state) !== null;
+    // Once he is out of it, the choice is compared with the one that he has had.
     if (isKept && storedLength > 0) return;
     OperatorStorage.setOperatorCountriesListLength(setup.countries.length);
     if (isKept) return;

@@ -2,6 +2,7 @@
 import type { OperatorSetupSchema } from '@/platform/backend-client';
 
 import { AuthenticationService } from '../authentication/AuthenticationService';
+import { setIsAuthenticationSkipped } from '../authentication/authenticationSlice';
 import { startStore } from '../start/startStore';
 import { Storage } from '../storage';
 import { OperatorSetupEndpoints } from './OperatorSetupEndpoints';
@@ -56,4 +57,19 @@ test.each<[string, Partial<OperatorSetupSchema>, number, boolean, string | null]
 
   AuthenticationService.resetAppState(app.store.dispatch);
   expect(OperatorStorage.getOperatorCountry()).toBe(expected);
+});
+
+test('who is in the app without an account loses his country only outside of it', async () => {
+  OperatorStorage.setOperatorCountry('NL');
+  OperatorStorage.setOperatorCountriesListLength(2);
+  app = await startStore();
+  const { dispatch } = app.store;
+  dispatch(setIsAuthenticationSkipped(true));
+  await readSetup(choice);
+  AuthenticationService.resetAdHocState(dispatch);
+  expect(OperatorStorage.getOperatorCountry()).toBe('NL');
+
+  dispatch(setIsAuthenticationSkipped(false));
+  AuthenticationService.resetAdHocState(dispatch);
+  expect(OperatorStorage.getOperatorCountry()).toBeNull();
 });

@@ -46,6 +46,8 @@ const { getProfile, getExportUrl } = ProfileEndpoints.endpoints;
 const KEPT = [
   ...DEV_SERVER_KEYS,
   StorageKeyEnum.OPERATOR_COUNTRY,
+  StorageKeyEnum.OPERATOR_COUNTRIES_LIST_LENGTH,
+  StorageKeyEnum.HAS_SKIPPED_OPERATOR_SETUP,
   StorageKeyEnum.USER_LOCALE,
   StorageKeyEnum.PUSH_NOTIFICATIONS_PERMISSION_STATUS,
 ];
