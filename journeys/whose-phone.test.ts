@@ -533,7 +533,7 @@ const loginsThatEnd: Way[] = [
       'has his account closed',
       async ({ page, backend }) => {
         const body = { message: 'Your account has been closed.' };
-        const answers = [{ status: 403, body }];
+        const answers = [{ status: 410, body }];
         backend.control.answers({ operation: 'profile.getProfile', answers, repeat: true });
         await page.reload();
       },
@@ -605,6 +605,24 @@ const loginsThatEnd: Way[] = [
         await takePicture(page, 'at-the-charger');
         await dialog.getByRole('button').click();
         await expect(map(page)).toBeVisible();
+      },
+    ],
+  ],
+  [
+    guest,
+    owes,
+    [
+      'finds his login over',
+      async ({ page, backend }) => {
+        backend.control.revoke({ email: guestOf(backend) });
+        await press(page, 'Pay Now');
+      },
+    ],
+    [
+      'he is not told to log in again',
+      async ({ page }) => {
+        await expect(page.getByText('Payment failed')).toBeVisible();
+        await expect(page.getByText('Please log in again')).toBeHidden();
       },
     ],
   ],

@@ -23,12 +23,14 @@ export const endRefusedLogin =
       const { main, ownerId = selectProfile(state)?.id } = waitingLinks.get();
       if (main && selectIsAuthenticated(state)) waitingLinks.change({ ownerId });
       AuthenticationService.resetAppState(dispatch, { isToReturn: true });
-      dispatch(setUserUnAuth({ message }));
+      // A guest who owes has no account to sign in to again, either.
+      const reason = message ?? (charge && translateKey('payment-failure-notice:payment-failed'));
+      dispatch(setUserUnAuth({ message: reason }));
       return;
     }
-    // He has no account to sign in to again.
-    AuthenticationService.resetAdHocState(dispatch);
+    // He has no account to sign in to again: he stays in the app.
     dispatch(setIsAuthenticationSkipped(true));
+    AuthenticationService.resetAdHocState(dispatch);
     showAlert(
       translateKey('session:running.fetch-session-failure'),
       translateKey('session:running.end-at-charger'),
