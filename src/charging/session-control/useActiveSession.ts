@@ -1,4 +1,4 @@
-import { useGetActiveSessionQuery } from '@/backend/session';
+import { hasActiveRunningSession, useGetActiveSessionQuery } from '@/backend/session';
 import { useIfSignedInOrGuest } from '@/core/authentication/useIfSignedIn';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
 
@@ -13,4 +13,15 @@ export function useActiveSession<Selected extends object>(
     ...useIfSignedInOrGuest(),
     selectFromResult: ({ currentData }) => select(currentData?.session ?? undefined),
   });
+}
+
+const selectPlace = (session?: ChargingSessionSchema) => ({
+  evseId: session?.evseId,
+  status: session?.status,
+});
+
+/** Where the driver charges. Its user is drawn anew only when that or the status changes, not as the charge runs. */
+export function useChargePlace() {
+  const activeSession = useActiveSession(selectPlace);
+  return { activeSession, hasRunningSession: hasActiveRunningSession(activeSession.status) };
 }

@@ -2,11 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useLazyGetLocationByEvseIdentifierQuery } from '@/backend/locations/LocationEndpoints';
 import { getEvseByIdentifier } from '@/backend/map';
-import {
-  useStartSessionMutation,
-  useUpdateSessionMutation,
-  type SessionStartError,
-} from '@/backend/session';
+import { useStartSessionMutation, useUpdateSessionMutation } from '@/backend/session';
 import { watchLogin } from '@/core/authentication/ofLogin';
 import { EVSEStatusEnum, loginIsOver, type ChargingSessionSchema } from '@/platform/backend-client';
 import { useStableCallback } from '@/shared/useStableCallback';
@@ -47,8 +43,6 @@ export function useBoostSession({ id, evseId, evseStatus }: Session = {}) {
     handleBoostSession: boost,
     isLoadingUpdateSession: requests.some(({ isLoading }) => isLoading) || finding.isFetching,
     hasUpdateSessionError: requests.some(({ isError }) => isError),
-    boostError: (updating.error ?? starting.error ?? (finding.isError ? {} : undefined)) as
-      SessionStartError | undefined,
     resetUpdateSession: reset,
   };
 }
