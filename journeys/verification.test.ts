@@ -134,10 +134,16 @@ test('an operator who charges only with a verified number gets it, wherever he i
     path: `${PROFILE}.email_verified_at`,
     value: '2026-01-15T09:30:00Z',
   });
+  backend.control.changeState({ path: `${PROFILE}.phone`, value: null });
   await storeLogin(page, backend, 'unverified');
   await page.goto('/');
   await openByCode(page, '5003');
   await button(page, 'Complete account setup').click();
+  await field(page, 'City').fill('Havendorp');
+  await button(page, 'Save Changes').click();
+  await expect(page.getByText('The field is required')).toBeInViewport();
+  await field(page, 'Phone').fill('0612345678');
+  await button(page, 'Save Changes').click();
   await expect(sms(page)).toBeVisible();
   await takePicture(page, 'number');
   await button(page, 'Re-resend verification code').click();

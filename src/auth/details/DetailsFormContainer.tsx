@@ -8,6 +8,11 @@ import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
+import {
+  ProfileFieldTypeEnum,
+  type ProfileAttribute,
+  type ProfileSchema,
+} from '@/platform/backend-client';
 import { DescribedFormFrame } from '@/shared/forms/DescribedFormFrame';
 import { useSaving } from '@/shared/forms/useSaving';
 
@@ -25,8 +30,14 @@ const { useLoadPhoneNumbersQuery } = api.injectEndpoints({
   }),
 });
 
+interface DetailsFormContainerProps {
+  onSuccess?: () => void;
+  /** What the driver must give here, also where the operator doesn't ask everybody for it. */
+  demanded?: ProfileAttribute[];
+}
+
 /** The driver's details. Once they are saved, it goes on where the caller wants, or back. */
-export const DetailsFormContainer = ({ onSuccess }: { onSuccess?: () => void }) => {
+export const DetailsFormContainer = ({ onSuccess, demanded = [] }: DetailsFormContainerProps) => {
   const scrollViewRef = useRef<ScrollView>(null);
   const { goBack } = useAppNavigation();
   const isSettingUp = useAppSelector(selectShouldShowPostSignUpFlow);
@@ -46,7 +57,7 @@ export const DetailsFormContainer = ({ onSuccess }: { onSuccess?: () => void }) 
           <DetailsForm
             {...saving}
             scrollViewRef={scrollViewRef}
-            profileData={query.currentData}
+            profileData={demand(query.currentData, demanded)}
             countries={countryList ?? []}
           />
           {!onSuccess && <NextStepPostSignUpButton />}
@@ -55,3 +66,11 @@ export const DetailsFormContainer = ({ onSuccess }: { onSuccess?: () => void }) 
     </DescribedFormFrame>
   );
 };
+
+const demand = ({ fields, ...profile }: ProfileSchema, names: ProfileAttribute[]) => ({
+  ...profile,
+  fields: {
+    ...fields,
+    ...Object.fromEntries(names.map((name) => [name, ProfileFieldTypeEnum.Required])),
+  },
+});

@@ -23,7 +23,7 @@ export const ProfileVerifyScreen = () => {
     ...useIfSignedIn(),
     refetchOnMountOrArgChange: true,
   });
-  const { step, met, finish, numberOfSteps, numberOfStepsDone } = useProfileVerifySteps();
+  const { step, missing, met, finish, ...progress } = useProfileVerifySteps();
   const [isReading, setIsReading] = useState(false);
   const [openedAt] = useState(Date.now);
   const isKnown = (query.fulfilledTimeStamp ?? 0) >= openedAt;
@@ -49,10 +49,12 @@ export const ProfileVerifyScreen = () => {
     <StepPager
       title={t('verify:profile')}
       page={step ?? 'success'}
-      currentStep={numberOfStepsDone}
-      totalSteps={numberOfSteps}
+      currentStep={progress.numberOfStepsDone}
+      totalSteps={progress.numberOfSteps}
     >
-      {step === 'details' && <DetailsFormContainer onSuccess={() => void finishDetails()} />}
+      {step === 'details' && (
+        <DetailsFormContainer demanded={missing} onSuccess={() => void finishDetails()} />
+      )}
       {(step === 'email' || step === 'phone') && (
         <VerifyCodeStep type={step} onVerified={() => finish(step)} />
       )}

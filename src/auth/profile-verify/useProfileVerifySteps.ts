@@ -12,9 +12,11 @@ export function useProfileVerifySteps() {
   // Some operators refuse to charge without it, and ask for it nowhere else.
   const isRefused = (field: 'email' | 'phone') =>
     !!profile?.flags?.[`no_service_if_${field}_not_verified`] && !profile[`${field}_verified_at`];
-  const isMissing = (field: 'email' | 'phone') => isRefused(field) && !profile?.[field];
+  const missing = (['email', 'phone'] as const).filter(
+    (field) => isRefused(field) && !profile?.[field],
+  );
   const isDone = {
-    details: statuses.hasProfileCompleted && !isMissing('email') && !isMissing('phone'),
+    details: statuses.hasProfileCompleted && !missing.length,
     email: statuses.hasEmailVerified && !isRefused('email'),
     phone: statuses.hasPhoneVerified && !isRefused('phone'),
   };
@@ -27,6 +29,8 @@ export function useProfileVerifySteps() {
 
   return {
     step: due[0],
+    /** What can't be verified before he has given it. */
+    missing,
     numberOfSteps: steps.length,
     numberOfStepsDone: steps.length - due.length,
     /** Whether the driver has had to do something since the screen opened. */
