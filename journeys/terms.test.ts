@@ -141,7 +141,7 @@ for (const theme of ['LIGHT', 'DARK']) {
         body { background: #fff; color: #000 }
         .note { background: #000 !important; color: #fff !important }
       </style></head>
-      <body><p>Black.</p><p class="note">White.</p><p style="color: #111">Grey.</p></body>
+      <body><p>Black.</p><p class="note">White.</p><p style="color: #111 !important">Grey.</p></body>
     </html>`;
     backend.control.answers({ operation: 'pages.terms', answers: [{ body: html }] });
     await storeLogin(page, backend, 'full', { 'user.theme': theme });

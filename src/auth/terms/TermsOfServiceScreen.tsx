@@ -49,21 +49,29 @@ export const TermsOfServiceScreen = ({ route }: AppScreenProps<'TermsOfService'>
   );
 };
 
-/**
- * Also the colours of the document's own styles give way: a black that is chosen for white paper can't be read
- * in the dark. The selectors outweigh all of the document's. One without a meta element keeps its styles, and
- * white paper.
- */
-const paint = (html: string, { colorBase, colorTextNormal }: Theme) =>
-  html.replace(
-    /(?=<meta\b)/i,
-    `<style>
-      :not(#paper) { color: ${colorTextNormal} !important; background-color: transparent !important }
-      html:not(#paper), body:not(#paper) { background-color: ${colorBase} !important }
-      body, #container { margin: 0; padding: 0 }
-      body { overflow-wrap: break-word }
-    </style>`,
+const META = /(?=<meta\b)/i;
+const STYLES = /<style\b.*?<\/style>|\sstyle\s*=\s*(?:"[^"]*"|'[^']*')/gis;
+
+/** Also the colours of the document's own styles give way: a black for white paper can't be read in the dark. */
+function paint(html: string, { colorBase, colorTextNormal }: Theme) {
+  // It keeps its styles, and white paper.
+  if (!META.test(html)) return html;
+  return (
+    html
+      // Nothing outweighs what an element's own style calls important.
+      .replace(STYLES, (style) => style.replace(/!\s*important/gi, ''))
+      // The selectors outweigh those of style sheets that it loads.
+      .replace(
+        META,
+        `<style>
+          :not(#paper) { color: ${colorTextNormal} !important; background: none !important }
+          html:not(#paper), body:not(#paper) { background-color: ${colorBase} !important }
+          body, #container { margin: 0; padding: 0 }
+          body { overflow-wrap: break-word }
+        </style>`,
+      )
   );
+}
 
 const styles = StyleSheet.create({
   // The document scrolls by itself, from edge to edge.
