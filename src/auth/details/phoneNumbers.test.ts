@@ -18,6 +18,7 @@ test.each([
   [' +49 151 12345678', 'NL', 'DE', '15112345678'],
   ['\u202a+49 151 12345678\u202c', 'NL', 'DE', '15112345678'],
   ['(+49) 151 12345678', 'NL', 'DE', '15112345678'],
+  ['0049 151 12345678', 'NL', 'DE', '15112345678'],
 ])('"%s" in %s shows as %s "%s"', (stored, home, phoneCountry, phone) => {
   expect(readPhone(stored, home)).toEqual({ phoneCountry, phone });
 });

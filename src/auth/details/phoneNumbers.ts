@@ -20,8 +20,8 @@ const parse = (phone: string, country = '') =>
  * a number of the country at hand.
  */
 export function readPhone(text: string, country: string) {
-  // A copied number brings along what stood before its "+": a blank, a bracket, "tel:".
-  const phone = text.replace(/^\D*[+＋]/, '+');
+  // A copied number brings along what stood before its "+": a blank, a bracket, "tel:". Many write "00" for it.
+  const phone = text.replace(/^\D*([+＋]|00(?=[1-9]))/, '+');
   const number = phone.startsWith('+') ? parse(phone) : undefined;
   return number?.country
     ? { phoneCountry: number.country as string, phone: number.nationalNumber as string }
