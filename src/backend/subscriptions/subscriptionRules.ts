@@ -25,6 +25,15 @@ export const isCancelled = (subscription: Subscription) =>
   subscription.isCancelled ||
   subscription.status === UserSubscriptionStatusEnum.Cancelled;
 
+/** An active one that has been cancelled isn't renewed any more: for its driver it is a cancelled one. */
+export const getToldStatus = ({
+  status,
+  isCancelled,
+}: Pick<UserSubscriptionSchema, 'status' | 'isCancelled'>) =>
+  isCancelled && status === UserSubscriptionStatusEnum.Active
+    ? UserSubscriptionStatusEnum.Cancelled
+    : status;
+
 /** Whether the backend has begun a payment since, whatever has become of it. */
 export const hasNewPayment = (subscription: Subscription, earlier?: Subscription) =>
   !!subscription?.pendingTransaction &&

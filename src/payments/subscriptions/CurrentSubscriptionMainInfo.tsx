@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
+import { getToldStatus } from '@/backend/subscriptions';
 import { Icon, Item, ItemsGroup, Typography } from '@/design_system/components';
 import { coins } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
@@ -29,14 +30,16 @@ interface CurrentSubscriptionMainInfoProps {
 
 /** How the driver's plan stands, what he owes, and when he pays next. */
 export const CurrentSubscriptionMainInfo = ({
-  userSubscription: { plan, status, fees, endDate },
+  userSubscription,
   showPaymentMethod,
 }: CurrentSubscriptionMainInfoProps) => {
+  const { plan, fees, endDate } = userSubscription;
+  const status = getToldStatus(userSubscription);
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { formatDate } = useDateTimeFormat();
   const formatPrice = usePlanPrice(plan);
-  const { icon, color } = useStatusLook(status);
+  const { icon, color } = useStatusLook(userSubscription);
   if (!useCurrency(plan.currencyId)) return null;
 
   const hasFee = plan.type === SubscriptionTypeEnum.PrePaid && status === Active && !!plan.price;

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
-import { useGetSubscriptionSettingsQuery } from '@/backend/subscriptions';
+import { getToldStatus, useGetSubscriptionSettingsQuery } from '@/backend/subscriptions';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useScreenTitle } from '@/core/navigation/useScreenTitle';
@@ -82,14 +82,15 @@ export const CurrentSubscriptionScreen = () => {
   );
 };
 
-const PrePaidFeesAlert = ({ plan, status }: Pick<UserSubscriptionSchema, 'plan' | 'status'>) => {
+const PrePaidFeesAlert = ({ plan, ...standing }: UserSubscriptionSchema) => {
   const { t } = useTranslation();
   if (plan.type !== SubscriptionTypeEnum.PrePaid) return null;
   const texts: Partial<Record<string, string>> = {
     [UserSubscriptionStatusEnum.Active]: t('subscriptionPlans:fee_text.active'),
     [UserSubscriptionStatusEnum.Cancelled]: t('subscriptionPlans:fee_text.cancelled'),
   };
-  return texts[status] ? <Typography type="bodySmall">{texts[status]}</Typography> : null;
+  const text = texts[getToldStatus(standing)];
+  return text ? <Typography type="bodySmall">{text}</Typography> : null;
 };
 
 const useStyles = themedStyles((theme) => StyleSheet.create({ content: { gap: theme.spacingS } }));

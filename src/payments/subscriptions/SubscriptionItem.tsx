@@ -43,7 +43,7 @@ export const SubscriptionItem = ({
 }: SubscriptionItemProps) => {
   const styles = useStyles();
   const writePriceLine = usePriceLine();
-  const { color } = useStatusLook(userSubscription?.status);
+  const { color } = useStatusLook(userSubscription);
   return (
     <Accordion
       isSelected={isSelected}

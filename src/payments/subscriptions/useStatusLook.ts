@@ -1,3 +1,4 @@
+import { getToldStatus } from '@/backend/subscriptions';
 import {
   circleCheckSolid,
   circleXmarkSolid,
@@ -17,8 +18,9 @@ const looks = {
 } as const;
 
 /** The icon of a subscription's status, and the colour of all that shows it. */
-export function useStatusLook(status: UserSubscriptionSchema['status'] | undefined) {
+export function useStatusLook(userSubscription?: UserSubscriptionSchema | null) {
   const { theme } = useTheme();
+  const status = userSubscription && getToldStatus(userSubscription);
   const { icon, color } = looks[status as UserSubscriptionStatusEnum] ?? ended;
   return { icon, color: theme[color] };
 }
