@@ -5,7 +5,7 @@ import { Icon, ItemsGroup, Typography } from '@/design_system/components';
 import { coins } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { getCreditCardImage } from '@/payments/card-pictures/getCreditCardImage';
-import { PaymentStatusEnum, type ChargingSessionSchema } from '@/platform/backend-client';
+import type { ChargingSessionSchema } from '@/platform/backend-client';
 import { Figure, Figures } from '@/shared/Figures';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
@@ -14,7 +14,7 @@ import type { PaymentData } from './usePaymentData';
 
 interface AmountPaidViewProps extends Pick<
   ChargingSessionSchema,
-  'totalAmount' | 'currency' | 'taxName' | 'paymentStatus'
+  'totalAmount' | 'currency' | 'taxName'
 > {
   paymentData: PaymentData;
   isTariffFree: boolean;
@@ -25,7 +25,6 @@ export const AmountPaidView = ({
   totalAmount,
   currency,
   taxName,
-  paymentStatus,
   paymentData,
   isTariffFree,
 }: AmountPaidViewProps) => {
@@ -47,7 +46,7 @@ export const AmountPaidView = ({
               leftElement={getCreditCardImage(paymentData.type)}
               title={paymentData.name}
               description={
-                paymentStatus === PaymentStatusEnum.Failed
+                paymentData.isNext
                   ? t('pay-for-session:payment-method')
                   : t('session:summary.payment-method')
               }

@@ -29,6 +29,8 @@ interface SessionSummaryProps {
   tariffId?: Identifier | null;
   /** What pays when the driver tries again. */
   payment: Payment;
+  /** The driver has chosen that for this charge. */
+  hasChosen: boolean;
   receiptUrl?: string | null;
 }
 
@@ -38,11 +40,12 @@ export const SessionSummary = ({
   location,
   tariffId,
   payment,
+  hasChosen,
   receiptUrl,
 }: SessionSummaryProps) => {
   const { t } = useTranslation();
   const isTariffFree = useTariffInfo(tariffId).priceType === PriceTypeEnum.Free;
-  const paymentData = usePaymentData(session, payment);
+  const paymentData = usePaymentData(session, payment, hasChosen);
   return (
     <>
       <LocationTitle

@@ -26,7 +26,7 @@ export const SessionSummaryScreen = ({ route }: ScreenProps) => (
   <Summary key={route.params.sessionId} {...route.params} />
 );
 
-const Summary = ({ sessionId, shouldNavigateToMap }: ScreenProps['route']['params']) => {
+const Summary = ({ sessionId, shouldNavigateToMap, paymentId }: ScreenProps['route']['params']) => {
   const { theme } = useTheme();
   const { session, receiptUrl, isReading, hasFailed, read } = useSessionReads(sessionId);
   const { locationDetails } = useLocationDetails(session?.locationId);
@@ -48,6 +48,7 @@ const Summary = ({ sessionId, shouldNavigateToMap }: ScreenProps['route']['param
             location={locationDetails}
             tariffId={evse?.tariffId}
             payment={payment.payment}
+            hasChosen={!!paymentId}
             {...{ session, receiptUrl }}
           />
         )}

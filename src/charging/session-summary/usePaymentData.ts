@@ -13,16 +13,23 @@ import { holdCardNumber } from '@/shared/numbers/numbers';
 export interface PaymentData {
   name?: string;
   type?: Payment['paymentType'];
+  /** It has paid nothing yet. */
+  isNext?: boolean;
 }
 
-/** What has paid, or what would pay a charge whose payment failed. */
-export function usePaymentData(session: ChargingSessionSchema, next: Payment): PaymentData {
+/** What has paid, or what pays next: where a payment has failed, and where the driver has chosen it for the rest. */
+export function usePaymentData(
+  session: ChargingSessionSchema,
+  next: Payment,
+  hasChosen: boolean,
+): PaymentData {
   const { t } = useTranslation();
   const { paymentMethods } = usePaymentMethods();
   const { paymentDetails, paymentMethodId, paymentStatus } = session;
 
-  if (paymentStatus === PaymentStatusEnum.Failed) {
-    return { name: next.paymentMethodTitle, type: next.paymentType };
+  const isPartlyPaid = paymentStatus === PaymentStatusEnum.PartiallyPaid;
+  if (paymentStatus === PaymentStatusEnum.Failed || (isPartlyPaid && hasChosen)) {
+    return { name: next.paymentMethodTitle, type: next.paymentType, isNext: true };
   }
   if (paymentDetails?.type === PaymentSessionMethodType.Voucher) {
     return { name: t('wallet:balance-label'), type: BALANCE };
