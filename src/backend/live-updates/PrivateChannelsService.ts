@@ -1,10 +1,8 @@
-import { api, isBeingRead, replaceAnswer } from '@/core/api';
+import { api, replaceAnswer } from '@/core/api';
 import type { socket } from '@/core/backend-client';
-import type { AppDispatch, RootState } from '@/core/store';
-import type { ProfileSchema } from '@/platform/backend-client';
 
 import { PaymentApiTag } from '../payments';
-import { ProfileApiTag, ProfileEndpoints } from '../profile';
+import { changeProfile, ProfileApiTag } from '../profile';
 import { ReservationEndpoints } from '../reservation';
 import { RfIdApiTag, RfIdEndpoints } from '../rfid/RfIdEndpoints';
 import {
@@ -80,16 +78,3 @@ export const PrivateChannelsService: ChangesOf<typeof socket.subscribeToPrivateC
     dispatch(api.util.invalidateTags([RfIdApiTag.RfIdTags]));
   },
 };
-
-const changeProfile =
-  (changes: Partial<ProfileSchema>) => (dispatch: AppDispatch, getState: () => RootState) => {
-    dispatch(
-      ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
-        Object.assign(profile, changes);
-      }),
-    );
-    // A charge's end has the profile read, and is paid only then: that answer would be the older one.
-    if (isBeingRead('getProfile', getState())) {
-      dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
-    }
-  };

@@ -3,6 +3,7 @@ import {
   api,
   holds,
   inTurn,
+  isBeingRead,
   isRefused,
   optimistic,
   readAnew,
@@ -221,6 +222,20 @@ export function readProfile(dispatch: AppDispatch): Promise<ProfileSchema> {
 
 export const selectProfile = (state: RootState): ProfileSchema | undefined =>
   ProfileEndpoints.endpoints.getProfile.select()(state).data;
+
+/** Shows what has become known before the next profile comes. */
+export const changeProfile =
+  (changes: Partial<ProfileSchema>) => (dispatch: AppDispatch, getState: () => RootState) => {
+    dispatch(
+      ProfileEndpoints.util.updateQueryData('getProfile', undefined, (profile) => {
+        Object.assign(profile, changes);
+      }),
+    );
+    // A charge's end has the profile read, and is paid only then: that answer would be the older one.
+    if (isBeingRead('getProfile', getState())) {
+      dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
+    }
+  };
 
 const selectEmail = (state: RootState) => selectProfile(state)?.email ?? '';
 

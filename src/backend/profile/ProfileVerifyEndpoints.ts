@@ -1,14 +1,13 @@
-import { api, replaceAnswer } from '@/core/api';
+import { api } from '@/core/api';
 import { backendConfiguration } from '@/core/configuration';
 import type { AppDispatch, RootState } from '@/core/store';
 import { pageOrigin } from '@/platform/page-origin';
 
 import { isVerified } from '../user-setup/userSetupRules';
-import { ProfileEndpoints, readProfile, selectProfile } from './ProfileEndpoints';
+import { changeProfile, readProfile, selectProfile } from './ProfileEndpoints';
 
 export const ProfileVerifyApiTag = { ProfileVerify: 'ProfileVerify' } as const;
 
-const { getProfile } = ProfileEndpoints.endpoints;
 const publicHost = `https://${backendConfiguration.host.public}`;
 
 /** Anybody can make the app open a link: it asks no address but the operator's for such links. */
@@ -31,7 +30,7 @@ export const ProfileVerifyEndpoints = api
           const hasFailed =
             error && (isVerified(before, 'email') || !(await isVerifiedNow(dispatch)));
           if (hasFailed) return { error };
-          if (!error) dispatch(showVerifiedEmail());
+          if (!error) dispatch(changeProfile({ email_verified_at: `${Date.now()}` }));
           return { data: (data ?? '') as string };
         },
         providesTags: [ProfileVerifyApiTag.ProfileVerify],
@@ -40,13 +39,6 @@ export const ProfileVerifyEndpoints = api
   });
 
 export const { useLazySendVerifyEmailLinkQuery } = ProfileVerifyEndpoints;
-
-/** The backend's own time comes with the next profile. */
-const showVerifiedEmail = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  const profile = selectProfile(getState());
-  const email_verified_at = String(Date.now());
-  if (profile) dispatch(replaceAnswer(getProfile, undefined, { ...profile, email_verified_at }));
-};
 
 const isVerifiedNow = (dispatch: AppDispatch) =>
   readProfile(dispatch).then(
