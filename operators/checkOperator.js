@@ -123,7 +123,7 @@ function checkOperator(settings, { demo, purpose, environment = process.env } = 
 
   const operator = readBlock(description, isBlock(settings) ? settings : {}, '', demo);
   const { schema, host } = operator.backend ?? {};
-  if (host?.private && UNENCRYPTED.test(`${schema}://${host.private}`)) {
+  if (schema === 'http' && (demo || UNENCRYPTED.test(`http://${host?.private}`))) {
     faults.push('backend.schema can\'t be "http". What drivers send and get needs https.');
   }
   const { google } = operator.integration ?? {};

@@ -191,7 +191,9 @@ const theme = object({
     .optional(),
   loadingScreenConfig: object({
     backgroundColor: text('the colour of the loading screen', '#FFFFFF', HEX),
-    textColor: colour("the colour of the loading screen's spinner"),
+    textColor: colour(
+      "the colour of the loading screen's spinner, and of the logo's shapes without a fill",
+    ),
     isAnimated: yesOrNo('whether anything moves on the loading screen'),
     isLogoFadeAnimation: yesOrNo('whether the logo fades in'),
     isLogoScaleAnimation: yesOrNo('whether the logo grows'),

@@ -17,14 +17,35 @@ function findTwice(text) {
   }
 }
 
-/** Reads the text of the file, or says on which line it can't be read. */
+/** Texts, and other quotes where one should begin. */
+const QUOTES = /"(?:\\.|[^"\\\n])*"|(?<=[{[,:]\s*)[“”„«»‘’'`]/g;
+
+function findWrongQuote(text) {
+  const wrong = [...text.matchAll(QUOTES)].find(([part]) => !part.startsWith('"'));
+  return wrong && { quote: wrong[0], line: lineAt(text, wrong.index) };
+}
+
+/** What other ways of saving leave behind. */
+const STRANGE = /[\0\uFFFD]/;
+
+/**
+ * Reads the content of the file, or says on which line it can't be read.
+ *
+ * @param {Buffer} content
+ * @param {string} file
+ */
 function parseSettings(content, file) {
-  // Some editors begin a file with a mark that nobody sees.
-  const text = content.replace(/^\uFEFF/, '');
+  const text = new TextDecoder().decode(content);
+  if (STRANGE.test(text)) throw new Unbuildable(`${file} has to be saved as UTF-8.`);
+
   let settings;
   try {
     settings = JSON.parse(text);
   } catch ({ message }) {
+    const wrong = findWrongQuote(text);
+    if (wrong) {
+      throw new Unbuildable(`${file}, line ${wrong.line}: ${wrong.quote} has to be a straight ".`);
+    }
     const [, position] = /at position (\d+)/.exec(message) ?? [];
     const line = position ? `, line ${lineAt(text, position)}` : '';
     const [fault] = message.split(' in JSON at');

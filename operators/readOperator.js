@@ -33,8 +33,8 @@ function nameOperator() {
 
 /** Anew each time: they change while the app is being developed. */
 function readSettings(name) {
-  const text = readFileSync(path.join(__dirname, name, 'operator.json'), 'utf8');
-  return parseSettings(text, `operators/${name}/operator.json`);
+  const content = readFileSync(path.join(__dirname, name, 'operator.json'));
+  return parseSettings(content, `operators/${name}/operator.json`);
 }
 
 /** The fonts of a theme that must lie in the operator's folder: the app itself comes with Inter only. */
@@ -109,13 +109,19 @@ function writeOperator() {
 /** A setting that changes while the app is being developed shows at once. */
 function watchOperator() {
   if (process.env.CI) return;
-  watch(path.join(__dirname, nameOperator()), { persistent: false }, (_, file) => {
-    if (file !== 'operator.json') return;
+  const take = () => {
     try {
       writeOperator();
     } catch ({ message }) {
       console.error(message);
     }
+  };
+  let taking;
+  watch(path.join(__dirname, nameOperator()), { persistent: false }, (_, file) => {
+    if (file !== 'operator.json') return;
+    // Editors empty a file before they write it.
+    clearTimeout(taking);
+    taking = setTimeout(take, 50);
   });
 }
 
