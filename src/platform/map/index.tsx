@@ -84,6 +84,8 @@ export const MapMarker: ComponentType<MarkerProps> = ({ position, ...props }) =>
     anchor={FOOT}
     coordinate={position}
     tracksViewChanges={useIsDrawing()}
+    // An iPhone would show a callout for ever as it was at the press, before its photo arrived.
+    tracksInfoWindowChanges
     stopPropagation
   />
 );
