@@ -9,6 +9,7 @@ import {
   toCacheResult,
   withOutcome,
 } from '@/core/api';
+import { watchLogin } from '@/core/authentication/ofLogin';
 import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch, RootState } from '@/core/store';
 import type {
@@ -67,7 +68,8 @@ const purchase = withOutcome(({ topUpId, payload, words }: PurchaseWish, { getSt
     once,
     newsOf: GIFTS,
     write: async (before?: Credit[]): Promise<Purchase> => {
-      if (sum && words) keepPurchase({ once, at: Date.now(), before, sum, ...words });
+      // With nothing to compare, nobody could tell later.
+      if (sum && words && before) keepPurchase({ once, at: Date.now(), before, sum, ...words });
       await mobileSDK.topUps().createTopUpPurchase(topUpId, payload);
       return { topUpId };
     },
@@ -93,8 +95,9 @@ export const TopUpEndpoints = api
       /** Refused with a `transactionId` when the user has to authenticate the payment first. */
       createTopUpPurchase: build.mutation<Purchase, PurchaseWish>({
         queryFn: async (wish, cache) => {
+          const isOver = watchLogin();
           const result = await purchase(wish, cache);
-          if (!isOutcomeUnknown(result.error)) forgetPurchase();
+          if (!isOver() && !isOutcomeUnknown(result.error)) forgetPurchase();
           return result;
         },
         invalidatesTags: TOP_UP_CHANGES,

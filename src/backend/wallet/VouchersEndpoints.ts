@@ -5,6 +5,7 @@ import type { UserVoucherListSchema } from '@/platform/backend-client';
 
 import { ProfileApiTag, selectProfile } from '../profile/ProfileEndpoints';
 import { findNews, GIFTS, readCredits, type Credit } from './HistoryEndpoints';
+import { forgetPurchase } from './openPurchase';
 
 export const VoucherApiTag = { ProfileVouchers: 'ProfileVouchers' } as const;
 
@@ -27,6 +28,8 @@ export const VouchersEndpoints = api
           isDoneOnce: true,
           write: async () => {
             await mobileSDK.payment().createProfileRedeemVoucher(code);
+            // What this has brought could be taken for what that was to bring.
+            forgetPurchase();
             return true;
           },
           read: readGifts,

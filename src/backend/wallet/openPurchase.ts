@@ -8,7 +8,7 @@ interface OpenPurchase {
   /** See `withOutcome`. */
   once: string;
   at: number;
-  before?: Credit[];
+  before: Credit[];
   /** What it brings onto the balance. */
   sum: number;
   /** What the driver hears of it in the end. */
