@@ -1,4 +1,10 @@
-import { RenderHTML, type MixedStyleDeclaration, type RenderHTMLProps } from '@native-html/render';
+import {
+  HTMLContentModel,
+  HTMLElementModel,
+  RenderHTML,
+  type MixedStyleDeclaration,
+  type RenderHTMLProps,
+} from '@native-html/render';
 import { useMemo } from 'react';
 
 interface HtmlTextProps {
@@ -13,6 +19,22 @@ interface HtmlTextProps {
   fonts: string[];
   onLink: (address: string) => void;
 }
+
+const { block, mixed } = HTMLContentModel;
+
+/** The kit leaves out what stands in elements that it doesn't know, and these hold texts. */
+const elements = Object.fromEntries(
+  Object.entries({
+    font: mixed,
+    center: block,
+    details: block,
+    summary: block,
+    caption: block,
+  }).map(([tagName, contentModel]) => [
+    tagName,
+    HTMLElementModel.fromCustomModel({ tagName, contentModel }),
+  ]),
+);
 
 /** Draws HTML with the phone's own texts. */
 export const HtmlText = ({
@@ -37,6 +59,7 @@ export const HtmlText = ({
       tagsStyles={tagStyles}
       ignoredStyles={ignoredStyles}
       systemFonts={fonts}
+      customHTMLElementModels={elements}
       // As in browsers, a line break that ends a block adds no empty line.
       enableExperimentalBRCollapsing
       enableExperimentalGhostLinesPrevention
