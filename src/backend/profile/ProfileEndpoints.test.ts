@@ -49,6 +49,9 @@ test('the profile comes with what the operator asks of it, in the language that 
   });
   expect(UserStorage.getUserLanguage()).toBe('nb-NO-x-zyv');
   expect(await languagesWritten()).toEqual([{ locale: 'nb-NO' }]);
+
+  await store.dispatch(getProfile.initiate(undefined, { forceRefetch: true }));
+  expect(await languagesWritten()).toHaveLength(1);
 });
 
 test.each([

@@ -61,12 +61,16 @@ export const ProfileEndpoints = api
               mobileSDK.settings().getSettingUser(),
             ]);
             newsOf().isWanted = !!answer.receiveNewsAndPromotions;
-            const locale = UserStorage.getIsLanguageUnheard()
-              ? selectUserLanguage(cache.getState() as RootState)
+            const state = cache.getState() as RootState;
+            const isUnheard = UserStorage.getIsLanguageUnheard();
+            const locale = isUnheard
+              ? selectUserLanguage(state)
               : answer.locale || DEFAULT_LANGUAGE;
             const profile = AppSettingsService.mapLocale({ ...answer, locale }, locale, ['locale']);
             if (!profile.isAdHoc && askedAt >= languageChoice().madeAt) {
-              await speakLanguageOfProfile(profile.locale, cache);
+              // The first read has it noted. Later ones, as of each waking, write only what has changed.
+              const isNoted = !isUnheard && selectProfile(state)?.locale === profile.locale;
+              await speakLanguageOfProfile(profile.locale, isNoted, cache);
             }
             return { ...profile, ...profileFields };
           }),

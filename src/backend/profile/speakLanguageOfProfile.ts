@@ -11,7 +11,7 @@ import type { RootState } from '@/core/store';
  * Puts the language that the user chose anywhere in force here. One that the operator doesn't offer
  * would be replaced with the next settings, then come back with the next profile, and so on.
  */
-export async function speakLanguageOfProfile(tag: string, cache: BaseQueryApi) {
+export async function speakLanguageOfProfile(tag: string, isNoted: boolean, cache: BaseQueryApi) {
   const settings = await readGlobalSettings(cache);
   if (!settings) return;
   const { enabledLanguages, defaultLanguage, customLocaleCode } = settings.translations;
@@ -19,7 +19,7 @@ export async function speakLanguageOfProfile(tag: string, cache: BaseQueryApi) {
   if (![...enabledLanguages, toServerLanguage(defaultLanguage)].includes(locale)) return;
 
   // The profile doesn't wait until the backend has noted it.
-  noteLanguage(locale).catch(() => {});
+  if (!isNoted) noteLanguage(locale).catch(() => {});
   await AppSettingsService.changeUserLanguage(tag, false, customLocaleCode, cache.dispatch);
 }
 
