@@ -287,8 +287,17 @@ export const showActiveSession =
 export const showEnd = (session: Session) => (dispatch: AppDispatch, getState: () => RootState) => {
   if (!session || !hasSessionEnded(session.status)) return;
   const { data } = getSession.select(session.id)(getState());
-  if (data) dispatch(putAnswer(getSession, session.id, { ...data, ...session }));
+  if (data) dispatch(putAnswer(getSession, session.id, addNews(data, session)));
 };
+
+/** Only who asks for its details gets the long lists of a charge. */
+const addNews = (shown: Session, news: Session) =>
+  ({
+    ...shown,
+    ...news,
+    chargingPeriods: news?.chargingPeriods?.length ? news.chargingPeriods : shown?.chargingPeriods,
+    powerHistory: news?.powerHistory?.length ? news.powerHistory : shown?.powerHistory,
+  }) as ChargingSessionSchema;
 
 async function showAnswer(
   call: Promise<ActiveSessionResultSchema>,
@@ -364,9 +373,7 @@ async function showPayment(
   { dispatch }: BaseQueryApi,
 ): Promise<Session> {
   const session = await call;
-  dispatch(
-    updateQueryData('getSession', sessionId, (shown) => ({ ...shown, ...session }) as Session),
-  );
+  dispatch(updateQueryData('getSession', sessionId, (shown) => addNews(shown, session)));
   // Only what is over is paid, and not every answer says so.
   const ended = { ...session, id: sessionId, status: SessionStatusEnum.Finished };
   if (session) dispatch(followGuestCharge(ended));
