@@ -1,6 +1,10 @@
 import { useState } from 'react';
 
-import { SessionApiTag, useGetProfileSessionHistoryQuery } from '@/backend/session';
+import {
+  SessionApiTag,
+  SessionEndpoints,
+  useGetProfileSessionHistoryQuery,
+} from '@/backend/session';
 import { api, readMissed } from '@/core/api';
 import { useOnReturn } from '@/core/app-state/useAppState';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
@@ -8,6 +12,8 @@ import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getDateBefore } from '@/shared/dates/dates';
 import { useDateTimeFormat } from '@/shared/dates/useDateTimeFormat';
+
+const { getProfileSessionStats } = SessionEndpoints.endpoints;
 
 /** The periods that the history can show. */
 export const PeriodValues = {
@@ -69,9 +75,12 @@ export function useHistory() {
       setQuestion(question);
     } else if (isAuthenticated) void refetch();
   };
-  // The app stays open for days: a period ends today, not when it was chosen.
-  useOnReturn(() => {
-    if (day !== new Date().toDateString()) refresh();
+  // The app stays open for days: a period ends today, not when it was chosen. What is shown stays until then.
+  useOnReturn(async () => {
+    const question = ask(period);
+    if (!isAuthenticated || question.day === day) return;
+    await dispatch(getProfileSessionStats.initiate(question.startAndEndDate, { subscribe: false }));
+    setQuestion((now) => (now.period === period ? question : now));
   });
 
   return {
