@@ -148,7 +148,9 @@ export class BroadcastUpdates {
       if (this.isStanding) this.onStand?.();
     } catch (error) {
       // The next connection subscribes anew. Without live updates the app still shows what it reads.
-      if (!socket.connected || isUnauthorised(error)) return;
+      if (!socket.connected) return;
+      // No event tells that a login is over, but whatever is read now does.
+      if (isUnauthorised(error)) return this.onStand?.();
       setTimeout(() => isWanted() && void this.join(socket, subscription), RETRY_MS);
     }
   }
