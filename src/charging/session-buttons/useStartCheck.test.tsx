@@ -64,3 +64,15 @@ test('a refused check comes before a refused start, until it is passed', async (
   await comeBack();
   expect(screen.current.error?.errorMessage).toMatch(/unpaid bill/);
 });
+
+test('a start that was refused for what the check refuses, too, is forgotten with that', async () => {
+  const { screen, comeBack } = await open('full');
+  app.control.answers({ operation: CHECK, answers: [{ status: 402 }], repeat: true });
+  app.control.answers({ operation: 'sessions.createSessionStart', answers: [{ status: 402 }] });
+  await run(() => screen.current.session.start({ evseId: 11 }));
+  await waitFor(() => expect(screen.current.check.refusal?.status).toBe(402));
+  // He has paid on another phone.
+  app.control.answers({ operation: CHECK, answers: [] });
+  await comeBack();
+  expect(screen.current.error).toBeUndefined();
+});

@@ -34,6 +34,11 @@ export function useStartCheck({
   const { profile, hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
   const balance = profile?.balances?.[0]?.amount;
   const isCharging = !!status && !hasSessionEnded(status);
+  // A check without an answer tells nothing against a start, which has an answer of its own.
+  const refusal = isStartRefused(error) ? (error as SessionStartError) : undefined;
+  const { startFailure } = session;
+  const isStartNowRefused = isStartRefused(startFailure);
+  const isForSameReason = isStartNowRefused && refusal?.status === startFailure?.status;
 
   const check = useEffectEvent(() => {
     if (!isStarting) void ask({ evseId, paymentMethodId });
@@ -49,6 +54,7 @@ export function useStartCheck({
     hasEmailVerified,
     hasPhoneVerified,
     isCharging,
+    isStartNowRefused,
   ]);
 
   // What a refused start has asked for may have come: the check tells.
@@ -56,10 +62,10 @@ export function useStartCheck({
     if (!isStarting) session.forgetStart();
   });
   useEffect(() => forgetRefusedStart(), [balance, hasEmailVerified, hasPhoneVerified]);
+  useEffect(() => (isForSameReason ? () => forgetRefusedStart() : undefined), [isForSameReason]);
 
   return {
     isChecking: isFetching,
-    // A check without an answer tells nothing against a start, which has an answer of its own.
-    refusal: isStartRefused(error) ? (error as SessionStartError) : undefined,
+    refusal,
   };
 }

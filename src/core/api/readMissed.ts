@@ -22,7 +22,8 @@ export const readMissed =
   (dispatch: Dispatch, getState: () => unknown) => {
     const since = Date.now() - age;
     for (const { queryCacheKey: key } of api.util.selectInvalidatedBy(getState() as never, tags)) {
-      if ((queriesIn(getState())[key]?.fulfilledTimeStamp ?? 0) > since) continue;
+      const { status, fulfilledTimeStamp = 0 } = queriesIn(getState())[key] ?? {};
+      if (status !== 'rejected' && fulfilledTimeStamp > since) continue;
       outdated.set(key, Date.now());
       const screens = screensWith(key);
       if (isUrgent || screens.some((screen) => screen.isFocused())) {
