@@ -35,6 +35,7 @@ const own = {
     SubscriptionsApiTag.SubscriptionSettings,
     TopUpApiTag.GetTopUpPackages,
     TopUpApiTag.GetTopUpScaTransaction,
+    TopUpApiTag.GetTopUpStatus,
   ],
   /** What changes by the day. */
   lists: [
@@ -53,7 +54,6 @@ const own = {
     SubscriptionsApiTag.GetSubscriptionSessionHistory,
     TariffsApiTag.TariffPricePeriods,
     TariffsApiTag.TariffTouPricePeriods,
-    TopUpApiTag.GetTopUpStatus,
     VoucherApiTag.ProfileVouchers,
   ],
 };

@@ -53,10 +53,10 @@ test.each([
   app.control.answers({ operation: START, answers: [answer, answer] });
   await app.run(() => session.current.start({ evseId: 11 }));
 
-  await waitFor(() => expect(session.current.error).toBeDefined());
-  const { errorMessage, ...rest } = session.current.error!;
-  expect(errorMessage).toMatch(message);
-  expect(rest).toEqual({ ...help, ...expected });
+  const errorMessage = expect.stringMatching(message);
+  await waitFor(() =>
+    expect(session.current.error).toEqual({ ...help, ...expected, errorMessage }),
+  );
 
   await app.run(() => session.current.forgetStart());
   expect(session.current.error).toBeUndefined();

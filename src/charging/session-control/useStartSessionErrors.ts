@@ -25,7 +25,10 @@ const NO_HELP = {
 /** Puts a refused check, start or boost into words for the driver. */
 export function useStartSessionErrors(failure?: SessionStartError): SessionError | undefined {
   const { t } = useTranslation();
-  const { currentData: topUp } = useGetTopUpStatusQuery(undefined, useIfSignedIn());
+  const { currentData: topUp } = useGetTopUpStatusQuery(
+    undefined,
+    useIfSignedIn(failure?.status === 403),
+  );
   const verificationError = useProfileVerificationErrors();
   if (!failure) return undefined;
 
