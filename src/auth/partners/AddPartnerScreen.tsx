@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
@@ -6,8 +6,9 @@ import {
   useGetPartnersQuery,
   useUpdateProfilePartnersMutation,
 } from '@/backend/partners/PartnersEndpoints';
-import { useGetProfileQuery } from '@/backend/profile';
+import { selectProfile, useGetProfileQuery } from '@/backend/profile';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import { useAppSelector } from '@/core/store';
 import { Alert, Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { Identifier } from '@/platform/backend-client';
@@ -34,6 +35,13 @@ export const AddPartnerScreen = () => {
     nextStepPostSignUpFlow,
   );
   const [partnerId, setPartnerId] = useState<Identifier | null>(null);
+
+  // He may have chosen one on another phone.
+  const hasPartner = !!useAppSelector(selectProfile)?.partnerIds?.length;
+  const goOn = useEffectEvent(nextStepPostSignUpFlow);
+  useEffect(() => {
+    if (hasPartner) goOn();
+  }, [hasPartner]);
 
   const submit = () => partnerId !== null && onSubmit({ partnerId });
 
