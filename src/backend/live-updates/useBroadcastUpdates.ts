@@ -39,7 +39,10 @@ export function useBroadcastUpdates(profileId?: ProfileId) {
 
   useEffect(() => {
     if (!isActive) return;
-    const timer = setTimeout(() => hasMissed.current && dispatch(catchUp()), PATIENCE);
+    const timer = setTimeout(() => {
+      if (hasMissed.current) dispatch(catchUp());
+      hasMissed.current = true;
+    }, PATIENCE);
     const stop = listenToBackend(dispatch, profileId, (isReturn) => {
       clearTimeout(timer);
       handleStand(isReturn);
