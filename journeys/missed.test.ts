@@ -4,7 +4,7 @@ import type { DemoBackend } from '../demo-backend';
 import type { Control } from '../demo-backend/server/createControl';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, button, heading, press } from './onScreen';
+import { alert, button, field, heading, press } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -197,7 +197,24 @@ const changes: Missed[] = [
     change: (control) => control.changeState({ path: 'accounts.full.dueTerms', value: [] }),
     after: (page) => tab(page, 'Find Charger'),
   },
+  {
+    name: 'the end of his login',
+    before: (page) => button(page, 'Menu'),
+    change: (control) => control.revoke({ email }),
+    after: (page) => field(page, 'E-mail'),
+  },
+  {
+    name: 'a partner chosen by the second phone',
+    account: 'partner',
+    before: (page) => button(page, 'Submit'),
+    change: (control) =>
+      control.changeState({ path: 'accounts.partner.profile.partnerIds', value: ['1'] }),
+    after: (page) => tab(page, 'Find Charger'),
+  },
 ];
+
+/** It reaches an app that hears what happens. */
+const NO_NEWS = { event: 'listenToEVSEAvailable', payload: { location_id: 0, evse_id: 0 } };
 
 type Miss = (page: Page, backend: DemoBackend, change: () => void) => Promise<void>;
 
@@ -208,6 +225,7 @@ const ways: Record<string, Miss> = {
     await page.evaluate(() => window.device.foreground());
   },
   'while live updates were cut': async (_page, { control }, change) => {
+    await expect.poll(() => control.event(NO_NEWS).reached).toBe(1);
     control.live({ connected: false });
     change();
     control.live({ connected: true });
@@ -237,7 +255,6 @@ for (const [place, prepare, way, asked] of [
       'locations.createLocations',
       'payment.getProfilePaymentMethods',
       'profile.getProfile',
-      'profile.updateProfile',
       'settings.getSettingUser',
       'subscriptions.getCanUseChargingAllowanceByEvseId',
     ],
@@ -296,6 +313,8 @@ test('a payment that the bank lets through ends on its open summary', async ({ p
   const session = { id: UNPAID, status: 'finished', paymentStatus: 'paid', amountDue: 0 };
   backend.control.event({ event: 'listenToSessionChanged', email, payload: { session } });
   await expect(alert(page, 'We are now processing your payment')).toHaveCount(0);
+  // News don't have it.
+  await expect(page.getByText('Charging Periods')).toBeVisible();
 });
 
 test('where no live updates get through, a charge is followed all the same', async ({
