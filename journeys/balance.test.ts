@@ -141,6 +141,23 @@ for (const [balance, operation, text] of [
   });
 }
 
+test('an automatic top-up that another phone has switched on buys nothing here', async ({
+  page,
+  backend,
+}) => {
+  await openFromMenu(page, backend, 'full', /Balance/);
+  await press(page, 'Settings');
+  const toggle = page.getByRole('switch', { name: 'Enable Top Up' });
+  await toggle.click();
+  await page.getByRole('radio').nth(1).click();
+  await expect(button(page, 'Confirm')).toBeInViewport();
+  backend.control.changeState({ path: 'wallets.full.automaticPackage', value: 5 });
+  await press(page, 'Confirm');
+  await expect(button(page, 'Confirm')).toHaveCount(0);
+  await expect(page.getByRole('radio').nth(1)).toBeChecked();
+  expect(callsOf(backend, 'topUps.createTopUpPurchase')).toEqual([]);
+});
+
 test('an automatic top-up that can not be switched off stays on, and says so', async ({
   page,
   backend,

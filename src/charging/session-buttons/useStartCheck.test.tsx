@@ -69,7 +69,7 @@ test('a start that was refused for what the check refuses, too, is forgotten wit
   const { screen, comeBack } = await open('full');
   app.control.answers({ operation: CHECK, answers: [{ status: 402 }], repeat: true });
   app.control.answers({ operation: 'sessions.createSessionStart', answers: [{ status: 402 }] });
-  await run(() => screen.current.session.start({ evseId: 11 }));
+  await app.run(() => screen.current.session.start({ evseId: 11 }));
   await waitFor(() => expect(screen.current.check.refusal?.status).toBe(402));
   // He has paid on another phone.
   app.control.answers({ operation: CHECK, answers: [] });

@@ -55,6 +55,12 @@ export const AutoTopUpScreen = () => {
   };
 
   const isDue = isTopUpDue(balance, status);
+  const confirm = (wanted: TopUpPackageSchema, paymentMethodId: number) =>
+    question.agree(wanted, (now) => {
+      // Switched on elsewhere, it has bought what was due: a press here would buy it once more.
+      if (now?.autoTopUpPackage?.id === wanted.id) return;
+      automate(wanted, paymentMethodId, isTopUpDue(balance, now));
+    });
 
   return (
     <>
@@ -105,9 +111,7 @@ export const AutoTopUpScreen = () => {
           confirmText={t('top-up-package:confirm_auto_top_up_button')}
           isLoading={isBuying}
           isReading={question.isReading}
-          onConfirm={() =>
-            void question.agree(chosen, () => automate(chosen, defaultPayment.id, isDue))
-          }
+          onConfirm={() => void confirm(chosen, defaultPayment.id)}
           onClose={question.close}
         />
       )}

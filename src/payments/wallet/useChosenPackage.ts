@@ -4,7 +4,11 @@ import { isSameId } from '@/backend/isSameId';
 import { selectPaymentsAtBank } from '@/backend/payments';
 import { askAgain, sumUp } from '@/backend/wallet';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { Identifier, TopUpPackageSchema } from '@/platform/backend-client';
+import type {
+  Identifier,
+  TopUpPackageSchema,
+  TopUpStatusResponseSchema,
+} from '@/platform/backend-client';
 
 import type { useTopUpOffer } from './useTopUpOffer';
 
@@ -25,10 +29,10 @@ export function useChosenPackage({ packages, readAnew }: Offer) {
   const look = async (id: Identifier) => {
     const wanted = { id, isReading: true };
     show(wanted);
-    const offered = await readAnew();
+    const offer = await readAnew();
     if (latest.current !== wanted) return undefined;
-    show(offered && { id, isReading: false });
-    return offered;
+    show(offer && { id, isReading: false });
+    return offer;
   };
 
   const choose = ({ id }: TopUpPackageSchema) => {
@@ -38,9 +42,13 @@ export function useChosenPackage({ packages, readAnew }: Offer) {
   };
 
   /** What he has read is what he pays: with other terms the question stays, and names them. */
-  const agree = async (read: TopUpPackageSchema, act: () => unknown) => {
-    const now = (await look(read.id))?.find(({ id }) => id === read.id);
-    if (now && now.price === read.price && sumUp(now) === sumUp(read)) act();
+  const agree = async (
+    read: TopUpPackageSchema,
+    act: (status?: TopUpStatusResponseSchema) => unknown,
+  ) => {
+    const offer = await look(read.id);
+    const now = offer?.packages?.find(({ id }) => id === read.id);
+    if (now && now.price === read.price && sumUp(now) === sumUp(read)) act(offer?.status);
   };
 
   return {

@@ -41,10 +41,11 @@ export function useTopUpOffer() {
     hasMissingInvoiceDetails,
     checkIsVerified,
     isReady: !isLoading && !failed.length,
-    /** Prices change, and the driver may have another phone. Gives the packages if all could be read. */
+    /** Prices change, and the driver may have another phone. Gives what there is now if all could be read. */
     async readAnew() {
-      const [offered, { isError }] = await Promise.all([packages.refetch(), status.refetch()]);
-      return offered.isError || isError ? undefined : offered.data;
+      const [offered, now] = await Promise.all([packages.refetch(), status.refetch()]);
+      if (offered.isError || now.isError) return undefined;
+      return { packages: offered.data, status: now.data };
     },
     isLoading,
     errorComponent: {
