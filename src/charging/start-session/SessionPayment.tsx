@@ -6,7 +6,7 @@ import type { ChargePayment } from '@/charging/rules';
 import { useActiveSession, useStart } from '@/charging/session-control';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
-import { Alert } from '@/design_system/components';
+import { Alert, SpacingComponent } from '@/design_system/components';
 import { useTheme } from '@/design_system/theme';
 import { ChosenPaymentMethod } from '@/payments/payment-choice/ChosenPaymentMethod';
 import { SessionStatusEnum, type ChargingSessionSchema } from '@/platform/backend-client';
@@ -39,7 +39,9 @@ export const SessionPayment = ({ payment }: { payment: ChargePayment }) => {
   };
 
   // Nothing pays, and nothing has to.
-  if (!payment.isNeeded && !payment.paymentType && !payment.offered.length) return null;
+  if (!payment.isNeeded && !payment.paymentType && !payment.offered.length) {
+    return <SpacingComponent />;
+  }
   return (
     <View style={{ gap: theme.spacingS, marginVertical: theme.spacingS }}>
       <ChosenPaymentMethod payment={payment} disabled={!isChangeable} onChange={change} />
