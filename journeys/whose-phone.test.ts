@@ -127,6 +127,19 @@ const linksThatWait: Way[] = [
     isRedeemedBy('full'),
   ],
   [
+    ['somebody whom a voucher has led here', start(null, { terms_accepted: true }, VOUCHER)],
+    nothing,
+    [
+      'skips the sign-in, and signs in when he is asked to',
+      async ({ page }) => {
+        await press(page, 'Skip for now');
+        await press(page, 'Login or Sign-up');
+        await signIn(page);
+      },
+    ],
+    isRedeemedBy('full'),
+  ],
+  [
     ['a driver who has new terms to accept', start('first', {}, VOUCHER)],
     nothing,
     [

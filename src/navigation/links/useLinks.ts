@@ -33,6 +33,7 @@ export function useLinks() {
   const container = useContext(NavigationContainerRefContext);
   const clearTheWay = useClearTheWay();
   const hasLedDriver = useRef(false);
+  const isAsked = useRef(false);
   const followed = useRef<{ link: string; at: number; ownerId?: Identifier }>(undefined);
 
   const open = (link: string) => {
@@ -81,9 +82,13 @@ export function useLinks() {
   const look = useEffectEvent(() => {
     const name = nameScreen(container?.getCurrentRoute());
     // A guest signs in there as well.
-    if (name === ScreenName.PendingLoginLink || !waitingLinks.get().main) return;
+    if (name === ScreenName.PendingLoginLink) return;
+    // A new navigator tells of its first screen when it has followed the link already.
+    const wasAsked = isAsked.current;
+    isAsked.current = FOR_DRIVERS.has(name);
+    if (!waitingLinks.get().main) return;
     if (selectIsAuthenticated(getState())) followMain();
-    else if (!FOR_DRIVERS.has(name)) waitingLinks.change({ main: undefined });
+    else if (wasAsked && !isAsked.current) waitingLinks.change({ main: undefined });
   });
   const depart = useEffectEvent(() => {
     const { link, at, ownerId } = followed.current ?? {};
