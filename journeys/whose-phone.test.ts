@@ -165,6 +165,19 @@ const linksThatWait: Way[] = [
     isRedeemedBy(),
   ],
   [
+    ['a visitor who has terms to accept', start(null, {}, VOUCHER)],
+    nothing,
+    [
+      'opens the link of his mail there',
+      async ({ page, backend }) => {
+        await press(page, 'Skip for now');
+        await expect(button(page, 'Back to Login')).toBeVisible();
+        await openLink(page, await mailLoginLink(backend));
+      },
+    ],
+    isRedeemedBy('full'),
+  ],
+  [
     somebody,
     voucher,
     [

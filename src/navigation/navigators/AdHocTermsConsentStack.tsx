@@ -1,11 +1,14 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 
 import { AdHocTermsScreen } from '@/auth/terms/AdHocTermsScreen';
+import { openSignIn } from '@/auth/login/openSignIn';
 import { refuseTerms } from '@/auth/terms/refuseTerms';
 import { TermsOfServiceScreen } from '@/auth/terms/TermsOfServiceScreen';
+import { waitingLinks } from '@/core/navigation/waitingLinks';
 import { useAppDispatch } from '@/core/store';
 
 import { HeaderWithBackButton } from '../headers/HeaderWithBackButton';
+import { useFollowing } from '../links/watchLinks';
 import { ScreenStack, type StackScreens } from './ScreenStack';
 
 const screens: StackScreens = {
@@ -17,9 +20,14 @@ const screens: StackScreens = {
 };
 
 /** What guests accept before the app opens. */
-export const AdHocTermsConsentStackComponent = () => (
-  <ScreenStack screens={screens} header={(props) => <AdhocTermsHeader {...props} />} />
-);
+export const AdHocTermsConsentStackComponent = () => {
+  const dispatch = useAppDispatch();
+  useFollowing(() => {
+    // Who has the link that signs him in is no guest.
+    if (waitingLinks.get().authentication) dispatch(openSignIn());
+  });
+  return <ScreenStack screens={screens} header={(props) => <AdhocTermsHeader {...props} />} />;
+};
 
 /** The way back from the first screen leads to the sign-in. */
 const AdhocTermsHeader = (props: NativeStackHeaderProps) => {
