@@ -146,8 +146,6 @@ test('an operator who charges only with a verified number gets it, wherever he i
   await button(page, 'Save Changes').click();
   await expect(sms(page)).toBeVisible();
   await takePicture(page, 'number');
-  await button(page, 'Re-resend verification code').click();
-  await expect(page.getByText('The verification code was re-send to your phone!')).toBeVisible();
   await code(page).fill(codeTo(backend, '+31612345678'));
   await button(page, 'Close').click();
   await expect(button(page, 'Start Charging')).toBeInViewport();

@@ -34,7 +34,8 @@ export const sendVerificationCode = (
 /** Whoever signs in or has a new address finds the code before the app asks for it. */
 export const sendCodeIfDue = (caller: Caller, type: ResendVerifyTypeEnum) => {
   const { profile } = caller.account;
-  const mustVerify = userSettingsOf(caller).fields?.[type] === 'verified';
+  const { fields, flags } = userSettingsOf(caller);
+  const mustVerify = fields?.[type] === 'verified' || flags?.[`no_service_if_${type}_not_verified`];
   if (mustVerify && profile[type] && !profile[`${type}_verified_at`]) {
     sendVerificationCode(caller, type);
   }
