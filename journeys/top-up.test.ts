@@ -334,6 +334,7 @@ test('whose phone ends the app while he is at his bank hears how it went at the 
 }) => {
   await buyWithQuestion(page, backend);
   await leaveOpen(page);
+  await page.goto('about:blank');
   await confirmLater(page, backend);
   await page.goto('/');
   await expect(alert(page, BOUGHT)).toBeVisible();
@@ -344,27 +345,22 @@ test('whose phone ends the app while he is at his bank hears how it went at the 
   expect(callsOf(backend, LOOK)).toHaveLength(looks);
 });
 
-for (const [told, carriedOut] of [
-  [BOUGHT, true],
-  ['Unable to Purchase Top-Up Package.', false],
-] as const) {
-  test(`whose phone ends the app while he buys hears at the next start: ${told}`, async ({
-    page,
-    backend,
-  }) => {
-    await openPackages(page, backend);
-    const answers = [{ hold: 'purchase', carriedOut, status: 503 }];
-    backend.control.answers({ operation: BUY, answers });
-    await buy(page);
-    await expect.poll(() => callsOf(backend, BUY)).toHaveLength(1);
-    await page.goto('/');
-    await expect(alert(page, told)).toBeVisible();
-    await page.goto('/');
-    await expect(button(page, 'Menu')).toBeVisible();
-    await page.waitForTimeout(4000);
-    await expect(alert(page, told)).toHaveCount(0);
-  });
-}
+test('whose phone ends the app while he buys hears at the next start what he has paid', async ({
+  page,
+  backend,
+}) => {
+  await openPackages(page, backend);
+  const answers = [{ hold: 'purchase', carriedOut: true }];
+  backend.control.answers({ operation: BUY, answers });
+  await buy(page);
+  await expect.poll(() => callsOf(backend, BUY)).toHaveLength(1);
+  await page.goto('/');
+  await expect(alert(page, BOUGHT)).toBeVisible();
+  await page.goto('/');
+  await expect(button(page, 'Menu')).toBeVisible();
+  await page.waitForTimeout(4000);
+  await expect(alert(page, BOUGHT)).toHaveCount(0);
+});
 
 test('payments that wait at the bank are each told, and none is made twice by accident', async ({
   page,

@@ -1,4 +1,4 @@
-import { takeUpWish } from '@/core/api';
+import { takeUpWish, UNKNOWN } from '@/core/api';
 import { Storage, StorageKeyEnum } from '@/core/storage';
 
 import { findNews, GIFTS, readCredits, type Credit } from './HistoryEndpoints';
@@ -21,13 +21,19 @@ const { OPEN_PURCHASE } = StorageKeyEnum;
 export const keepPurchase = (purchase: OpenPurchase) => Storage.set(OPEN_PURCHASE, purchase);
 export const forgetPurchase = () => Storage.delete(OPEN_PURCHASE);
 
+/** In milliseconds. Until then a slow backend may still be at work. */
+const LONGEST_WORK = 40_000;
+
 /** With the next start of the app: the driver hears what has become of it, and doesn't buy it twice. */
-export function takeUpPurchase(tell: (purchase: OpenPurchase, isPaid: boolean) => void) {
+export async function takeUpPurchase(tell: (purchase: OpenPurchase, isPaid: boolean) => void) {
   const purchase = Storage.getRecord<OpenPurchase>(OPEN_PURCHASE);
   if (!purchase) return;
   const { once, at, before, sum } = purchase;
-  const wish = { at, before, newsOf: GIFTS, read: readCredits, find: findCredit(sum) };
-  void takeUpWish(once, wish, (isPaid) => {
+  const hasCome = findCredit(sum);
+  const find = (credits: Credit[], earlier?: Credit[]) =>
+    hasCome(credits, earlier) || (Date.now() - at < LONGEST_WORK && UNKNOWN);
+  const wish = { at, before, newsOf: GIFTS, read: readCredits, find };
+  await takeUpWish(once, wish, (isPaid) => {
     forgetPurchase();
     tell(purchase, isPaid);
   });

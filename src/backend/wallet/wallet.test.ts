@@ -2,10 +2,18 @@
 import { onceKnown } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import { skipWaits, startStoreForEach } from '@/core/start/startStore';
+import { Storage, StorageKeyEnum } from '@/core/storage';
 
 import { PaymentProcessorService, PaymentsEndpoints } from '../payments';
 import { ProfileEndpoints } from '../profile';
-import { HistoryEndpoints, isPaid, isSettled, TopUpEndpoints, VouchersEndpoints } from '.';
+import {
+  HistoryEndpoints,
+  isPaid,
+  isSettled,
+  takeUpPurchase,
+  TopUpEndpoints,
+  VouchersEndpoints,
+} from '.';
 
 const { getBalanceHistory } = HistoryEndpoints.endpoints;
 const { getPaymentSettings } = PaymentsEndpoints.endpoints;
@@ -184,6 +192,23 @@ test('a voucher that was redeemed while nobody could tell is not called used', a
   expect((await redeem()).error).toBeDefined();
   expect((await redeem()).data).toBe(true);
 });
+
+test.each([
+  ['has just been sent', 0, 3],
+  ['was sent a while ago', 60_000, 1],
+])(
+  'a purchase that %s when the app ended is not called a failure too early',
+  async (_, age, looks) => {
+    await app.signIn('full');
+    const purchase = { once: 'top-up', at: Date.now() - age, before: [], sum: 12 };
+    Storage.set(StorageKeyEnum.OPEN_PURCHASE, purchase);
+    app.takeAsked();
+    const tell = jest.fn();
+    await skipWaits(() => takeUpPurchase(tell));
+    expect(tell.mock.calls).toEqual([[purchase, false]]);
+    expect(app.takeAsked()).toHaveLength(looks);
+  },
+);
 
 test.each([
   ['pending', false, false],

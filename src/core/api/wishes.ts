@@ -11,7 +11,7 @@ export interface Wish<Answer = any, Told = any> {
   /** Asks the backend how things stand now, after that failure of the write, and shows it. */
   read: (failure?: unknown) => Promise<Told>;
   /** What the write would have answered, where that shows that it has been carried out. */
-  find: (told: Told, before?: Told) => Answer | Nothing;
+  find: (told: Told, before?: Told) => Answer | Nothing | typeof UNKNOWN;
   /** Where only news show it, what these are of: `find` also gets what `read` told before the write. */
   newsOf?: string;
   /**

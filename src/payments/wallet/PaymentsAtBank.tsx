@@ -27,7 +27,7 @@ import { useTellPayment } from './useTellPayment';
  */
 export const PaymentsAtBank = () => {
   const tellPayment = useTellPayment();
-  const takeUp = useEffectEvent(() => takeUpPurchase(tellPayment));
+  const takeUp = useEffectEvent(() => void takeUpPurchase(tellPayment));
   useEffect(() => takeUp(), []);
 
   return useAppSelector(selectPaymentsAtBank).map((payment) => (
