@@ -163,6 +163,45 @@ const changes: Missed[] = [
     after: (page) => button(page, 'Start Charging'),
   },
   {
+    name: 'a card that pays instead of the other',
+    way: (page) => openByCode(page, '5003'),
+    before: (page) => page.getByText('**** 4242'),
+    change: (control) => {
+      control.changeState({ path: 'accounts.full.paymentMethods.0.default', value: false });
+      control.changeState({ path: 'accounts.full.paymentMethods.1.default', value: true });
+    },
+    after: (page) => page.getByText('**** 4444'),
+  },
+  {
+    name: 'money on his balance',
+    way: openMenu(),
+    before: (page) => button(page, /^10.00 EUR/),
+    change: (control) =>
+      control.changeState({ path: 'accounts.full.profile.balances.0.amount', value: 50 }),
+    after: (page) => button(page, /^50.00 EUR/),
+  },
+  {
+    name: 'a plan that the second phone has bought',
+    way: openMenu(),
+    before: (page) => button(page, /^N\/A/),
+    change: (control) => {
+      const value = control.state({ path: 'subscriptions.prepaid' });
+      control.changeState({ path: 'subscriptions.full', value });
+    },
+    after: (page) => button(page, /^City/),
+  },
+  {
+    name: 'an automatic top-up that he is asked about',
+    way: async (page) => {
+      await openMenu('My Balance')(page);
+      await press(page, 'Settings');
+      await page.getByRole('switch', { name: 'Enable Top Up' }).click();
+      await page.getByRole('radio').nth(1).click();
+    },
+    before: (page) => button(page, 'Confirm'),
+    change: (control) => control.changeState({ path: 'wallets.full.automaticPackage', value: 5 }),
+  },
+  {
     name: 'the removal of a payment method that he is asked about',
     way: async (page) => {
       await openMenu('Pay via:')(page);

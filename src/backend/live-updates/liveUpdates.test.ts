@@ -43,3 +43,14 @@ test('what happens to the user shows at once, while somebody looks at the app', 
   await send('listenToSessionChanged', { session: null });
   unmount();
 });
+
+test('what has happened before a slow connection stands is asked for', async () => {
+  app.control.live({ connected: false });
+  const { unmount } = renderHook(() => useBroadcastUpdates(1), { wrapper: app.Frame });
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  app.control.clearLog();
+  app.control.live({ connected: true });
+  const asked = () => app.control.log().map(({ operation }) => operation);
+  await waitFor(() => expect(asked()).toContain('sessions.getSessionActive'), { timeout: 4000 });
+  unmount();
+});
