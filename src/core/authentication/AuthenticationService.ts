@@ -22,20 +22,21 @@ export const AuthenticationService = {
   /** Records a login. A guest's has no provider. */
   setAuthenticated(token: OAuth2Token, dispatch: AppDispatch, provider: string | null) {
     const earlier = AuthStorage.getAuthToken();
+    const guest = AuthStorage.getIsAdHoc() ? earlier : null;
     if (earlier && earlier.accessToken !== token.accessToken) endOfLogin();
-    if (provider) lastSignIn = { token, guest: AuthStorage.getIsAdHoc() ? earlier : null };
 
     mobileSDK.setToken(token);
     AuthStorage.setAuthToken(token);
     dispatch(setProvider(provider));
-    // A guest's end leaves the app as it was. The next one must not find his cards.
-    dispatch(forgetAnswers({ onlyIfUnused: true }));
-    if (!provider) return;
-
-    AuthStorage.set(StorageKeyEnum.PROVIDER, provider);
-    // The end of a guest's charging takes the token: it must not find a user's.
-    AuthStorage.setIsAdHoc(false);
-    dispatch(setIsAdHoc(false));
+    if (provider) {
+      lastSignIn = { token, guest };
+      AuthStorage.set(StorageKeyEnum.PROVIDER, provider);
+      // The end of a guest's charging takes the token: it must not find a user's.
+      AuthStorage.setIsAdHoc(false);
+      dispatch(setIsAdHoc(false));
+    }
+    // A guest's end leaves the app as it was. The next one must not find his cards, nor a driver his last charge.
+    dispatch(forgetAnswers({ onlyIfUnused: !provider || !guest }));
   },
 
   /** Takes back a login that hasn't led into the app. The phone is the guest's again, if it was one's. */

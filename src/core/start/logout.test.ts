@@ -168,6 +168,20 @@ test('a guest meets nothing of the guest before him', async () => {
   expect(await charge()).not.toBe(await charge());
 });
 
+test('a guest who signs in leaves his last charge behind', async () => {
+  const { control, store } = app;
+  const { dispatch, getState } = store;
+  AuthenticationService.setAuthenticated(await mobileSDK.acquireAdHocToken(), dispatch, null);
+  AuthStorage.setIsAdHoc(true);
+  const body = { session: { id: 5, status: 'failed' } };
+  control.answers({ operation: 'sessions.getSessionActive', answers: [{ body }] });
+  await dispatch(sessions.getActiveSession.initiate());
+
+  await app.signIn('full');
+  await dispatch(sessions.getActiveSession.initiate(undefined, { forceRefetch: true }));
+  expect(sessions.getActiveSession.select()(getState()).data?.session).toBeNull();
+});
+
 test.each([
   ['a logout', AuthenticationService.resetAppState, KEPT],
   [
