@@ -32,6 +32,14 @@ const isUp = (port: number) =>
     () => false,
   );
 
+/** Builds what the first window asks for: it would stay empty that long. */
+async function buildFirstPage(bundlerUrl: string) {
+  console.log('Building the app. The first time it takes about half a minute.');
+  const page = await (await fetch(bundlerUrl)).text();
+  const [, script = ''] = /<script src="([^"]+)"/.exec(page) ?? [];
+  await (await fetch(bundlerUrl + script)).text();
+}
+
 /** The app with every change at once: its page takes them in, the demo backend starts again. */
 async function main() {
   const port = process.env.PORT || '4000';
@@ -42,6 +50,7 @@ async function main() {
   run(require.resolve('expo/bin/cli'), 'start', '--port', `${bundlerPort}`);
 
   while (!(await isUp(bundlerPort))) await wait(200);
+  await buildFirstPage(`http://localhost:${bundlerPort}`);
   joinServers(backendPort, bundlerPort).listen(Number(port), '127.0.0.1', () => showApp(url));
 }
 
