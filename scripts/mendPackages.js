@@ -22,7 +22,7 @@ const faults = [
 ];
 
 /** Mends installed packages, however often it is called. */
-exports.mendPackages = (modules) => {
+function mendPackages(modules) {
   for (const [name, wrong, right] of faults) {
     const file = path.join(modules, name);
     const text = readFileSync(file, 'utf8');
@@ -32,4 +32,9 @@ exports.mendPackages = (modules) => {
     writeFileSync(`${file}.${process.pid}`, text.replace(wrong, right));
     renameSync(`${file}.${process.pid}`, file);
   }
-};
+}
+
+// Build servers install without scripts/install.js.
+if (require.main === module) mendPackages(path.join(__dirname, '..', 'node_modules'));
+
+module.exports = { mendPackages };
