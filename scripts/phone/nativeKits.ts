@@ -38,14 +38,18 @@ const window = { width: 375, height: 812, scale: 1, fontScale: 1 };
 const frame = [0, 0, 375, 100, 0, 0];
 const measure = (_: object, tell: (...frame: number[]) => void) => tell(...frame);
 
+/** They can take null. */
+const animations = { createAnimatedNode() {}, queueAndExecuteBatchedOperations() {} };
+
 /** Those of which the app needs an answer. */
 const known: Record<string, object | null> = {
   DeviceInfo: constants({ Dimensions: { window, screen: window } }),
   // Only an app for developers has it.
   EXDevLauncher: null,
   I18nManager: constants({ isRTL: false }),
-  // These can take null.
-  NativeAnimatedModule: { createAnimatedNode() {} },
+  NativeAnimatedModule: animations,
+  NativeAnimatedTurboModule: animations,
+  // This one can, too.
   RNGestureHandlerModule: {
     createGestureHandler() {},
     installUIRuntimeBindings: () => true,
