@@ -65,6 +65,7 @@ const plugins: Plugins = [
       locationWhenInUsePermission: `${operator.name} shows the chargers near you and how far away they are.`,
       locationAlwaysAndWhenInUsePermission: false,
       locationAlwaysPermission: false,
+      locationFullAccuracyPermission: false,
       motionUsagePermission: false,
     },
   ],
