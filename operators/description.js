@@ -285,7 +285,7 @@ const forApp = object({
 /** The rest stays with whoever builds. */
 const description = forApp.shape({
   bundleId: own(
-    "the app's id in both stores, for ever",
+    "the app's id in both stores, for ever: words of letters and digits, with dots between them",
     'com.acme.charge',
     /^[a-z][a-z\d]*(\.[a-z][a-z\d]*)+$/i,
   ).required(),
