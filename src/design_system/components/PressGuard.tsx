@@ -21,10 +21,11 @@ export const usePressGuard = () => use(GuardContext);
 
 /** Stands around the app, and takes the second of two quick presses where the first has changed what it meets. */
 export const PressGuard = ({ children }: { children: ReactNode }) => {
-  // Above the screen, until there is a press.
-  const pressedAt = useRef(-REACH);
+  const pressedAt = useRef<number>(undefined);
   const [shield, setShield] = useState<{ top: number }>();
-  const guard = useCallback(() => setShield({ top: pressedAt.current - REACH }), []);
+  const guard = useCallback(() => {
+    if (pressedAt.current !== undefined) setShield({ top: pressedAt.current - REACH });
+  }, []);
   useEffect(() => {
     if (!shield) return undefined;
     const timer = setTimeout(() => setShield(undefined), DOUBLE_PRESS);
