@@ -19,6 +19,12 @@ const faults = [
     '        [_realMarker setIconView:_iconView];',
     '        [_iconView layoutIfNeeded];\n        [_realMarker setIconView:_iconView];',
   ],
+  // The marker that was pressed last may have left the map since. To tell of it without its view ends the app.
+  [
+    'react-native-maps/ios/AirGoogleMaps/AIRGoogleMap.mm',
+    '    if (airMarker && airMarker.onDeselect) {',
+    '    if (!fakeAirMarker) airMarker = nil;\n    if (airMarker && airMarker.onDeselect) {',
+  ],
 ];
 
 /** Mends installed packages, however often it is called. */
