@@ -57,3 +57,18 @@ test.each([
   expect(store.getState().globalErrors).toEqual({});
   expect(store.getState().authentication.provider).toBe(provider);
 });
+
+test('a guest whose sign-in is refused half-way stays the guest that he was', async () => {
+  const { store, control } = app;
+  const guest = await mobileSDK.acquireAdHocToken();
+  AuthenticationService.setAuthenticated(guest, store.dispatch, null);
+  AuthStorage.setIsAdHoc(true);
+  const token = await mobileSDK.acquireToken('full@demo.test', 'Passw0rd!');
+  AuthenticationService.setAuthenticated(token, store.dispatch, 'password');
+  control.revoke({ email: 'full@demo.test' });
+
+  await store.dispatch(getProfile.initiate());
+
+  expect(AuthStorage.getAuthToken()).toEqual(guest);
+  expect(store.getState()).toMatchObject({ globalErrors: {}, authentication: { isAdHoc: true } });
+});
