@@ -371,8 +371,13 @@ test('where no live updates get through, a charge is followed all the same', asy
   control.session({ email, do: 'plugIn' });
   await expect(button(page, 'End Charging Session')).toBeVisible();
   // The charger ends it by itself.
+  control.session({ email, do: 'change', paymentStatus: 'pending', amountDue: 1 });
   control.session({ email, do: 'finish' });
   await expect(heading(page, 'Session Summary')).toBeInViewport();
+  const payment = alert(page, 'We are now processing your payment');
+  await expect(payment).toBeVisible();
+  control.session({ email, do: 'change', paymentStatus: 'paid', amountDue: 0 });
+  await expect(payment).toHaveCount(0);
 });
 
 test('while live updates come, nothing is read by the clock', async ({ page, backend }) => {

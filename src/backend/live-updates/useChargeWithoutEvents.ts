@@ -1,14 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { readMissed } from '@/core/api';
 import { selectHasUser } from '@/core/authentication/authenticationSlice';
 import { socket } from '@/core/backend-client';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
+import { PaymentStatusEnum } from '@/platform/backend-client';
 
 import { ReservationEndpoints, whenKept } from '../reservation';
 import {
   hasSessionEnded,
   selectGuestCharge,
   selectIsChargeLost,
+  SessionApiTag,
   SessionEndpoints,
 } from '../session';
 import { askForCharge, askForReservation } from './catchUp';
@@ -16,7 +19,8 @@ import { askForCharge, askForReservation } from './catchUp';
 /** In milliseconds. */
 const ASK_AGAIN = 5000;
 
-const selectCharge = SessionEndpoints.endpoints.getActiveSession.select();
+const { getActiveSession, getSession } = SessionEndpoints.endpoints;
+const selectCharge = getActiveSession.select();
 const selectReservation = ReservationEndpoints.endpoints.getActiveReservation.select();
 
 /** The charge couldn't be read, or a guest has heard nothing of the one that he has asked for. */
@@ -30,19 +34,27 @@ function isCharging(state: RootState) {
   return selectHasUser(state) && !!session && !hasSessionEnded(session.status);
 }
 
+/** The bank is at work on what the last charge has cost, and its summary was opened. */
+function isPaying(state: RootState) {
+  const { session } = selectCharge(state).data ?? {};
+  const summary = session && getSession.select(session.id)(state).data;
+  return selectHasUser(state) && summary?.paymentStatus === PaymentStatusEnum.Pending;
+}
+
 function isReserving(state: RootState) {
   const { data } = selectReservation(state);
   return selectHasUser(state) && !!whenKept({ id: data?.evseId }, data);
 }
 
 /**
- * Events tell how a charge and a reservation go on. Where none get through, as in some hotels' networks, they are
- * asked for every now and then. Gives the function that asks for a charge that is under way.
+ * Events tell how a charge, its payment and a reservation go on. Where none get through, as in some hotels' networks,
+ * they are asked for every now and then. Gives the function that asks for a charge that is under way.
  */
 export function useChargeWithoutEvents(isActive: boolean) {
   const dispatch = useAppDispatch();
   const isLost = useAppSelector(isUnknown);
   const hasCharge = useAppSelector(isCharging);
+  const hasPayment = useAppSelector(isPaying);
   const hasReservation = useAppSelector(isReserving);
 
   const askForOpenCharge = () => {
@@ -51,9 +63,10 @@ export function useChargeWithoutEvents(isActive: boolean) {
   const ask = useEffectEvent(() => {
     if (socket.isStanding && !isLost) return;
     askForOpenCharge();
+    if (hasPayment) dispatch(readMissed([SessionApiTag.GetSession]));
     if (hasReservation) dispatch(askForReservation());
   });
-  const isDue = isActive && (isLost || hasCharge || hasReservation);
+  const isDue = isActive && (isLost || hasCharge || hasPayment || hasReservation);
   useEffect(() => {
     if (!isDue) return;
     const timer = setInterval(() => ask(), ASK_AGAIN);
