@@ -225,6 +225,27 @@ const linksThatWait: Way[] = [
     isRedeemedBy(...(account === 'full' ? ['full'] : [])),
   ]),
   [
+    driver,
+    [
+      'who has redeemed a voucher',
+      async ({ page, backend }) => {
+        await openLink(page, HOST + VOUCHER);
+        await expect(page.getByText('20.00 EUR').first()).toBeVisible();
+        backend.control.clearLog();
+      },
+    ],
+    [
+      'finds his login over and signs in again',
+      async ({ page, backend }) => {
+        backend.control.revoke({ email: 'full@demo.test' });
+        await press(page, 'Go back');
+        await press(page, 'RFID Cards');
+        await signIn(page);
+      },
+    ],
+    isRedeemedBy(),
+  ],
+  [
     visitor,
     nothing,
     [

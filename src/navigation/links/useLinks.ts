@@ -25,6 +25,14 @@ const FOR_DRIVERS = new Set<unknown>([ScreenName.RedeemVoucher, ScreenName.Accep
 /** Until then the first answers have come, and have told whether the login is over. */
 const JUST_NOW_MS = 30_000;
 
+/** The last link that was followed here. */
+interface Followed {
+  link: string;
+  screen: string;
+  at: number;
+  ownerId?: Identifier;
+}
+
 /** For what drivers and guests see. */
 export function useLinks() {
   const dispatch = useAppDispatch();
@@ -33,8 +41,8 @@ export function useLinks() {
   const container = useContext(NavigationContainerRefContext);
   const clearTheWay = useClearTheWay();
   const hasLedDriver = useRef(false);
-  const isAsked = useRef(false);
-  const followed = useRef<{ link: string; at: number; ownerId?: Identifier }>(undefined);
+  const isForDrivers = useRef(false);
+  const followed = useRef<Followed>(undefined);
 
   const open = (link: string) => {
     const isSignedIn = selectIsAuthenticated(getState());
@@ -60,7 +68,7 @@ export function useLinks() {
     const screen = isOthers ? undefined : open(link);
     if (!isSignedIn && FOR_DRIVERS.has(screen)) return waitingLinks.change({ isSeen: true });
     waitingLinks.change({ main: undefined });
-    if (screen) followed.current = { link, at: Date.now(), ownerId: userId };
+    if (screen) followed.current = { link, screen, at: Date.now(), ownerId: userId };
   };
 
   const followSignIn = () => {
@@ -84,11 +92,13 @@ export function useLinks() {
     // A guest signs in there as well.
     if (name === ScreenName.PendingLoginLink) return;
     // A new navigator tells of its first screen when it has followed the link already.
-    const wasAsked = isAsked.current;
-    isAsked.current = FOR_DRIVERS.has(name);
+    const hasLeft = isForDrivers.current && !FOR_DRIVERS.has(name);
+    isForDrivers.current = FOR_DRIVERS.has(name);
+    // It has brought what it could.
+    if (hasLeft && FOR_DRIVERS.has(followed.current?.screen)) followed.current = undefined;
     if (!waitingLinks.get().main) return;
     if (selectIsAuthenticated(getState())) followMain();
-    else if (wasAsked && !isAsked.current) waitingLinks.change({ main: undefined });
+    else if (hasLeft) waitingLinks.change({ main: undefined });
   });
   const depart = useEffectEvent(() => {
     const { link, at, ownerId } = followed.current ?? {};
