@@ -28,6 +28,7 @@ interface Missed {
 
 const email = 'full';
 const ORDER = '/?position=52.3724,4.9003';
+const HOST = 'https://charge.demo.test/';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const openMenu = (...steps: string[]) =>
@@ -129,6 +130,17 @@ const changes: Missed[] = [
     name: 'the end of a reservation',
     prepare: reserve,
     before: (page) => page.getByText(/^Reserved for: /),
+    change: (control) => control.changeState({ path: 'accounts.full.reservation', value: null }),
+  },
+  {
+    name: 'the end of a reservation that he is asked to give up',
+    prepare: reserve,
+    way: async (page) => {
+      await expect(page.getByText(/^Reserved for: /)).toBeVisible();
+      await page.evaluate((url) => window.device.openLink(url), `${HOST}public/cs/5059`);
+      await press(page, 'Reserve for 15 Minutes');
+    },
+    before: (page) => button(page, 'Yes, cancel and reserve this Charge Point'),
     change: (control) => control.changeState({ path: 'accounts.full.reservation', value: null }),
   },
   {

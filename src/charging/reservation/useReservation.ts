@@ -9,11 +9,11 @@ import {
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';
-import { showAlert } from '@/platform/alert';
 import { ReservationStatus } from '@/platform/backend-client';
 import { getRemainingSeconds, useCountdown } from '@/shared/useCountdown';
 import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
+import { useAskToReplace } from './ReplacementQuestion';
 import { useActiveReservation } from './useActiveReservation';
 
 // Who asks for a reservation and who starts a charge are two: the one waits for the other.
@@ -28,6 +28,7 @@ export function useReservation() {
   const [create, creating] = useCreateReservationMutation({ fixedCacheKey: CREATE_KEY });
   const [cancel, cancelling] = useDeleteReservationMutation();
   const tellIfLeft = useTellIfLeft();
+  const askToReplace = useAskToReplace();
   const { remainingTime, unformattedTime, startCountdown, stopCountdown } = useCountdown();
 
   const { status, reservedAt, periodMinutes } = activeReservation ?? {};
@@ -43,17 +44,8 @@ export function useReservation() {
     tellIfLeft(error, message?.trim() || t('reservation:failure'));
   };
 
-  const reserveEvse = (evseId: string) => {
-    if (!hasActiveReservation) return void reserve(evseId);
-    showAlert(t('reservation:cancel-first-title'), t('reservation:cancel-first-message'), [
-      {
-        text: t('reservation:cancel-first-ok-btn'),
-        style: 'destructive',
-        onPress: () => void reserve(evseId),
-      },
-      { text: t('reservation:cancel-first-dismiss-btn'), style: 'cancel' },
-    ]);
-  };
+  const reserveEvse = (evseId: string) =>
+    hasActiveReservation ? askToReplace(() => void reserve(evseId)) : void reserve(evseId);
 
   const reservationCancel = async () => {
     if (!activeReservation?.id) return;

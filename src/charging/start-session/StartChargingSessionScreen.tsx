@@ -2,6 +2,7 @@ import { useNavigationState } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { getEvseById } from '@/backend/map';
+import { ReplacementQuestion } from '@/charging/reservation/ReplacementQuestion';
 import { useLocationDetails } from '@/charging/rules';
 import { TariffInfoModal } from '@/charging/tariff/TariffInfo';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
@@ -30,7 +31,7 @@ const ChargePoint = ({ locationId, evseId }: ScreenProps['route']['params']) => 
   useStartSessionMessage(evse);
 
   return (
-    <>
+    <ReplacementQuestion>
       <ScreenContainerLongView
         skeletonLoaderType={ScreenName.StartChargingSession}
         showLoading={isLoadingLocationDetails}
@@ -49,6 +50,6 @@ const ChargePoint = ({ locationId, evseId }: ScreenProps['route']['params']) => 
         evseTariffId={evse?.tariffId}
         onClose={() => setIsTariffInfoShown(false)}
       />
-    </>
+    </ReplacementQuestion>
   );
 };

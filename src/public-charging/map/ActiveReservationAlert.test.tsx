@@ -1,9 +1,11 @@
 /** @jest-environment node */
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 
+import { ReplacementQuestion } from '@/charging/reservation/ReplacementQuestion';
 import { useReservation } from '@/charging/reservation/useReservation';
 import { createTestNavigators } from '@/core/navigation/createTestNavigators';
 import { startStoreForEach } from '@/core/start/startStore';
+import { GestureHandlerRootView } from '@/platform/motion';
 
 import { ActiveReservationAlert } from './ActiveReservationAlert';
 
@@ -20,7 +22,9 @@ async function open(account: string) {
   const { result } = renderHook(useReservation, {
     wrapper: ({ children }) => (
       <Frame>
-        {children}
+        <GestureHandlerRootView>
+          <ReplacementQuestion>{children}</ReplacementQuestion>
+        </GestureHandlerRootView>
         <ActiveReservationAlert />
       </Frame>
     ),
@@ -60,11 +64,8 @@ test('a second reservation asks first, and a queued one has no time yet', async 
   await waitFor(() => expect(reservation.current.hasActiveReservation).toBe(true));
 
   act(() => reservation.current.reserveEvse('24'));
-  const { args } = window.device.calls().findLast(({ name }) => name === 'alert')!;
-  const [title, , buttons] = args as any;
-  expect(title).toBe('Cancel current reservation?');
   expect(reservation.current.activeReservation?.evseId).toBe('11');
-  await act(async () => buttons[0].onPress());
+  fireEvent.press(screen.getByText('Yes, cancel and reserve this Charge Point'));
   await screen.findByText('Reservation in queue');
   expect(reservation.current).toMatchObject({
     isReservationQueued: true,
