@@ -1,7 +1,7 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 
-import { AdHocTermsScreen } from '@/auth/terms/AdHocTermsScreen';
 import { openSignIn } from '@/auth/login/openSignIn';
+import { AdHocTermsScreen } from '@/auth/terms/AdHocTermsScreen';
 import { refuseTerms } from '@/auth/terms/refuseTerms';
 import { TermsOfServiceScreen } from '@/auth/terms/TermsOfServiceScreen';
 import { waitingLinks } from '@/core/navigation/waitingLinks';

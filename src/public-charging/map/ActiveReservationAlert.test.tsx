@@ -65,6 +65,7 @@ test('a second reservation asks first, and a queued one has no time yet', async 
 
   act(() => reservation.current.reserveEvse('24'));
   expect(reservation.current.activeReservation?.evseId).toBe('11');
+  expect(screen.getByText('Cancel current reservation?')).toBeTruthy();
   fireEvent.press(screen.getByText('Yes, cancel and reserve this Charge Point'));
   await screen.findByText('Reservation in queue');
   expect(reservation.current).toMatchObject({
