@@ -4,6 +4,7 @@ import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { alert, button, press } from './onScreen';
+import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -263,6 +264,32 @@ test('while the cable waits to be taken, both ways back lead to the map', async 
   await expect(page.getByText('Period:')).toBeInViewport();
   await page.goBack();
   await expect(button(page, 'Menu')).toBeInViewport();
+});
+
+test('whose car is still on the cable is known after a night, until another has come', async ({
+  page,
+  backend,
+}) => {
+  await openCharge(page, backend);
+  await page.goto('about:blank');
+  const { startedAt } = backend.control.state({ path: 'sessions.0' }) as { startedAt: string };
+  endUnheard(backend);
+  const evse = 'locations.1.zones.1.evses.0';
+  backend.control.changeState({ path: `${evse}.status`, value: 'finishing' });
+  await page.goto('/');
+  await openByCode(page, '5003');
+  const unplug = alert(page, 'You can now unplug the cable.');
+  const occupied = alert(page, /^Occupied by another user/);
+  await expect(unplug).toBeVisible();
+  await expect(occupied).toHaveCount(0);
+  await takePicture(page, 'own');
+
+  const next = new Date(Date.parse(startedAt) + 3_600_000).toISOString();
+  backend.control.changeState({ path: `${evse}.startedAt`, value: next });
+  await page.goto('/');
+  await openByCode(page, '5003');
+  await expect(occupied).toBeVisible();
+  await expect(unplug).toHaveCount(0);
 });
 
 test('a planned charge says when it goes on, and a boost does not wait', async ({

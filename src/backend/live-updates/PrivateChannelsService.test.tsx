@@ -60,7 +60,12 @@ const readAsked = () =>
     .sort();
 
 test.each([
-  ['listenToSessionChanged', { session }, { getActiveSession: { session } }, []],
+  [
+    'listenToSessionChanged',
+    { session },
+    { carOnCable: expect.anything(), getActiveSession: { session } },
+    [],
+  ],
   [
     'listenToSessionEnded',
     { session: { ...session, status: 'finished' } },

@@ -1,4 +1,5 @@
 export * from './SessionEndpoints';
+export { selectCarOnCable } from './carOnCable';
 export { selectGuestCharge } from './guestCharge';
 export {
   selectActiveSessionEvseErrorCode,

@@ -11,6 +11,7 @@ import {
 import { isSameId } from '../isSameId';
 import { selectPaymentSessionMethodUsed, setPaymentSessionMethod } from '../payments/paymentsSlice';
 import { ProfileApiTag } from '../profile/ProfileEndpoints';
+import { hearOfCar } from './carOnCable';
 import { selectActiveSessionEvseErrorCode, setActiveSessionEvseErrorCode } from './sessionSlice';
 import { hasActiveRunningSession, hasSessionEnded } from './sessionStatus';
 
@@ -34,9 +35,10 @@ export function hearOfSession(
 ) {
   const { session } = told;
   if (hasSessionEnded(session?.status)) ended.add(String(session?.id));
+  const isLate = !!session && ended.has(String(session.id)) && !hasSessionEnded(session.status);
+  if (shown && (isLate || !isNews(session, shown.session, source))) return shown;
+  dispatch(hearOfCar(session));
   if (!shown) return told;
-  if (!isNews(session, shown.session, source)) return shown;
-  if (session && ended.has(String(session.id)) && !hasSessionEnded(session.status)) return shown;
 
   const isGone = !isSameId(session?.id, shown.session?.id) || hasSessionEnded(session?.status);
   // What the charger reports belongs to one session: it goes when that ends or another begins.

@@ -7,7 +7,7 @@ const running = (status: string) => ({
   activeSession: { evseId: '5001', status },
 });
 const own = running('active');
-const ended = { hasRunningSession: false, activeSession: { evseId: '5001', status: 'finished' } };
+const ended = { hasRunningSession: false, carOnCable: { evseId: '5001' } };
 const none = { hasRunningSession: false };
 const reservation = { ...none, activeReservation: { id: 7, evseId: '11' } };
 const elsewhere = { ...none, activeReservation: { id: 7, evseId: '12' } };

@@ -9,7 +9,7 @@ import {
   selectRefusedCardId,
 } from '@/backend/session';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
-import { isOccupiedByDriver } from '@/charging/rules/evseRules';
+import { isOccupiedByDriver, isOnOwnCable } from '@/charging/rules/evseRules';
 import { StartAlerts } from '@/charging/session-buttons/StartAlerts';
 import { useFollowSession } from '@/charging/session-buttons/useFollowSession';
 import { useChargingSession, useStartSessionErrors } from '@/charging/session-control';
@@ -34,8 +34,14 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   const { navigate } = useAppNavigation();
   const { isFocused } = useScreenFocusEffect({});
   const { paymentMethods, isLoading: isLoadingCards } = usePaymentMethods();
-  const { activeSession, hasRunningSession, isLoadingStart, startFailure, forgetStart } =
-    useChargingSession(evse.id);
+  const {
+    activeSession,
+    hasRunningSession,
+    carOnCable,
+    isLoadingStart,
+    startFailure,
+    forgetStart,
+  } = useChargingSession(evse.id);
   const error = useStartSessionErrors(startFailure);
   const { loginAsAdHoc, isAdHocLoading, hasAdHocLoginFailed } = useAdHocLogin();
   const { startAsAdHoc } = useAdHocStart(evse.id);
@@ -47,6 +53,7 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   const isWaitingForCar = !!status && !hasRunningSession && !hasSessionEnded(status);
   const isStarting = isLoadingStart || isWaitingForCar;
   const isAvailable = isEVSEAvailable(evse);
+  const isOccupied = isOccupiedByDriver(evse, activeSession);
   useFollowSession({ isFocused, isRunningHere: hasRunningSession });
 
   // What was refused belongs to the visit.
@@ -69,9 +76,8 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   return (
     <View>
       <StartAlerts
-        {...{ evse, error, isAvailable, isStarting }}
-        session={activeSession}
-        isOccupied={isOccupiedByDriver(evse, activeSession)}
+        {...{ evse, status, error, isAvailable, isOccupied, isStarting }}
+        hasCable={!isOccupied && isOnOwnCable(evse, carOnCable)}
       />
       {hasAdHocLoginFailed && (
         <SessionAlert message={t('session:start.ad-hoc-charging-open-wizard-error')} />

@@ -1,4 +1,5 @@
 import { whenKept } from '@/backend/reservation/whenKept';
+import type { CarOnCable } from '@/backend/session/carOnCable';
 import { hasSessionEnded } from '@/backend/session/sessionStatus';
 import {
   EVSEStatusEnum,
@@ -13,6 +14,7 @@ import {
 export interface DriverState {
   activeSession?: Partial<Pick<ChargingSessionSchema, 'evseId' | 'status'>> | null;
   hasRunningSession: boolean;
+  carOnCable?: Pick<CarOnCable, 'evseId'> | null;
   activeReservation?: Partial<ReservationSchema>;
 }
 
@@ -46,14 +48,11 @@ export const isOutOfService = ({
 }: Pick<Availability, 'isTemporarilyUnavailable' | 'isLongTermUnavailable'>) =>
   !!isTemporarilyUnavailable || !!isLongTermUnavailable;
 
-/** His charge is over, but his car is still on the cable: nobody else can have come. */
+/** His charge is over, but his car is still on the cable. */
 export const isOnOwnCable = (
   { identifier, status }: Pick<EVSESchema, 'identifier' | 'status'>,
-  session: DriverState['activeSession'],
-) =>
-  status === EVSEStatusEnum.Finishing &&
-  session?.evseId === identifier &&
-  hasSessionEnded(session.status);
+  carOnCable: DriverState['carOnCable'],
+) => status === EVSEStatusEnum.Finishing && carOnCable?.evseId === identifier;
 
 /** Whether the driver's own charge keeps the charge point busy, also while it waits for his car. */
 export const isOccupiedByDriver = (

@@ -6,7 +6,7 @@ import { useInvoiceDetails } from '@/auth/invoice/useInvoiceDetails';
 import { whenKept } from '@/backend/reservation';
 import { useReservation } from '@/charging/reservation/useReservation';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
-import { isOccupiedByDriver } from '@/charging/rules/evseRules';
+import { isOccupiedByDriver, isOnOwnCable } from '@/charging/rules/evseRules';
 import {
   useChargingSession,
   useStartSessionErrors,
@@ -36,7 +36,7 @@ export const ChargingSessionButtonsContainer = ({
   const { hasMissingInvoiceDetails } = useInvoiceDetails();
   const reservation = useReservation();
   const session = useChargingSession(evse.id);
-  const { activeSession, hasRunningSession, isLoadingStart, startFailure } = session;
+  const { activeSession, hasRunningSession, carOnCable, isLoadingStart, startFailure } = session;
   const { activeReservation } = reservation;
   const heldId = whenKept(evse, activeReservation) === 'now' ? activeReservation?.id : undefined;
   const isAvailable = isEVSEAvailable(evse, heldId);
@@ -84,7 +84,8 @@ export const ChargingSessionButtonsContainer = ({
       {...rest}
       {...{ evse, payment, check, error, reservation, isAvailable, isOccupied, isStarting }}
       start={session.start}
-      session={activeSession}
+      status={activeSession.status}
+      hasCable={!isOccupied && isOnOwnCable(evse, carOnCable)}
     />
   );
 };

@@ -18,6 +18,7 @@ test.each([
   render(
     <StartAlerts
       {...{ isStarting, evse: evse as never, reservation: reservation as never }}
+      hasCable={false}
       isAvailable={false}
       isOccupied={false}
     />,
@@ -29,10 +30,10 @@ test('a car that has charged keeps its own driver only from a new start', () => 
   render(
     <StartAlerts
       evse={{ identifier: '5001', status: 'finishing' } as never}
-      session={{ evseId: '5001', status: 'finished' } as never}
       isAvailable={false}
       isOccupied={false}
       isStarting={false}
+      hasCable
     />,
   );
   expect(screen.getByText('You can now unplug the cable.')).toBeTruthy();

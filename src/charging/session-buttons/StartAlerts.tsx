@@ -2,14 +2,13 @@ import { useTranslation } from 'react-i18next';
 
 import { whenKept } from '@/backend/reservation';
 import { SessionAlert } from '@/charging/rules';
-import { isOnOwnCable } from '@/charging/rules/evseRules';
 import { EVSEStatusEnum, SessionStatusEnum, type EVSESchema } from '@/platform/backend-client';
 
 import type { StartOptionsProps } from './StartOptions';
 
 type StartAlertsProps = Pick<
   StartOptionsProps,
-  'evse' | 'session' | 'error' | 'isAvailable' | 'isOccupied' | 'isStarting'
+  'evse' | 'status' | 'error' | 'isAvailable' | 'isOccupied' | 'isStarting' | 'hasCable'
 > & {
   /** Guests have none. */
   reservation?: StartOptionsProps['reservation'];
@@ -18,12 +17,13 @@ type StartAlertsProps = Pick<
 /** What the driver should know about his charge, his reservation and the charge point. */
 export const StartAlerts = ({
   evse,
-  session,
+  status,
   error,
   reservation,
   isAvailable,
   isOccupied,
   isStarting,
+  hasCable,
 }: StartAlertsProps) => {
   const { t } = useTranslation();
   const {
@@ -36,7 +36,6 @@ export const StartAlerts = ({
   // Of a charge point that is out of use for a while only the backend's answer speaks.
   const isErrorNews = (isAvailable || isTemporarilyUnavailable) && !isOccupied;
   // The charge point can be taken before the answer tells by whom.
-  const hasCable = isOnOwnCable(evse, session);
   const isTakenByDriver = isOccupied || isStarting || hasCable || !!isLoadingCreateReservation;
   return (
     <>
@@ -49,10 +48,10 @@ export const StartAlerts = ({
       {hasCable && (
         <SessionAlert type="info" message={t('session:running.waiting-for-stop-message')} />
       )}
-      {session?.status === SessionStatusEnum.Expired && (
+      {status === SessionStatusEnum.Expired && (
         <SessionAlert message={t('session:start.barrier.expiration-reason.no_ev_connected')} />
       )}
-      {session?.status === SessionStatusEnum.Failed && (
+      {status === SessionStatusEnum.Failed && (
         <SessionAlert type="danger" message={t('session:start.failed-message')} />
       )}
       <EvseAlerts

@@ -39,8 +39,8 @@ export interface StartOptionsProps {
   isOptimizedChargingAvailable: boolean;
   start: ReturnType<typeof useChargingSession>['start'];
   check: ReturnType<typeof useStartCheck>;
-  /** The driver's charge, here or elsewhere. */
-  session?: Partial<Pick<ChargingSessionSchema, 'evseId' | 'status'>>;
+  /** Of the driver's charge, here or elsewhere. */
+  status?: ChargingSessionSchema['status'];
   /** Why he can't charge, or why his start has failed. */
   error?: SessionError;
   reservation: ReturnType<typeof useReservation>;
@@ -49,6 +49,8 @@ export interface StartOptionsProps {
   /** By the driver's own charge. */
   isOccupied: boolean;
   isStarting: boolean;
+  /** His charge here is over, but not his car's stay. */
+  hasCable: boolean;
 }
 
 const { OptimisedDynamicPricing, OptimisedOffPeakDynamicPricing } = SmartChargingModeEnum;
@@ -62,12 +64,13 @@ export const StartOptions = ({
   isOptimizedChargingAvailable,
   start,
   check,
-  session,
+  status,
   error,
   reservation,
   isAvailable,
   isOccupied,
   isStarting,
+  hasCable,
 }: StartOptionsProps) => {
   const { t } = useTranslation();
   const { features } = useSettings();
@@ -110,7 +113,7 @@ export const StartOptions = ({
   return (
     <>
       <StartAlerts
-        {...{ evse, session, error, reservation, isAvailable, isOccupied, isStarting }}
+        {...{ evse, status, error, reservation, isAvailable, isOccupied, isStarting, hasCable }}
       />
       <StartOptimizedSessionButton
         isTariffOptimized={isTariffOptimized}

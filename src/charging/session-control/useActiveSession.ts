@@ -1,5 +1,10 @@
-import { hasActiveRunningSession, useGetActiveSessionQuery } from '@/backend/session';
+import {
+  hasActiveRunningSession,
+  selectCarOnCable,
+  useGetActiveSessionQuery,
+} from '@/backend/session';
 import { useIfSignedInOrGuest } from '@/core/authentication/useIfSignedIn';
+import { useAppSelector } from '@/core/store';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
 
 /**
@@ -20,8 +25,10 @@ const selectPlace = (session?: ChargingSessionSchema) => ({
   status: session?.status,
 });
 
-/** Where the driver charges. Its user is drawn anew only when that or the status changes, not as the charge runs. */
+/** Where the driver charges, and where his car was left on the cable. Its user is drawn anew only when that or the status changes, not as the charge runs. */
 export function useChargePlace() {
   const activeSession = useActiveSession(selectPlace);
-  return { activeSession, hasRunningSession: hasActiveRunningSession(activeSession.status) };
+  const carOnCable = useAppSelector(selectCarOnCable);
+  const hasRunningSession = hasActiveRunningSession(activeSession.status);
+  return { activeSession, hasRunningSession, carOnCable };
 }

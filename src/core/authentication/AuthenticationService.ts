@@ -70,11 +70,12 @@ export const AuthenticationService = {
     dispatch(decideCountryAnew());
   },
 
-  /** Ends a guest's charging. The terms stay accepted. */
+  /** Ends a guest's charging. The terms stay accepted, and his car may still be on the cable. */
   resetAdHocState(dispatch: AppDispatch) {
     endLogin();
     dispatch(setIsAdHoc(false));
-    AuthStorage.clearAllExcept([...keptKeys, StorageKeyEnum.TERMS_ACCEPTED]);
+    const { TERMS_ACCEPTED, CAR_ON_CABLE } = StorageKeyEnum;
+    AuthStorage.clearAllExcept([...keptKeys, TERMS_ACCEPTED, CAR_ON_CABLE]);
     dispatch(decideCountryAnew());
   },
 };
