@@ -237,9 +237,11 @@ const linksThatWait: Way[] = [
     [
       'finds his login over and signs in again',
       async ({ page, backend }) => {
-        backend.control.revoke({ email: 'full@demo.test' });
         await press(page, 'Go back');
-        await press(page, 'RFID Cards');
+        backend.control.revoke({ email: 'full@demo.test' });
+        // Whatever is asked first tells him.
+        await page.evaluate(() => window.device.background());
+        await page.evaluate(() => window.device.foreground());
         await signIn(page);
       },
     ],
