@@ -29,7 +29,7 @@ export const ChosenPaymentMethod = ({ payment, disabled, onChange }: ChosenPayme
         ? {
             // Nothing is chosen while several could pay and none is the default.
             hint: paymentMethodTitle && hint,
-            title: paymentMethodTitle || t('session:summary.payment-method'),
+            title: paymentMethodTitle || t('payment_methods:payment-method'),
             leftElement: getCreditCardImage(paymentType),
           }
         : { description: t('payment_methods:no-cards') })}

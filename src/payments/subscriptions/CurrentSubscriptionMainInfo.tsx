@@ -110,7 +110,7 @@ const AmountDue = ({ amount }: { amount: string }) => {
       <Figure
         leftElement={<Icon size="M" externalSVG={getCreditCardImage(paymentType)} />}
         title={paymentMethodTitle}
-        description={t('session:summary.payment-method')}
+        description={t('payment_methods:payment-method')}
         {...place}
       />
     </Figures>
