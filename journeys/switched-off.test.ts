@@ -62,6 +62,16 @@ test('a voucher leads to no balance where the operator has none', async ({ page,
   await expect(page.getByText('Thank you!')).toBeVisible();
   await takePicture(page, 'redeemed');
   await expect(field(page, 'Enter Voucher Code:')).toHaveValue('');
+  await expect(page.getByText('Thank you!')).toBeHidden();
+
+  // Nor is one named to him who looks elsewhere by then.
+  const operation = 'payment.createProfileRedeemVoucher';
+  backend.control.answers({ operation, answers: [{ hold: 'voucher' }] });
+  await field(page, 'Enter Voucher Code:').fill('GIFT20');
+  await press(page, 'Redeem Voucher');
+  await press(page, 'Go back');
+  backend.control.release({ hold: 'voucher' });
+  await expect(page.getByText('Thank you!')).toBeVisible();
 });
 
 test("the operator's own language can be chosen, and stands in where news have no words in another", async ({

@@ -28,6 +28,7 @@ export const RedeemVoucherScreen = () => {
   const isSignedIn = useAppSelector(selectIsAuthenticated);
   const { features } = useSettings();
   const isEnabled = !!features?.vouchers?.isEnabled;
+  const hasBalance = !!features?.payments?.isBalanceEnabled;
   const { wishFor } = useWish<string>();
   const tellIfLeft = useTellIfLeft();
   const [redeem, { error, isLoading, reset }] = useRedeemVoucherMutation();
@@ -37,7 +38,8 @@ export const RedeemVoucherScreen = () => {
   const submit = (voucher: string) =>
     void wishFor(voucher, async (signal) => {
       const { error: failure } = await redeem({ voucher });
-      const tellSuccess = () => showSuccessToast(t('redeem:notice'));
+      const tellSuccess = () =>
+        showSuccessToast(hasBalance ? t('redeem:notice') : t('invite:thank-you'));
       void onceKnown(failure, (isRedeemed) =>
         isRedeemed ? tellSuccess() : showErrorToast(t('generic-errors:message')),
       );
@@ -49,10 +51,10 @@ export const RedeemVoucherScreen = () => {
         return tellSuccess();
       }
       if (signal.aborted) return;
-      if (!features?.payments?.isBalanceEnabled) {
+      if (!hasBalance) {
+        if (failure) return;
         setCode('');
-        if (!failure) showSuccessToast(t('invite:thank-you'));
-        return;
+        return tellSuccess();
       }
       // There he sees whether it has come.
       const target = { screen: ScreenName.MyBalance, initial: false, pop: true } as const;
