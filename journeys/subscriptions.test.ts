@@ -363,9 +363,11 @@ test('what is left and what is owed can be read at any time', async ({ page, bac
   await expect(receipts).toHaveCount(12);
 });
 
-test('the fees of charges can be sifted', async ({ page, backend }) => {
+test('the fees of charges add up, and can be sifted', async ({ page, backend }) => {
   await openSection(page, backend, 'postpaid');
   await press(page, 'View Charging fees');
+  const total = page.locator('div').filter({ hasText: /^Charging Fees Total24.75.EUR$/ });
+  await expect(total.first()).toBeInViewport();
   const due = page.getByText('Town Hall');
   const paid = page.getByText('Harbour');
   await expect(due).toBeInViewport();

@@ -91,7 +91,7 @@ const Totals = ({ plan, fees }: Pick<UserSubscriptionSchema, 'plan' | 'fees'>) =
         title={
           isDue ? t('subscriptionPlans:charging_fees_total') : t('subscriptionPlans:charging_fees')
         }
-        rightElement={isDue && <Typography bold>{formatPrice(due)}</Typography>}
+        rightElement={isDue && <Typography bold>{formatPrice(total)}</Typography>}
       />
       <Figures>
         {figures.map(([name, amount]) => (
