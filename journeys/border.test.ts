@@ -4,13 +4,14 @@ import { storeLogin } from './storeLogin';
 const HOME = 'Find Charger';
 const SORRY = 'Something went wrong. Please try again';
 
-test('the app opens when lists come as nothing, or as something else where it can do without', async ({
+test('the app opens when answers come as nothing, or as something else where it can do without', async ({
   page,
   backend,
 }) => {
   for (const [operation, body] of [
     ['embeddedWebApps.getEmbeddedUrls', {}],
     ['content.getTerms', null],
+    ['settings.getSettingLocalization', null],
     ['payment.getProfilePaymentMethods', null],
     ['sessions.getProfileSessionHistory', null],
   ] as const) {

@@ -202,7 +202,7 @@ export const operations = {
       '/settings/login',
     ),
     getSettingLocalization: readOpenly<[], Records.LocalizationSettingsSchema>(
-      record,
+      orEmpty(record),
       '/settings/localization',
     ),
     getSettingAutoCharge: read<[], Records.AutoChargeSettingSchema>(record, '/settings/autocharge'),
