@@ -70,6 +70,11 @@ const openSummary = async (page: Page) => {
 
 const START_CHECK = { operation: 'sessions.optionsSessionStart' };
 
+const payBySecondCard = (control: Control) => {
+  control.changeState({ path: 'accounts.full.paymentMethods.0.default', value: false });
+  control.changeState({ path: 'accounts.full.paymentMethods.1.default', value: true });
+};
+
 const remove = (control: Control, list: 'paymentMethods' | 'tags', removed: number) => {
   const path = `accounts.full.${list}`;
   const held = control.state({ path }) as { id: number }[];
@@ -178,10 +183,7 @@ const changes: Missed[] = [
     name: 'a card that pays instead of the other',
     way: (page) => openByCode(page, '5003'),
     before: (page) => page.getByText('**** 4242'),
-    change: (control) => {
-      control.changeState({ path: 'accounts.full.paymentMethods.0.default', value: false });
-      control.changeState({ path: 'accounts.full.paymentMethods.1.default', value: true });
-    },
+    change: payBySecondCard,
     after: (page) => page.getByText('**** 4444'),
   },
   {
@@ -221,6 +223,20 @@ const changes: Missed[] = [
     },
     before: (page) => button(page, 'Yes, remove'),
     change: (control) => remove(control, 'paymentMethods', 77),
+  },
+  {
+    name: 'a new default card whose removal he is asked about',
+    way: async (page) => {
+      await openMenu('Pay via:')(page);
+      await press(page, 'Delete: mastercard **** 4444');
+    },
+    before: (page) => button(page, 'Yes, remove'),
+    change: payBySecondCard,
+    thenPress: async (page) => {
+      await page.getByRole('radio', { name: /4242/ }).click();
+      await expect(alert(page, 'The default payment method is updated.')).toBeVisible();
+      await expect(button(page, 'Yes, remove')).toHaveCount(0);
+    },
   },
   {
     name: 'the removal of a card that he is asked about',

@@ -46,4 +46,11 @@ export const isSelectedPaymentMethodNonCard = (type?: MethodType) => NON_CARDS.h
 export const isSelectedPaymentMethodCard = (type?: MethodType) =>
   !isSelectedPaymentMethodNonCard(type);
 
+/** The default card stays as long as there are others. */
+export const isRemovable = (id: PaymentMethodSchema['id'], methods: PaymentMethodSchema[]) => {
+  const cards = methods.filter(({ type }) => isSelectedPaymentMethodCard(type));
+  const card = cards.find((candidate) => candidate.id === id);
+  return !!card && (!card.default || cards.length === 1);
+};
+
 export const isPaymentProcessorWithSdk = (type?: ProcessorType | null) => WITH_KIT.has(type);

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { formatPaymentMethodTitle } from '@/backend/payments';
+import { formatPaymentMethodTitle, isRemovable } from '@/backend/payments';
 import { Alert } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { PaymentMethodSchema } from '@/platform/backend-client';
@@ -47,7 +47,7 @@ export const PaymentMethodsList = ({
               method={method}
               checked={method.default}
               error={hasError}
-              disabled={method.default && paymentMethods.length > 1}
+              disabled={!isRemovable(method.id, paymentMethods)}
               onPress={method.default ? undefined : () => onMethodSelect(method.id)}
               onDeletePress={() => onMethodDelete(method.id)}
               deleteLabel={`${t('payment_methods:remove_title')}: ${formatPaymentMethodTitle(method)}`}

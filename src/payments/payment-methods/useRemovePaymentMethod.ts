@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { PaymentsCacheKeys, useDeletePaymentMethodMutation } from '@/backend/payments';
+import { isRemovable, PaymentsCacheKeys, useDeletePaymentMethodMutation } from '@/backend/payments';
 import type { PaymentMethodSchema } from '@/platform/backend-client';
 import { getFailureMessage } from '@/shared/forms/getFailureMessage';
 import { useTellIfLeft } from '@/shared/useTellIfLeft';
@@ -17,6 +17,9 @@ export function useRemovePaymentMethod(paymentMethods?: PaymentMethodSchema[]) {
   const [isAsking, setIsAsking] = useState(false);
   const [methodWithError, setMethodWithError] = useState<MethodWithError>();
   const dismissError = () => setMethodWithError(undefined);
+  // Elsewhere it may have been removed since, or made the default one. The question mustn't come back later.
+  const isMeant = !!chosen && isRemovable(chosen.id, paymentMethods ?? []);
+  if (isAsking && !isMeant) setIsAsking(false);
 
   const ask = (id: PaymentMethodSchema['id']) => {
     reset();
@@ -40,8 +43,7 @@ export function useRemovePaymentMethod(paymentMethods?: PaymentMethodSchema[]) {
 
   return {
     chosen,
-    // It may have been removed elsewhere since.
-    isAsking: isAsking && !!paymentMethods?.some(({ id }) => id === chosen?.id),
+    isAsking,
     methodWithError,
     ask,
     confirm,
