@@ -158,6 +158,24 @@ test('an automatic top-up that another phone has switched on buys nothing here',
   expect(callsOf(backend, 'topUps.createTopUpPurchase')).toEqual([]);
 });
 
+test('an automatic top-up buys only at the balance that its sheet names', async ({
+  page,
+  backend,
+}) => {
+  const { control } = backend;
+  control.changeState({ path: 'accounts.full.profile.balances.0.amount', value: 50 });
+  await openFromMenu(page, backend, 'full', /Balance/);
+  await press(page, 'Settings');
+  await page.getByRole('switch', { name: 'Enable Top Up' }).click();
+  await page.getByRole('radio').nth(1).click();
+  await expect(page.getByText(/^When your balance reaches 10\.00/)).toBeInViewport();
+  await expect(button(page, 'Confirm')).toBeEnabled();
+  control.changeState({ path: 'topUps.threshold', value: '60' });
+  await press(page, 'Confirm');
+  await expect(page.getByText(/will be charged 10\.00.* reaches 60\.00/)).toBeInViewport();
+  expect(control.log().filter(({ operation }) => /createTopUp/.test(operation))).toEqual([]);
+});
+
 test('an automatic top-up that can not be switched off stays on, and says so', async ({
   page,
   backend,

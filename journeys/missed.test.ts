@@ -214,6 +214,13 @@ const changes: Missed[] = [
     },
     before: (page) => button(page, 'Confirm'),
     change: (control) => control.changeState({ path: 'wallets.full.automaticPackage', value: 5 }),
+    thenPress: async (page) => {
+      const toggle = page.getByRole('switch', { name: 'Enable Top Up' });
+      await toggle.click();
+      await expect(toggle).not.toBeChecked();
+      await expect(toggle).toBeEnabled();
+      await expect(button(page, 'Confirm')).toHaveCount(0);
+    },
   },
   {
     name: 'the removal of a payment method that he is asked about',

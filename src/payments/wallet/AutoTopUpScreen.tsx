@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
@@ -39,8 +39,13 @@ export const AutoTopUpScreen = () => {
   const [isChoosing, setIsChoosing] = useState(false);
 
   const current = isDisabling ? undefined : status?.autoTopUpPackage;
-  // It may have been switched on elsewhere since.
-  const chosen = question.chosen?.id === current?.id ? undefined : question.chosen;
+  // It may have been switched on elsewhere since. Once he switches it off, it mustn't be asked for again.
+  const isSettled = !!current && question.chosen?.id === current.id;
+  const chosen = isSettled ? undefined : question.chosen;
+  const forget = useEffectEvent(question.close);
+  useEffect(() => {
+    if (isSettled) forget();
+  }, [isSettled]);
   const isOn = isChoosing || !!current;
   const isPayable = hasPaymentMethod && !!defaultPayment?.name;
 
@@ -59,7 +64,9 @@ export const AutoTopUpScreen = () => {
     question.agree(wanted, (now) => {
       // Switched on elsewhere, it has bought what was due: a press here would buy it once more.
       if (now?.autoTopUpPackage?.id === wanted.id) return;
-      automate(wanted, paymentMethodId, isTopUpDue(balance, now));
+      // The sheet names the balance at which it buys, and then the new one.
+      if (now?.autoTopUpThreshHold !== status?.autoTopUpThreshHold) return;
+      automate(wanted, paymentMethodId, isDue);
     });
 
   return (

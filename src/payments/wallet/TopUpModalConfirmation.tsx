@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { sumUp } from '@/backend/wallet';
@@ -32,16 +33,21 @@ export const TopUpModalConfirmation = ({
   const { t } = useTranslation();
   const { formatFieldPrice } = usePriceFieldsFormatter();
   const { price, currency } = chosen;
+  const terms = t(description, {
+    paymentMethod: holdCardNumber(payment.name),
+    price: formatFieldPrice(price, currency),
+    total: formatFieldPrice(sumUp(chosen), currency),
+    autoTopUpTriggerAmount: formatFieldPrice(threshold, currency),
+  });
+  // Once he has agreed they hold: the money that comes in would change them before the sheet has gone.
+  const [message, setMessage] = useState(terms);
+  if (!rest.isLoading && message !== terms) setMessage(terms);
+
   return (
     <ConfirmationModal
       {...rest}
       isVisible
-      message={t(description, {
-        paymentMethod: holdCardNumber(payment.name),
-        price: formatFieldPrice(price, currency),
-        total: formatFieldPrice(sumUp(chosen), currency),
-        autoTopUpTriggerAmount: formatFieldPrice(threshold, currency),
-      })}
+      message={message}
       cancelText={t('top-up-package:cancel_button')}
       testID="Modal"
     />
