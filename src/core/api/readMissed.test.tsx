@@ -91,6 +91,16 @@ test('what is on show changes without a sign of waiting, and not at all while th
   expect(looks.some(({ isFetching, isError }) => isFetching || isError)).toBe(false);
 });
 
+test('an answer that gets lost is asked for again, without another waking', async () => {
+  const looks = await showWeather();
+  kept = undefined;
+  store.dispatch(readMissed(['Weather']));
+  await settle();
+  kept = 'rain';
+  await waitFor(() => expect(looks.at(-1)?.data).toBe('rain'));
+  expect(reads).toBe(2);
+});
+
 test('what nobody sees is read once the driver comes back to it, and what is new enough never', async () => {
   const looks = await showWeather();
   store.dispatch(readMissed(['Weather'], { age: 60_000 }));

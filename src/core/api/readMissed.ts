@@ -4,6 +4,7 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 import { isLoginOver } from '@/platform/backend-client';
 
 import { afresh, api, queriesIn } from './api';
+import { isRefused } from './getResponseErrorMessage';
 import { outdated, screensWith } from './holders';
 import type { CacheOperation } from './toCacheResult';
 
@@ -44,12 +45,15 @@ function readOnReturn(
   });
 }
 
+/** In milliseconds. Without them, one answer that gets lost leaves the screen untrue until the next waking. */
+const PAUSES = [300, 2000, 10_000];
+
 /**
  * Nobody has asked for it: no screen may wait, spin or fail because of it. So the cache hears of the answer only,
  * and of none that is older than what it holds.
  */
 const readQuietly =
-  (key: string) =>
+  (key: string, [pause, ...pauses] = PAUSES) =>
   async (dispatch: Dispatch, getState: () => unknown): Promise<void> => {
     // It may be named more than once.
     await Promise.resolve();
@@ -72,7 +76,11 @@ const readQuietly =
     // What has changed the answer meanwhile knew only a part.
     const isHalfOld = now.data !== before.data;
     if (error || isHalfOld) outdated.set(key, Date.now());
-    if (error) return undefined;
+    if (error) {
+      if (pause === undefined || isRefused(error)) return undefined;
+      await new Promise((resolve) => setTimeout(resolve, pause));
+      return dispatch(readQuietly(key, pauses));
+    }
     if (isHalfOld) return dispatch(readQuietly(key));
     const answer = { endpointName: name, arg: argument, value: data } as never;
     dispatch(api.util.upsertQueryEntries([answer], { ignoreEarlierFetches: true }));
