@@ -195,6 +195,19 @@ const changes: Missed[] = [
     after: (page) => button(page, /^50.00 EUR/),
   },
   {
+    name: 'money that has come, in the history of his balance',
+    account: 'history',
+    way: openMenu('My Balance'),
+    before: (page) => page.getByText('Charging at Station Square'),
+    change: (control) => {
+      const path = 'wallets.history.operations';
+      const earlier = control.state({ path }) as object[];
+      const prize = { ...earlier[0], timestamp: control.clock({}).now, note: 'Prize' };
+      control.changeState({ path, value: [prize, ...earlier] });
+    },
+    after: (page) => page.getByText('Prize'),
+  },
+  {
     name: 'a plan that the second phone has bought',
     way: openMenu(),
     before: (page) => button(page, /^N\/A/),

@@ -26,6 +26,7 @@ const { getTerms } = TermsEndpoints.endpoints;
 const own = {
   /** What he charges, pays and pays with, and whatever only an event tells. Also after a glance at another app. */
   now: [
+    PaymentApiTag.GetBalanceHistory,
     PaymentApiTag.GetPayments,
     ProfileApiTag.Profile,
     RfIdApiTag.RfIdTags,
@@ -43,7 +44,6 @@ const own = {
     FavoritesApiTag.FavoritesLocations,
     InvoiceApiTag.GetInvoiceDetails,
     LocationApiTag.LocationByEvseIdentifier,
-    PaymentApiTag.GetBalanceHistory,
     ReservationApiTag.ReservationQueueByEvseId,
     ReservationApiTag.ReservationRestriction,
     SessionApiTag.GetProfileSessionHistory,
