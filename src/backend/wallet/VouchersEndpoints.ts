@@ -25,7 +25,7 @@ export const VouchersEndpoints = api
         queryFn: withOutcome((code, { getState }) => ({
           once: `voucher ${code.voucher} for ${selectProfile(getState() as RootState)?.id}`,
           newsOf: GIFTS,
-          isDoneOnce: true,
+          isSafeToRepeat: true,
           write: async () => {
             await mobileSDK.payment().createProfileRedeemVoucher(code);
             // What this has brought could be taken for what that was to bring.

@@ -1,4 +1,4 @@
-import { takeUpWish, UNKNOWN } from '@/core/api';
+import { takeUpWrite, UNKNOWN } from '@/core/api';
 import { Storage, StorageKeyEnum } from '@/core/storage';
 
 import { findNews, GIFTS, readCredits, type Credit } from './HistoryEndpoints';
@@ -32,8 +32,8 @@ export async function takeUpPurchase(tell: (purchase: OpenPurchase, isPaid: bool
   const hasCome = findCredit(sum);
   const find = (credits: Credit[], earlier?: Credit[]) =>
     hasCome(credits, earlier) || (Date.now() - at < LONGEST_WORK && UNKNOWN);
-  const wish = { at, before, newsOf: GIFTS, read: readCredits, find };
-  await takeUpWish(once, wish, (isPaid) => {
+  const write = { at, before, newsOf: GIFTS, read: readCredits, find };
+  await takeUpWrite(once, write, (isPaid) => {
     forgetPurchase();
     tell(purchase, isPaid);
   });

@@ -11,7 +11,7 @@ import {
 import { useSelector, useStore } from 'react-redux';
 
 import { useHolderDispatch } from './holders';
-import { isOutcomeUnknown } from './wishes';
+import { isOutcomeUnknown } from './openWrites';
 
 /** What answers of several domains have in common: their reads provide it beside their own tags. */
 export const CommonTag = {

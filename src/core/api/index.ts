@@ -28,4 +28,4 @@ export { readMissed } from './readMissed';
 export { insist, retried, rtkBackoff } from './retried';
 export { toCacheResult, type CacheOperation } from './toCacheResult';
 export { holds, withOutcome } from './withOutcome';
-export { isOutcomeUnknown, onceKnown, showNews, takeUpWish, UNKNOWN } from './wishes';
+export { isOutcomeUnknown, onceKnown, showNews, takeUpWrite, UNKNOWN } from './openWrites';

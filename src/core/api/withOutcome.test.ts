@@ -4,7 +4,7 @@ import { RequestError } from '@/platform/backend-client';
 
 import { endOfLogin } from '../authentication/ofLogin';
 import { withOutcome } from './withOutcome';
-import { isOutcomeUnknown, onceKnown, showNews } from './wishes';
+import { isOutcomeUnknown, onceKnown, showNews } from './openWrites';
 
 const lost = new RequestError('Lost', { method: 'POST', url: '/pay' });
 const cache = {} as BaseQueryApi;

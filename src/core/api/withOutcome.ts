@@ -9,17 +9,17 @@ import {
   judge,
   mixNews,
   recall,
-  runningOfLogin,
+  runningWrites,
   showNews,
   toUnknown,
   UNKNOWN,
-  wishesOfLogin,
-  type Wish,
-} from './wishes';
+  failedWrites,
+  type OpenWrite,
+} from './openWrites';
 
 interface Write<Answer, Told> extends Pick<
-  Wish<Answer, Told>,
-  'read' | 'find' | 'newsOf' | 'isDoneOnce'
+  OpenWrite<Answer, Told>,
+  'read' | 'find' | 'newsOf' | 'isSafeToRepeat'
 > {
   /** With `newsOf` it gets what `read` told before. */
   write: (before?: Told) => Promise<Answer>;
@@ -49,14 +49,14 @@ export const withOutcome = <Argument, Answer, Told>(
   );
 
 async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answer> {
-  const { write, read, once = '', newsOf, isDoneOnce } = wanted;
-  const wishes = wishesOfLogin();
-  const earlier: Wish<Answer, Told> | undefined = recall(once);
-  const last = isDoneOnce ? undefined : earlier;
+  const { write, read, once = '', newsOf, isSafeToRepeat } = wanted;
+  const failed = failedWrites();
+  const earlier: OpenWrite<Answer, Told> | undefined = recall(once);
+  const last = isSafeToRepeat ? undefined : earlier;
   const before = last || newsOf ? await readBefore(read, last) : undefined;
   if (last) {
     const outcome = judge(last, before!);
-    if (outcome) wishes.delete(once);
+    if (outcome) failed.delete(once);
     // Before he asks again, the driver hears that nobody knows.
     if (outcome === UNKNOWN) throw toUnknown(last.failure);
     if (outcome) return outcome;
@@ -64,44 +64,44 @@ async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answ
   if (newsOf && before) {
     showNews(newsOf, before);
     // What this one brings can look like what an earlier one was to bring.
-    wishes.forEach((earlier, name) => earlier.newsOf === newsOf && wishes.delete(name));
+    failed.forEach((earlier, name) => earlier.newsOf === newsOf && failed.delete(name));
   }
 
-  const wish: Wish<Answer, Told> = { ...wanted, at: Date.now(), before, failure: null };
-  const running = runningOfLogin();
-  running.add(wish);
+  const own: OpenWrite<Answer, Told> = { ...wanted, at: Date.now(), before, failure: null };
+  const running = runningWrites();
+  running.add(own);
   try {
     const answer = await write(before);
-    wishes.delete(once);
-    mixNews(wish);
+    failed.delete(once);
+    mixNews(own);
     return answer;
   } catch (failure) {
     // The next user's things tell nothing.
     if (isLoginOver(failure)) throw failure;
-    wish.failure = failure;
+    own.failure = failure;
     // Refused now, it may have been done the time before.
-    if (isDoneOnce && earlier && isDeclined(failure)) wish.before = earlier.before;
+    if (isSafeToRepeat && earlier && isDeclined(failure)) own.before = earlier.before;
     const outcome = await read(failure).then(
-      (told) => judge(wish, told),
+      (told) => judge(own, told),
       (): typeof UNKNOWN => UNKNOWN,
     );
     const isFulfilled = outcome && outcome !== UNKNOWN;
-    if (isFulfilled || isRefused(failure)) wishes.delete(once);
+    if (isFulfilled || isRefused(failure)) failed.delete(once);
     // Not before: what the news had settled meanwhile, nobody would be told.
-    else if (once) wishes.set(once, wish);
+    else if (once) failed.set(once, own);
     if (isFulfilled) {
-      mixNews(wish);
+      mixNews(own);
       return outcome;
     }
-    if (outcome === UNKNOWN) wish.failure = toUnknown(failure);
-    throw wish.failure;
+    if (outcome === UNKNOWN) own.failure = toUnknown(failure);
+    throw own.failure;
   } finally {
-    running.delete(wish);
+    running.delete(own);
   }
 }
 
 /** Where it can't be read the write is sent all the same, if anybody gets it and no earlier one counts. */
-async function readBefore<Told>(read: () => Promise<Told>, last?: Wish) {
+async function readBefore<Told>(read: () => Promise<Told>, last?: OpenWrite) {
   try {
     return await read();
   } catch (failure) {

@@ -6,7 +6,7 @@ import { isRefused } from './getResponseErrorMessage';
 type Nothing = false | null | undefined;
 
 /** What was asked for, and may have happened. */
-export interface Wish<Answer = any, Told = any> {
+export interface OpenWrite<Answer = any, Told = any> {
   at: number;
   /** Asks the backend how things stand now, after that failure of the write, and shows it. */
   read: (failure?: unknown) => Promise<Told>;
@@ -18,7 +18,7 @@ export interface Wish<Answer = any, Told = any> {
    * The backend itself does it only once, so asking again is safe. Any news looks like its own: only what it finds
    * by itself counts.
    */
-  isDoneOnce?: boolean;
+  isSafeToRepeat?: boolean;
   /** How things stood then, if anybody could tell. */
   before?: Told;
   /** What the driver was told of it. */
@@ -28,15 +28,15 @@ export interface Wish<Answer = any, Told = any> {
 }
 
 /** The next user's things tell nothing of them. */
-export const wishesOfLogin = ofLogin(() => new Map<string, Wish>());
+export const failedWrites = ofLogin(() => new Map<string, OpenWrite>());
 
 /** What is being asked for, and has no answer yet. */
-export const runningOfLogin = ofLogin(() => new Set<Wish>());
+export const runningWrites = ofLogin(() => new Set<OpenWrite>());
 
 /** One was fulfilled: what it has brought must not be taken for what another was to bring. */
-export function mixNews({ newsOf }: Wish) {
-  for (const other of [...runningOfLogin(), ...wishesOfLogin().values()]) {
-    if (other.isDoneOnce && other.newsOf === newsOf) other.before = undefined;
+export function mixNews({ newsOf }: OpenWrite) {
+  for (const other of [...runningWrites(), ...failedWrites().values()]) {
+    if (other.isSafeToRepeat && other.newsOf === newsOf) other.before = undefined;
   }
 }
 
@@ -44,15 +44,15 @@ export function mixNews({ newsOf }: Wish) {
 const NEWS_AGE = 15 * 60_000;
 
 export function recall(once: string) {
-  const last = wishesOfLogin().get(once);
+  const last = failedWrites().get(once);
   return last?.newsOf && Date.now() - last.at > NEWS_AGE ? undefined : last;
 }
 
 export const UNKNOWN = Symbol('Nobody can tell');
 
-/** What has become of a wish: its answer where it was fulfilled, nothing where it wasn't, or `UNKNOWN`. */
+/** What has become of a write: its answer where it was fulfilled, nothing where it wasn't, or `UNKNOWN`. */
 export function judge<Answer, Told>(
-  { find, newsOf, before }: Wish<Answer, Told>,
+  { find, newsOf, before }: OpenWrite<Answer, Told>,
   told: Told,
 ): Answer | Nothing | typeof UNKNOWN {
   if (newsOf && !told) return UNKNOWN;
@@ -62,16 +62,16 @@ export function judge<Answer, Told>(
 }
 
 /**
- * For any other read that tells such news: what it shows of a wish is settled, and whoever asks again wants
+ * For any other read that tells such news: what it shows of a write is settled, and whoever asks again wants
  * another.
  */
 export function showNews(news: string, told: unknown) {
-  const wishes = wishesOfLogin();
-  for (const [once, wish] of wishes) {
-    const outcome = wish.newsOf === news && !wish.isDoneOnce && judge(wish, told);
+  const failed = failedWrites();
+  for (const [once, write] of failed) {
+    const outcome = write.newsOf === news && !write.isSafeToRepeat && judge(write, told);
     if (!outcome || outcome === UNKNOWN) continue;
-    wishes.delete(once);
-    wish.correct?.(true);
+    failed.delete(once);
+    write.correct?.(true);
   }
 }
 
@@ -82,32 +82,32 @@ const PAUSES = [3000, 10_000, 30_000];
  * For whoever tells the driver of a failure, or that nobody knows: the backend is asked again, and `correct` is
  * called once it tells something else.
  */
-export async function onceKnown(failure: unknown, correct: NonNullable<Wish['correct']>) {
-  const wishes = wishesOfLogin();
-  const [once, wish] = [...wishes].find(([, one]) => one.failure === failure) ?? [];
-  if (!once || !wish) return;
-  wish.correct = correct;
+export async function onceKnown(failure: unknown, correct: NonNullable<OpenWrite['correct']>) {
+  const failed = failedWrites();
+  const [once, write] = [...failed].find(([, one]) => one.failure === failure) ?? [];
+  if (!once || !write) return;
+  write.correct = correct;
 
   for (const pause of isOutcomeUnknown(failure) ? PAUSES : []) {
     await new Promise((resolve) => setTimeout(resolve, pause));
-    const told = await wish.read().catch(() => undefined);
+    const told = await write.read().catch(() => undefined);
     // He has asked again, or has seen it elsewhere.
-    if (wishes.get(once) !== wish) return;
-    const outcome = told && judge(wish, told);
+    if (failed.get(once) !== write) return;
+    const outcome = told && judge(write, told);
     if (!told || outcome === UNKNOWN) continue;
-    wishes.delete(once);
+    failed.delete(once);
     return correct(!!outcome);
   }
 }
 
-/** For a wish that was open when the phone ended the app. */
-export function takeUpWish(
+/** For a write that was open when the phone ended the app. */
+export function takeUpWrite(
   once: string,
-  wish: Omit<Wish, 'failure'>,
-  correct: NonNullable<Wish['correct']>,
+  write: Omit<OpenWrite, 'failure'>,
+  correct: NonNullable<OpenWrite['correct']>,
 ) {
   const failure = { code: OUTCOME_UNKNOWN };
-  wishesOfLogin().set(once, { ...wish, failure });
+  failedWrites().set(once, { ...write, failure });
   return onceKnown(failure, correct);
 }
 
