@@ -32,8 +32,8 @@ export async function takeUpPurchase(tell: (purchase: OpenPurchase, isPaid: bool
   const hasCome = findCredit(sum);
   const find = (credits: Credit[], earlier?: Credit[]) =>
     hasCome(credits, earlier) || (Date.now() - at < LONGEST_WORK && UNKNOWN);
-  const write = { at, before, newsOf: GIFTS, read: readCredits, find };
-  await takeUpWrite(once, write, (isPaid) => {
+  const write = { once, at, before, newsOf: GIFTS, read: readCredits, find };
+  await takeUpWrite(write, (isPaid) => {
     forgetPurchase();
     tell(purchase, isPaid);
   });

@@ -2,63 +2,67 @@ import { RequestError } from '@/platform/backend-client';
 
 import { ofLogin } from '../authentication/ofLogin';
 import { isRefused } from './getResponseErrorMessage';
+import type { Write } from './withOutcome';
 
-type Nothing = false | null | undefined;
-
-/** What was asked for, and may have happened. */
-export interface OpenWrite<Answer = any, Told = any> {
+/** A write that may have been carried out, though no answer of its own says so. */
+export interface OpenWrite<Answer = any> extends Omit<Write<Answer, any>, 'write'> {
   at: number;
-  /** Asks the backend how things stand now, after that failure of the write, and shows it. */
-  read: (failure?: unknown) => Promise<Told>;
-  /** What the write would have answered, where that shows that it has been carried out. */
-  find: (told: Told, before?: Told) => Answer | Nothing | typeof UNKNOWN;
-  /** Where only news show it, what these are of: `find` also gets what `read` told before the write. */
-  newsOf?: string;
-  /**
-   * The backend itself does it only once, so asking again is safe. Any news looks like its own: only what it finds
-   * by itself counts.
-   */
-  isSafeToRepeat?: boolean;
-  /** How things stood then, if anybody could tell. */
-  before?: Told;
+  /** What `read` told before the write, if anybody could tell. */
+  before?: unknown;
   /** What the driver was told of it. */
-  failure: unknown;
+  failure?: unknown;
   /** Tells him what has come of it after all. */
-  correct?: (isFulfilled: boolean) => void;
+  correct?: (isDone: boolean) => void;
 }
 
-/** The next user's things tell nothing of them. */
-export const failedWrites = ofLogin(() => new Map<string, OpenWrite>());
+/** By `once`. The next user's things tell nothing of them. */
+export const failedWrites = ofLogin(() => new Map<string | undefined, OpenWrite>());
 
-/** What is being asked for, and has no answer yet. */
 export const runningWrites = ofLogin(() => new Set<OpenWrite>());
-
-/** One was fulfilled: what it has brought must not be taken for what another was to bring. */
-export function mixNews({ newsOf }: OpenWrite) {
-  for (const other of [...runningWrites(), ...failedWrites().values()]) {
-    if (other.isSafeToRepeat && other.newsOf === newsOf) other.before = undefined;
-  }
-}
 
 /** In milliseconds. By then the driver has seen what has come of a purchase, and wants another. */
 const NEWS_AGE = 15 * 60_000;
 
-export function recall(once: string) {
-  const last = failedWrites().get(once);
-  return last?.newsOf && Date.now() - last.at > NEWS_AGE ? undefined : last;
+export function recall(once?: string) {
+  const earlier = failedWrites().get(once);
+  return earlier?.newsOf && Date.now() - earlier.at > NEWS_AGE ? undefined : earlier;
 }
 
 export const UNKNOWN = Symbol('Nobody can tell');
 
-/** What has become of a write: its answer where it was fulfilled, nothing where it wasn't, or `UNKNOWN`. */
-export function judge<Answer, Told>(
-  { find, newsOf, before }: OpenWrite<Answer, Told>,
-  told: Told,
-): Answer | Nothing | typeof UNKNOWN {
+/** What has become of a write: its answer where it was carried out, nothing where it wasn't, or `UNKNOWN`. */
+export type Outcome<Answer> = Answer | false | null | undefined | typeof UNKNOWN;
+
+function judge<Answer>(write: OpenWrite<Answer>, told: unknown): Outcome<Answer> {
+  const { find, newsOf, before } = write;
   if (newsOf && !told) return UNKNOWN;
   const answer = find(told, before);
   // With nothing to compare, what looks like it may be older.
   return answer && newsOf && !before ? UNKNOWN : answer;
+}
+
+export const lookUp = <Answer>(write: OpenWrite<Answer>, failure?: unknown) =>
+  write.read(failure).then(
+    (told) => judge(write, told),
+    (): typeof UNKNOWN => UNKNOWN,
+  );
+
+/** The answer that an earlier write has after all, if it has one. */
+export function settle<Answer>(earlier: OpenWrite<Answer>, told: unknown) {
+  const outcome = judge(earlier, told);
+  if (outcome) failedWrites().delete(earlier.once);
+  // Before he asks again, the driver hears that nobody knows.
+  if (outcome === UNKNOWN) throw toUnknown(earlier.failure);
+  return outcome;
+}
+
+/** What a write has brought must not be taken for what another was to bring. */
+export function close({ once, newsOf }: OpenWrite) {
+  const failed = failedWrites();
+  failed.delete(once);
+  for (const other of [...runningWrites(), ...failed.values()]) {
+    if (other.isSafeToRepeat && other.newsOf === newsOf) other.before = undefined;
+  }
 }
 
 /**
@@ -75,6 +79,13 @@ export function showNews(news: string, told: unknown) {
   }
 }
 
+/** What the next write brings can look like what an earlier one was to bring. */
+export function endNews(news: string, told: unknown) {
+  showNews(news, told);
+  const failed = failedWrites();
+  failed.forEach(({ newsOf }, once) => newsOf === news && failed.delete(once));
+}
+
 /** In milliseconds. A backend that has fallen over is mostly back by then. */
 const PAUSES = [3000, 10_000, 30_000];
 
@@ -84,30 +95,25 @@ const PAUSES = [3000, 10_000, 30_000];
  */
 export async function onceKnown(failure: unknown, correct: NonNullable<OpenWrite['correct']>) {
   const failed = failedWrites();
-  const [once, write] = [...failed].find(([, one]) => one.failure === failure) ?? [];
-  if (!once || !write) return;
+  const write = [...failed.values()].find((one) => one.failure === failure);
+  if (!write) return;
   write.correct = correct;
 
   for (const pause of isOutcomeUnknown(failure) ? PAUSES : []) {
     await new Promise((resolve) => setTimeout(resolve, pause));
-    const told = await write.read().catch(() => undefined);
+    const outcome = await lookUp(write);
     // He has asked again, or has seen it elsewhere.
-    if (failed.get(once) !== write) return;
-    const outcome = told && judge(write, told);
-    if (!told || outcome === UNKNOWN) continue;
-    failed.delete(once);
+    if (failed.get(write.once) !== write) return;
+    if (outcome === UNKNOWN) continue;
+    failed.delete(write.once);
     return correct(!!outcome);
   }
 }
 
 /** For a write that was open when the phone ended the app. */
-export function takeUpWrite(
-  once: string,
-  write: Omit<OpenWrite, 'failure'>,
-  correct: NonNullable<OpenWrite['correct']>,
-) {
+export function takeUpWrite(write: OpenWrite, correct: NonNullable<OpenWrite['correct']>) {
   const failure = { code: OUTCOME_UNKNOWN };
-  failedWrites().set(once, { ...write, failure });
+  failedWrites().set(write.once, { ...write, failure });
   return onceKnown(failure, correct);
 }
 

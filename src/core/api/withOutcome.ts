@@ -6,28 +6,32 @@ import { isDeclined, isRefused } from './getResponseErrorMessage';
 import { onceAtATime } from './onceAtATime';
 import { toCacheResult, type CacheOperation } from './toCacheResult';
 import {
-  judge,
-  mixNews,
+  close,
+  endNews,
+  failedWrites,
+  lookUp,
   recall,
   runningWrites,
-  showNews,
+  settle,
   toUnknown,
   UNKNOWN,
-  failedWrites,
   type OpenWrite,
+  type Outcome,
 } from './openWrites';
 
-interface Write<Answer, Told> extends Pick<
-  OpenWrite<Answer, Told>,
-  'read' | 'find' | 'newsOf' | 'isSafeToRepeat'
-> {
+export interface Write<Answer, Told> {
   /** With `newsOf` it gets what `read` told before. */
   write: (before?: Told) => Promise<Answer>;
-  /**
-   * Names what must not happen twice, with all that it was asked for: it is looked for before it is asked
-   * for again.
-   */
+  /** Asks the backend how things stand now, after that failure of the write, and shows it. */
+  read: (failure?: unknown) => Promise<Told>;
+  /** What the write would have answered, where that shows that it has been carried out. */
+  find: (told: Told, before?: Told) => Outcome<Answer>;
+  /** Names what must not happen twice, with all that it was asked for: it is looked for before another try. */
   once?: string;
+  /** Where only news show it, as with a purchase, what these are of: `find` also gets what `read` told before. */
+  newsOf?: string;
+  /** As with a voucher: the backend itself does it only once, and any news looks like its own. */
+  isSafeToRepeat?: boolean;
 }
 
 /**
@@ -49,69 +53,51 @@ export const withOutcome = <Argument, Answer, Told>(
   );
 
 async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answer> {
-  const { write, read, once = '', newsOf, isSafeToRepeat } = wanted;
-  const failed = failedWrites();
-  const earlier: OpenWrite<Answer, Told> | undefined = recall(once);
-  const last = isSafeToRepeat ? undefined : earlier;
-  const before = last || newsOf ? await readBefore(read, last) : undefined;
-  if (last) {
-    const outcome = judge(last, before!);
-    if (outcome) failed.delete(once);
-    // Before he asks again, the driver hears that nobody knows.
-    if (outcome === UNKNOWN) throw toUnknown(last.failure);
-    if (outcome) return outcome;
-  }
-  if (newsOf && before) {
-    showNews(newsOf, before);
-    // What this one brings can look like what an earlier one was to bring.
-    failed.forEach((earlier, name) => earlier.newsOf === newsOf && failed.delete(name));
-  }
+  const { write, read, once, newsOf, isSafeToRepeat } = wanted;
+  const earlier: OpenWrite<Answer> | undefined = recall(once);
+  const toFind = isSafeToRepeat ? undefined : earlier;
+  const before = toFind || newsOf ? await readBefore(read, toFind) : undefined;
+  const found = toFind && settle(toFind, before);
+  if (found) return found;
+  if (newsOf && before) endNews(newsOf, before);
 
-  const own: OpenWrite<Answer, Told> = { ...wanted, at: Date.now(), before, failure: null };
+  const own: OpenWrite<Answer> = { ...wanted, at: Date.now(), before };
   const running = runningWrites();
   running.add(own);
-  try {
-    const answer = await write(before);
-    failed.delete(once);
-    mixNews(own);
-    return answer;
-  } catch (failure) {
-    // The next user's things tell nothing.
-    if (isLoginOver(failure)) throw failure;
-    own.failure = failure;
-    // Refused now, it may have been done the time before.
-    if (isSafeToRepeat && earlier && isDeclined(failure)) own.before = earlier.before;
-    const outcome = await read(failure).then(
-      (told) => judge(own, told),
-      (): typeof UNKNOWN => UNKNOWN,
-    );
-    const isFulfilled = outcome && outcome !== UNKNOWN;
-    if (isFulfilled || isRefused(failure)) failed.delete(once);
-    // Not before: what the news had settled meanwhile, nobody would be told.
-    else if (once) failed.set(once, own);
-    if (isFulfilled) {
-      mixNews(own);
-      return outcome;
-    }
-    if (outcome === UNKNOWN) own.failure = toUnknown(failure);
-    throw own.failure;
-  } finally {
-    running.delete(own);
-  }
+  const answer = await write(before)
+    .catch((failure) => recover(own, failure, earlier))
+    .finally(() => running.delete(own));
+  close(own);
+  return answer;
 }
 
 /** Where it can't be read the write is sent all the same, if anybody gets it and no earlier one counts. */
-async function readBefore<Told>(read: () => Promise<Told>, last?: OpenWrite) {
+async function readBefore<Told>(read: () => Promise<Told>, earlier?: OpenWrite) {
   try {
     return await read();
   } catch (failure) {
-    const { code } = failure as Partial<RequestError>;
     if (isLoginOver(failure)) throw failure;
     // What the driver was told of the earlier one still holds.
-    if (last && (!last.newsOf || last.before)) throw last.failure;
-    if (code === 'ERR_NETWORK') throw failure;
+    if (earlier && (!earlier.newsOf || earlier.before)) throw earlier.failure;
+    if ((failure as Partial<RequestError>).code === 'ERR_NETWORK') throw failure;
     return undefined;
   }
+}
+
+/** Where only its answer got lost, this has it all the same. Otherwise the failure stands. */
+async function recover<Answer>(own: OpenWrite<Answer>, failure: unknown, earlier?: OpenWrite) {
+  // The next user's things tell nothing.
+  if (isLoginOver(failure)) throw failure;
+  const failed = failedWrites();
+  // Refused now, it may have been done the time before.
+  if (own.isSafeToRepeat && earlier && isDeclined(failure)) own.before = earlier.before;
+  const outcome = await lookUp(own, failure);
+  if (outcome && outcome !== UNKNOWN) return outcome;
+  own.failure = outcome === UNKNOWN ? toUnknown(failure) : failure;
+  // Not before: what the news had settled meanwhile, nobody would be told.
+  if (isRefused(failure)) failed.delete(own.once);
+  else if (own.once) failed.set(own.once, own);
+  throw own.failure;
 }
 
 /** For a `find`: whether a record holds all that was to be written into it. What is undefined isn't sent. */
