@@ -33,7 +33,10 @@ interface Followed {
   ownerId?: Identifier;
 }
 
-/** For what drivers and guests see. */
+/**
+ * For what drivers and guests see. Whoever has to sign in there, or again just after a link has led him, is led
+ * there once more.
+ */
 export function useLinks() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
@@ -41,32 +44,30 @@ export function useLinks() {
   const container = useContext(NavigationContainerRefContext);
   const clearTheWay = useClearTheWay();
   const hasLedDriver = useRef(false);
-  const isForDrivers = useRef(false);
+  const shown = useRef<string>(undefined);
   const followed = useRef<Followed>(undefined);
+  const isSignedIn = () => selectIsAuthenticated(getState());
 
+  /** Gives the name of its screen. */
   const open = (link: string) => {
-    const isSignedIn = selectIsAuthenticated(getState());
-    const action = getAction(link, 'main', isSignedIn);
+    const action = getAction(link, 'main', isSignedIn());
     if (!action) return undefined;
     endWish();
     clearTheWay();
     navigation.dispatch(action);
     // A guest may follow one and sign in later.
-    hasLedDriver.current = isSignedIn;
-    const { payload } = action as { payload?: { params?: { screen?: string } } };
-    return payload?.params?.screen;
+    hasLedDriver.current = isSignedIn();
+    return nameScreen((action as { payload?: { name: string } }).payload);
   };
 
   const followMain = () => {
     const { main: link, ownerId, isSeen } = waitingLinks.get();
-    const state = getState();
-    const isSignedIn = selectIsAuthenticated(state);
-    if (!link || (isSeen && !isSignedIn)) return;
+    if (!link || (isSeen && !isSignedIn())) return;
 
-    const userId = selectProfile(state)?.id;
-    const isOthers = isSignedIn && ownerId !== undefined && !isSameId(ownerId, userId);
+    const userId = selectProfile(getState())?.id;
+    const isOthers = isSignedIn() && ownerId !== undefined && !isSameId(ownerId, userId);
     const screen = isOthers ? undefined : open(link);
-    if (!isSignedIn && FOR_DRIVERS.has(screen)) return waitingLinks.change({ isSeen: true });
+    if (!isSignedIn() && FOR_DRIVERS.has(screen)) return waitingLinks.change({ isSeen: true });
     waitingLinks.change({ main: undefined });
     if (screen) followed.current = { link, screen, at: Date.now(), ownerId: userId };
   };
@@ -74,30 +75,27 @@ export function useLinks() {
   const followSignIn = () => {
     const { authentication: link } = waitingLinks.get();
     if (!link) return;
-    const isDriver = selectIsAuthenticated(getState());
+    const maySignIn = !isSignedIn() && !dispatch(keepGuestCharging());
     // A new password is chosen before the app.
-    const isForGuests = !!getAction(link, 'main');
-    if (!isDriver && !isForGuests && dispatch(openSignIn())) return;
+    if (maySignIn && !getAction(link, 'main')) return void dispatch(openSignIn());
     waitingLinks.change({ authentication: undefined });
-    if (!isDriver && isForGuests && !dispatch(keepGuestCharging())) open(link);
+    if (maySignIn) open(link);
   };
 
   const arrive = useEffectEvent(() => {
     // Who has seen it and goes on without signing in doesn't want it.
-    const isUnwanted = waitingLinks.get().isSeen && !selectIsAuthenticated(getState());
-    if (isUnwanted) waitingLinks.change({ main: undefined });
+    if (waitingLinks.get().isSeen && !isSignedIn()) waitingLinks.change({ main: undefined });
   });
   const look = useEffectEvent(() => {
     const name = nameScreen(container?.getCurrentRoute());
     // A guest signs in there as well.
     if (name === ScreenName.PendingLoginLink) return;
     // A new navigator tells of its first screen when it has followed the link already.
-    const hasLeft = isForDrivers.current && !FOR_DRIVERS.has(name);
-    isForDrivers.current = FOR_DRIVERS.has(name);
+    const hasLeft = FOR_DRIVERS.has(shown.current) && !FOR_DRIVERS.has(name);
+    shown.current = name;
     // It has brought what it could.
     if (hasLeft && FOR_DRIVERS.has(followed.current?.screen)) followed.current = undefined;
-    if (!waitingLinks.get().main) return;
-    if (selectIsAuthenticated(getState())) followMain();
+    if (isSignedIn()) followMain();
     else if (hasLeft) waitingLinks.change({ main: undefined });
   });
   const depart = useEffectEvent(() => {
