@@ -242,6 +242,22 @@ test('a summary that can not be read is asked for again, and its receipt is a fi
   await takePicture(page, 'summary');
 });
 
+test('a charge is not said to be paid by the card that it began with', async ({
+  page,
+  backend,
+}) => {
+  // Another one has paid in the end, and was removed since.
+  const path = 'sessions.6.changes.paymentDetails.methodId';
+  backend.control.changeState({ path, value: 77 });
+  const [visa] = backend.control.state({ path: 'accounts.full.paymentMethods' }) as object[];
+  backend.control.changeState({ path: 'accounts.full.paymentMethods', value: [visa] });
+  await openHistory(page, backend);
+  await button(page, 'View').nth(5).click();
+  await expect(page.getByText('VAT included')).toBeVisible();
+  await takePicture(page, 'card gone');
+  await expect(page.getByText(/4242/)).toHaveCount(0);
+});
+
 test('a charge that the balance could not pay leads to a card, and then to the map', async ({
   page,
   backend,

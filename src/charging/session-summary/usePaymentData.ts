@@ -34,8 +34,8 @@ export function usePaymentData(
   if (paymentDetails?.type === PaymentSessionMethodType.Voucher) {
     return { name: t('wallet:balance-label'), type: BALANCE };
   }
-  const find = (wanted?: number | null) => paymentMethods?.find(({ id }) => id === wanted);
-  // The session's own method is the one that it began with: another may have paid in the end.
-  const method = find(paymentDetails?.methodId) ?? find(paymentMethodId);
+  // The session's own method is the one that it began with: another, now removed, may have paid in the end.
+  const paid = paymentDetails?.methodId ?? paymentMethodId;
+  const method = paymentMethods?.find(({ id }) => id === paid);
   return { name: holdCardNumber(method?.name), type: method?.type };
 }
