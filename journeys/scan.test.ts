@@ -64,7 +64,8 @@ test('a code that leads nowhere is named, and the next one counts', async ({ pag
   await expect(page.getByRole('alert')).toContainText('The .. does not match');
   await expect(field(page)).toHaveValue('..');
   await takePicture(page, 'unknown');
-  await field(page).fill('5001');
+  // As an Arabic keyboard writes it.
+  await field(page).fill('٥٠٠١');
   await field(page).press('Enter');
   await expect(chargerId(page)).toBeInViewport();
   expect(askedCodes(backend)).toEqual(new Set(['NL*1/../2', '5001']));

@@ -9,6 +9,7 @@ import { ScreenName } from '@/core/ScreenName';
 import { useSettings } from '@/core/settings/useSettings';
 import { useTheme } from '@/design_system/theme';
 import { useSafeAreaInsets } from '@/platform/safe-area';
+import { toPlainDigits } from '@/shared/numbers/toPlainDigits';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { LookupFailureAlert } from './LookupFailureAlert';
@@ -47,7 +48,7 @@ export const ScanQRScreen = ({ route }: AppScreenProps<'ScanQR'>) => {
     isDisabled,
     manualInput,
     setManualInput,
-    onEnter: () => void lookUp(manualInput.trim()),
+    onEnter: () => void lookUp(toPlainDigits(manualInput.trim())),
   };
   const renderView = () => {
     if (isScannerDisabled || (isUsable && isManual)) {
