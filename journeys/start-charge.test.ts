@@ -283,12 +283,17 @@ test('who waits sees the charger become free', async ({ page, backend }) => {
   await openCharger(page, backend, 'full', '5011');
   await expect(alert(page, 'Occupied by another user')).toBeVisible();
   await expect(startButton(page)).toBeDisabled();
+  backend.control.answers({ operation: CHECK, answers: [{ hold: 'check' }] });
   backend.control.changeState({ path: 'locations.2.zones.0.evses.0.isAvailable', value: true });
   backend.control.changeState({ path: 'locations.2.zones.0.evses.0.status', value: 'available' });
   backend.control.event({
     event: 'listenToEVSEAvailable',
     payload: { location_id: 2, evse_id: '21', reservation_id: null },
   });
+  await expect(alert(page, 'Occupied by another user')).toHaveCount(0);
+  // That was about the other.
+  await expect(alert(page, /^We cannot start charging/)).toHaveCount(0);
+  backend.control.release({ hold: 'check' });
   await expect(startButton(page)).toBeEnabled();
 });
 

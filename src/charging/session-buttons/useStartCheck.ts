@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { useProfileStatuses } from '@/backend/profile';
 import {
@@ -8,6 +8,9 @@ import {
   type SessionStartError,
 } from '@/backend/session';
 import type { useChargingSession } from '@/charging/session-control';
+
+/** Somebody else charges there. */
+const IN_USE = 406;
 
 interface StartCheckOptions {
   evseId: string;
@@ -35,7 +38,10 @@ export function useStartCheck({
   const balance = profile?.balances?.[0]?.amount;
   const isCharging = !!status && !hasSessionEnded(status);
   // A check without an answer tells nothing against a start, which has an answer of its own.
-  const refusal = isStartRefused(error) ? (error as SessionStartError) : undefined;
+  const answer = isStartRefused(error) ? (error as SessionStartError) : undefined;
+  // It may have been freed since.
+  const isOutdated = isFetching && isAvailable && answer?.status === IN_USE;
+  const refusal = isOutdated ? undefined : answer;
   const { startFailure } = session;
   const isStartNowRefused = isStartRefused(startFailure);
   const isForSameReason = isStartNowRefused && refusal?.status === startFailure?.status;
@@ -43,7 +49,8 @@ export function useStartCheck({
   const check = useEffectEvent(() => {
     if (!isStarting) void ask({ evseId, paymentMethodId });
   });
-  useEffect(() => {
+  // Before anybody sees the last answer under what has changed.
+  useLayoutEffect(() => {
     if (isFocused) check();
   }, [
     isFocused,
@@ -54,6 +61,7 @@ export function useStartCheck({
     hasEmailVerified,
     hasPhoneVerified,
     isCharging,
+    isStarting,
     isStartNowRefused,
   ]);
 
