@@ -68,6 +68,19 @@ const openSummary = async (page: Page) => {
   await button(page, 'View').first().click();
 };
 
+/** He has a reservation, and wants another charge point instead. */
+const askToReplace = async (page: Page) => {
+  await expect(page.getByText(/^Reserved for: /)).toBeVisible();
+  await page.evaluate((url) => window.device.openLink(url), `${HOST}public/cs/5059`);
+  await press(page, 'Reserve for 15 Minutes');
+};
+const replacement = (page: Page) => button(page, 'Yes, cancel and reserve this Charge Point');
+
+const waitForCar = async (page: Page) => {
+  await openByCode(page, '5003');
+  await press(page, 'Start Charging');
+};
+
 const START_CHECK = { operation: 'sessions.optionsSessionStart' };
 
 const payBySecondCard = (control: Control) => {
@@ -108,11 +121,28 @@ const changes: Missed[] = [
     after: (page) => heading(page, 'Session Summary'),
   },
   {
-    name: 'a start that no car came to',
-    way: async (page) => {
-      await openByCode(page, '5003');
-      await press(page, 'Start Charging');
+    name: 'a charge from its start to its end',
+    way: waitForCar,
+    before: (page) => alert(page, 'Please, plug in your vehicle'),
+    change: (control) => {
+      control.session({ email, do: 'plugIn' });
+      control.session({ email, do: 'finish' });
     },
+    after: (page) => heading(page, 'Session Summary'),
+  },
+  {
+    name: 'a charge begun elsewhere instead',
+    way: waitForCar,
+    before: (page) => alert(page, 'Please, plug in your vehicle'),
+    change: (control) => {
+      control.session({ email, do: 'expire' });
+      charge(control, 12);
+    },
+    after: (page) => alert(page, 'You already have an active session.'),
+  },
+  {
+    name: 'a start that no car came to',
+    way: waitForCar,
     before: (page) => alert(page, 'Please, plug in your vehicle'),
     change: (control) => control.session({ email, do: 'expire' }),
     after: (page) => alert(page, 'The vehicle was not connected in time.'),
@@ -140,12 +170,8 @@ const changes: Missed[] = [
   {
     name: 'the end of a reservation that he is asked to give up',
     prepare: reserve,
-    way: async (page) => {
-      await expect(page.getByText(/^Reserved for: /)).toBeVisible();
-      await page.evaluate((url) => window.device.openLink(url), `${HOST}public/cs/5059`);
-      await press(page, 'Reserve for 15 Minutes');
-    },
-    before: (page) => button(page, 'Yes, cancel and reserve this Charge Point'),
+    way: askToReplace,
+    before: replacement,
     change: (control) => control.changeState({ path: 'accounts.full.reservation', value: null }),
   },
   {

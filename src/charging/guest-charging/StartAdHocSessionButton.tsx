@@ -54,7 +54,11 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   const isStarting = isLoadingStart || isWaitingForCar;
   const isAvailable = isEVSEAvailable(evse);
   const isOccupied = isOccupiedByDriver(evse, activeSession);
-  useFollowSession({ isFocused, isRunningHere: hasRunningSession });
+  useFollowSession({
+    isFocused,
+    isRunningHere: hasRunningSession,
+    isWaitingHere: isWaitingForCar,
+  });
 
   // What was refused belongs to the visit.
   const forgetRefusal = useEffectEvent(() => {

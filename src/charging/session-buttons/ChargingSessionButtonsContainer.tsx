@@ -59,7 +59,11 @@ export const ChargingSessionButtonsContainer = ({
     isStarting,
     session,
   });
-  useFollowSession({ isFocused, isRunningHere: isOccupied && hasRunningSession });
+  useFollowSession({
+    isFocused,
+    isRunningHere: isOccupied && hasRunningSession,
+    isWaitingHere: isOccupied && !hasRunningSession,
+  });
   const error = useStartSessionErrors(check.refusal ?? startFailure);
 
   if (hasMissingInvoiceDetails) {

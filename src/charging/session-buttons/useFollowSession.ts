@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { isSameId } from '@/backend/isSameId';
 import {
   hasSessionEnded,
   selectIsChargeLost,
@@ -7,10 +8,15 @@ import {
   useLazyGetSessionQuery,
 } from '@/backend/session';
 import { askToReadAgain, useActiveSession } from '@/charging/session-control';
+import { useOpenSummary } from '@/charging/session-summary/useOpenSummary';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
+import {
+  SessionStatusEnum,
+  type ChargingSessionSchema,
+  type Identifier,
+} from '@/platform/backend-client';
 import { haptics } from '@/platform/haptics';
 import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnection';
 
@@ -18,6 +24,8 @@ interface FollowSessionOptions {
   isFocused: boolean;
   /** The driver's charge runs at the charge point of this screen. */
   isRunningHere: boolean;
+  /** It waits for his car there. */
+  isWaitingHere: boolean;
 }
 
 const selectState = (session?: ChargingSessionSchema) => ({
@@ -25,8 +33,12 @@ const selectState = (session?: ChargingSessionSchema) => ({
   status: session?.status,
 });
 
-/** Leads to the charge once it runs, and says when it can't be read. */
-export function useFollowSession({ isFocused, isRunningHere }: FollowSessionOptions) {
+/** Leads to the charge once it runs, or to how it went, and says when it can't be read. */
+export function useFollowSession({
+  isFocused,
+  isRunningHere,
+  isWaitingHere,
+}: FollowSessionOptions) {
   const { goBack, navigate } = useAppNavigation();
   const openSession = useEffectEvent(() => {
     haptics.impact('heavy');
@@ -38,6 +50,20 @@ export function useFollowSession({ isFocused, isRunningHere }: FollowSessionOpti
   }, [isFocused, isRunningHere]);
 
   const { id, status } = useActiveSession(selectState);
+  const awaitedId = useRef<Identifier>(undefined);
+  useEffect(() => {
+    if (isWaitingHere) awaitedId.current = id;
+  }, [isWaitingHere, id]);
+  // The phone is in a pocket while the driver plugs in, and may stay there until the car is full.
+  const openSummary = useOpenSummary();
+  const showMissed = useEffectEvent(() => {
+    if (id && isSameId(awaitedId.current, id)) openSummary(id);
+  });
+  const isFinished = status === SessionStatusEnum.Finished;
+  useEffect(() => {
+    if (isFocused && isFinished) showMissed();
+  }, [isFocused, isFinished]);
+
   const { isOnline } = useNetworkConnection();
   const readAgain = useReadAgain();
   const isLost = useAppSelector(selectIsChargeLost);
