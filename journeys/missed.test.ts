@@ -175,6 +175,29 @@ const changes: Missed[] = [
     change: (control) => control.changeState({ path: 'accounts.full.reservation', value: null }),
   },
   {
+    name: 'a reservation that he is asked about, made by the second phone',
+    prepare: reserve,
+    way: askToReplace,
+    before: replacement,
+    change: (control) => {
+      const value = { ...reservation, id: 101, evseId: '69', evseIdentifier: '5059' };
+      control.changeState({ path: 'accounts.full.reservation', value });
+    },
+    after: (page) => button(page, 'Cancel'),
+  },
+  {
+    name: 'a stranger at the charger that he is asked about',
+    prepare: reserve,
+    way: askToReplace,
+    before: replacement,
+    change: (control) => {
+      const path = 'locations.6.zones.0.evses.8';
+      control.changeState({ path: `${path}.isAvailable`, value: false });
+      control.changeState({ path: `${path}.status`, value: 'charging' });
+    },
+    after: (page) => alert(page, 'Your reservation will be added to the queue.'),
+  },
+  {
     name: 'a payment that the bank has let through',
     prepare: setPayment('pending', 8.4),
     way: openSummary,

@@ -1,6 +1,8 @@
 import { createContext, use, useCallback, useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { whenKept } from '@/backend/reservation';
+import type { EVSESchema } from '@/platform/backend-client';
 import { ConfirmationModal } from '@/shared/ConfirmationModal';
 
 import { useActiveReservation } from './useActiveReservation';
@@ -12,28 +14,37 @@ const AskContext = createContext<Ask>(() => {});
 /** Gives what asks the driver, who has a reservation, whether another is to take its place. */
 export const useAskToReplace = () => use(AskContext);
 
+interface ReplacementQuestionProps {
+  /** The charge point that he can reserve there. */
+  evse?: EVSESchema;
+  children: ReactNode;
+}
+
 /** Stands around a screen where he can reserve, and asks over it. */
-export const ReplacementQuestion = ({ children }: { children: ReactNode }) => {
+export const ReplacementQuestion = ({ evse, children }: ReplacementQuestionProps) => {
   const { t } = useTranslation();
-  const { hasActiveReservation } = useActiveReservation();
-  const [replace, setReplace] = useState<() => void>();
-  const ask = useCallback<Ask>((next) => setReplace(() => next), []);
-  const close = () => setReplace(undefined);
-  // It may have ended meanwhile, or been cancelled on another phone.
-  if (replace && !hasActiveReservation) close();
+  const { activeReservation, hasActiveReservation } = useActiveReservation();
+  const isFree = !!evse?.isAvailable;
+  const [question, setQuestion] = useState<{ replace: () => void; isOfFree: boolean }>();
+  const ask = useCallback<Ask>((replace) => setQuestion({ replace, isOfFree: isFree }), [isFree]);
+  const close = () => setQuestion(undefined);
+  // It may have ended meanwhile, or been moved here on another phone.
+  const isReplaceable = hasActiveReservation && !(evse && whenKept(evse, activeReservation));
+  // Nobody gives it up for a place in a queue that he knows nothing of.
+  if (question && (!isReplaceable || (question.isOfFree && !isFree))) close();
 
   return (
     <>
       <AskContext value={ask}>{children}</AskContext>
       <ConfirmationModal
-        isVisible={!!replace}
+        isVisible={!!question}
         title={t('reservation:cancel-first-title')}
         message={t('reservation:cancel-first-message')}
         confirmText={t('reservation:cancel-first-ok-btn')}
         cancelText={t('reservation:cancel-first-dismiss-btn')}
         onConfirm={() => {
           close();
-          replace?.();
+          question?.replace();
         }}
         onClose={close}
       />

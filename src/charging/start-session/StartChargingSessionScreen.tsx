@@ -31,7 +31,7 @@ const ChargePoint = ({ locationId, evseId }: ScreenProps['route']['params']) => 
   useStartSessionMessage(evse);
 
   return (
-    <ReplacementQuestion>
+    <ReplacementQuestion evse={evse}>
       <ScreenContainerLongView
         skeletonLoaderType={ScreenName.StartChargingSession}
         showLoading={isLoadingLocationDetails}
