@@ -477,6 +477,21 @@ test('where no live updates get through, a charge is followed all the same', asy
   await expect(payment).toHaveCount(0);
 });
 
+test('nor is a turn in the queue missed there, nor its end', async ({ page, backend }) => {
+  const { control } = backend;
+  await page.routeWebSocket(/live/, () => {});
+  await storeLogin(page, backend, email);
+  await page.goto(ORDER);
+  await openByCode(page, '5013');
+  await press(page, 'Reserve for 15 Minutes');
+  await expect(page.getByText('Reservation in queue*')).toBeVisible();
+  control.session({ email: 'busy', do: 'finish' });
+  await expect(button(page, 'Start Charging')).toBeEnabled();
+  control.clock({ advanceMs: 15 * 60_000 });
+  await expect(button(page, 'Reserve for 15 Minutes')).toBeEnabled();
+  await expect(alert(page, 'Occupied by another user')).toHaveCount(0);
+});
+
 test('while live updates come, nothing is read by the clock', async ({ page, backend }) => {
   await page.clock.install();
   charge(backend.control);

@@ -6,6 +6,7 @@ import { socket } from '@/core/backend-client';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
 import { PaymentStatusEnum } from '@/platform/backend-client';
 
+import { outdateMap } from '../map';
 import { ReservationEndpoints, whenKept } from '../reservation';
 import {
   hasSessionEnded,
@@ -64,8 +65,17 @@ export function useChargeWithoutEvents(isActive: boolean) {
     if (socket.isStanding && !isLost) return;
     askForOpenCharge();
     if (hasPayment) dispatch(readMissed([SessionApiTag.GetSession]));
-    if (hasReservation) dispatch(askForReservation());
+    if (!hasReservation) return;
+    dispatch(askForReservation());
+    // Its charge point tells when his turn has come.
+    dispatch(outdateMap());
   });
+  const askWhoIsThere = useEffectEvent(() => {
+    if (!socket.isStanding) dispatch(outdateMap());
+  });
+  // At the end the charge point is free again, or another driver's.
+  useEffect(() => (hasCharge ? () => askWhoIsThere() : undefined), [hasCharge]);
+  useEffect(() => (hasReservation ? () => askWhoIsThere() : undefined), [hasReservation]);
   const isDue = isActive && (isLost || hasCharge || hasPayment || hasReservation);
   useEffect(() => {
     if (!isDue) return;
