@@ -157,6 +157,22 @@ test('a balance that changes while the profile is read is not the old one again'
   await waitFor(() => expect(balance()).toBe(3));
 });
 
+test('the end of one reservation may be told after the next has begun', async () => {
+  const shown = () =>
+    ReservationEndpoints.endpoints.getActiveReservation.select()(app.store.getState()).data;
+  const tell = (change: object) =>
+    app.store.dispatch(
+      PrivateChannelsService.listenToReservationChanged({
+        reservation: { ...reservation, ...change } as never,
+      }) as never,
+    );
+  tell({ id: 5 });
+  tell({ id: 4, status: 'canceled' });
+  expect(shown()).toMatchObject({ id: 5, status: 'active' });
+  tell({ id: 5, status: 'expired' });
+  expect(shown()).toMatchObject({ id: 5, status: 'expired' });
+});
+
 test('a turn in the queue that came while the connection was lost is not missed', async () => {
   const { getActiveReservation } = ReservationEndpoints.endpoints;
   const body = { reservation: { ...reservation, id: 8 } };

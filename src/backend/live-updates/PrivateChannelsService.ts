@@ -3,7 +3,7 @@ import type { socket } from '@/core/backend-client';
 
 import { PaymentApiTag } from '../payments';
 import { changeProfile, ProfileApiTag } from '../profile';
-import { ReservationEndpoints } from '../reservation';
+import { ReservationEndpoints, showReservation } from '../reservation';
 import { RfIdApiTag, RfIdEndpoints } from '../rfid/RfIdEndpoints';
 import {
   SessionApiTag,
@@ -57,8 +57,7 @@ export const PrivateChannelsService: ChangesOf<typeof socket.subscribeToPrivateC
       dispatch(api.util.invalidateTags([SessionApiTag.CheckCanSessionStart]));
     },
 
-  listenToReservationChanged: ({ reservation }) =>
-    replaceAnswer(reservations.getActiveReservation, undefined, { ...reservation }),
+  listenToReservationChanged: ({ reservation }) => showReservation({ ...reservation }),
 
   listenToReservationRestrictionLifted: () =>
     replaceAnswer(reservations.getReservationRestriction, undefined, ''),

@@ -6,13 +6,13 @@ import {
   isMessageNonEmpty,
   isOutcomeUnknown,
   isRefused,
-  putAnswer,
   readAnew,
   replaceAnswer,
   toCacheResult,
   withOutcome,
 } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
+import type { AppDispatch, RootState } from '@/core/store';
 import type {
   CreateReservationResultSchema,
   Identifier,
@@ -21,6 +21,7 @@ import type {
 } from '@/platform/backend-client';
 import { translateKey } from '@/translations';
 
+import { isSameId } from '../isSameId';
 import { whenKept } from './whenKept';
 
 export const ReservationApiTag = {
@@ -96,8 +97,7 @@ export const ReservationEndpoints = api
         queryFn: withOutcome((id, cache) => ({
           write: () => cancelReservation(id, cache.dispatch),
           read: () => readReservation(cache),
-          find: (reservation: Reservation) =>
-            !whenKept({ id: reservation.evseId }, reservation) && reservation,
+          find: (reservation: Reservation) => !isKept(reservation) && reservation,
         })),
         invalidatesTags: (_answer, failure) => [
           ReservationApiTag.ReservationQueueByEvseId,
@@ -121,6 +121,17 @@ function readReservation({ dispatch }: BaseQueryApi): Promise<Reservation> {
   return readAnew(getActiveReservation, undefined, dispatch);
 }
 
+const isKept = (reservation?: Reservation) => !!whenKept({ id: reservation?.evseId }, reservation);
+
+/** Shows news of the driver's reservation. The end of one may be told after the next has begun. */
+export const showReservation =
+  (told: Reservation) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const shown = getActiveReservation.select()(getState()).data;
+    const isOfEarlier = !!told.id && !isSameId(told.id, shown?.id) && !isKept(told);
+    if (isOfEarlier && isKept(shown)) return;
+    dispatch(replaceAnswer(getActiveReservation, undefined, told));
+  };
+
 /** The reservation controls show it in the place of a restriction. */
 function showRefusal(message = '') {
   const text = isMessageNonEmpty(message) ? message : translateKey('reservation:failure');
@@ -128,12 +139,9 @@ function showRefusal(message = '') {
 }
 
 /** What is left of a cancelled reservation holds nothing any longer. */
-async function cancelReservation(
-  id: Identifier,
-  dispatch: BaseQueryApi['dispatch'],
-): Promise<Reservation> {
+async function cancelReservation(id: Identifier, dispatch: AppDispatch): Promise<Reservation> {
   const answer = await mobileSDK.reservations().deleteReservation(id);
   const reservation = { ...answer.reservation, reservedAt: null, periodMinutes: null };
-  dispatch(putAnswer(getActiveReservation, undefined, reservation));
+  dispatch(showReservation(reservation));
   return reservation;
 }
