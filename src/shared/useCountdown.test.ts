@@ -11,3 +11,11 @@ test.each([
 ])('of a quarter of an hour that %s', (_, start, seconds) => {
   expect(Math.abs(getRemainingSeconds(start, 15) - seconds)).toBeLessThan(2);
 });
+
+test('nobody has more time left than he had, whatever the clock of this phone says', () => {
+  const start = inMinutes(10);
+  expect(getRemainingSeconds(start, 15)).toBe(900);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * 60_000);
+  expect(Math.abs(getRemainingSeconds(start, 15) - 600)).toBeLessThan(2);
+  jest.restoreAllMocks();
+});

@@ -44,9 +44,18 @@ export function useCountdown({ onCountdownFinished }: { onCountdownFinished?: ()
   };
 }
 
-/** Whole seconds until so many minutes after the start have passed. A phone's clock may say that it is still to come. */
+/** In milliseconds by this phone's clock, by start and minutes. */
+const ends = new Map<string, number>();
+
+/**
+ * Whole seconds until so many minutes after the start have passed. A phone's clock may say that it is still to come:
+ * then they count from when it was first asked about.
+ */
 export function getRemainingSeconds(start?: string | null, minutes?: number | null) {
   if (!start || !minutes) return 0;
-  const passed = Math.max(0, Date.now() - Date.parse(start));
-  return Math.max(0, Math.floor(minutes * 60 - passed / SECOND_MS));
+  const now = Date.now();
+  const period = `${start} ${minutes}`;
+  const end = Math.min(Date.parse(start), now) + minutes * 60 * SECOND_MS;
+  ends.set(period, Math.min(end, ends.get(period) ?? end));
+  return Math.max(0, Math.floor((ends.get(period)! - now) / SECOND_MS));
 }
