@@ -13,7 +13,7 @@ import {
   fetchPinLocation,
   fetchPins,
 } from './mapActions';
-import { setMapFilters } from './mapSlice';
+import { outdateMap, setMapFilters } from './mapSlice';
 
 const { MAP_FILTERS } = StorageKeyEnum;
 
@@ -98,6 +98,41 @@ test.each([
   if (failure) await expect(result).rejects.toMatchObject(failure);
   else expect(await result).toBeUndefined();
   expect(slice()).toEqual(before);
+});
+
+const readBoth = () =>
+  Promise.all([
+    readPins(market).unwrap(),
+    app.store.dispatch(fetchLocations({ locations: { 4: '' } })).unwrap(),
+  ]);
+const READS = ['locations.getPins', 'locations.createLocations'];
+const isFirstShownFree = () => {
+  const [first] = slice().locationsDetails.locations![4]!.zones[0]!.evses;
+  return [slice().pins[0]!.properties.av, first!.isAvailable];
+};
+
+test.each([
+  ['fails while the phone is still waking up', { status: 503 }],
+  ['was on its way while the phone slept', { carriedOut: true, hold: 'sleep' }],
+])('where an answer %s, the map asks once more', async (_, answer) => {
+  await readBoth();
+  const isAsleep = 'hold' in answer;
+  if (!isAsleep) app.store.dispatch(outdateMap());
+  READS.forEach((operation) => app.control.answers({ operation, answers: [answer] }));
+  app.takeAsked();
+  const reading = readBoth();
+  await waitFor(() => expect(app.control.log()).toHaveLength(2));
+  app.control.changeState({ path: 'locations.4.zones.0.evses.0.isAvailable', value: false });
+  if (isAsleep) {
+    const morning = Date.now() + 8 * 3_600_000;
+    jest.spyOn(Date, 'now').mockReturnValue(morning);
+    app.store.dispatch(outdateMap());
+    app.control.release({ hold: 'sleep' });
+  }
+  await reading;
+  jest.restoreAllMocks();
+  expect(isFirstShownFree()).toEqual(['1,2,0', false]);
+  expect(slice()).toMatchObject({ missesOfPins: 0, outdatedLocations: [] });
 });
 
 test('a location is read anew when it is held, and with its pin when it is on the map', async () => {

@@ -4,11 +4,13 @@ import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch, RootState } from '@/core/store';
 import type { Identifier, LocationsResultSchema } from '@/platform/backend-client';
 
+import { askForMap } from './askForMap';
 import type { PinFeature } from './ClustersService';
 import type { MapFilters } from './MapFilters';
 import {
   selectCustomPinImages,
   selectLocations,
+  selectOutdatedLocations,
   selectPinIndexes,
   setCustomPinImages,
   setLocations,
@@ -79,14 +81,17 @@ const asked = new Set<string>();
 /** Reads details and tariffs of locations. */
 export const fetchLocations = mapAction(
   'fetchLocations',
-  async (body: { locations: Record<string, ''> }, { dispatch }): Promise<LocationsResultSchema> => {
+  async (
+    body: { locations: Record<string, ''> },
+    { dispatch, getState },
+  ): Promise<LocationsResultSchema> => {
     const read = ++lastRead;
     const ids = Object.keys(body.locations);
     ids.forEach((id) => asked.add(id));
-    const answer = await mobileSDK
-      .locations()
-      .createLocations(body)
-      .finally(() => ids.forEach((id) => asked.delete(id)));
+    const answer = await askForMap(
+      () => mobileSDK.locations().createLocations(body),
+      () => selectOutdatedLocations(getState()).some((id) => ids.includes(id)),
+    ).finally(() => ids.forEach((id) => asked.delete(id)));
     const { locationsObj, tariffsObj } = mapToLocationsObj(answer);
     const newest = Object.entries(locationsObj).filter(([id]) => read > (shownReads.get(id) ?? 0));
     newest.forEach(([id]) => shownReads.set(id, read));

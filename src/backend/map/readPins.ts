@@ -4,9 +4,17 @@ import { mobileSDK } from '@/core/backend-client';
 import type { RootState } from '@/core/store';
 import type { Identifier, PinSchema } from '@/platform/backend-client';
 
+import { askForMap } from './askForMap';
 import { ClustersService } from './ClustersService';
 import type { MapFilters } from './MapFilters';
-import { selectPins, setMapBoundaries, setPins, updatePins, type MapBoundaries } from './mapSlice';
+import {
+  selectMissesOfPins,
+  selectPins,
+  setMapBoundaries,
+  setPins,
+  updatePins,
+  type MapBoundaries,
+} from './mapSlice';
 import { replaceByPinId } from './pinRules';
 
 type Dispatch = BaseQueryApi['dispatch'];
@@ -23,7 +31,7 @@ export const readPins =
   (ask: () => Promise<Answer>, area?: { mapBoundaries: MapBoundaries; mapFilters: MapFilters }) =>
   async (dispatch: Dispatch, getState: () => unknown) => {
     const read = ++lastRead;
-    const answer = await ask();
+    const answer = await askForMap(ask, () => selectMissesOfPins(getState() as RootState) > 0);
     if (!answer.pins) return undefined;
 
     const { pinIndexes, ...found } = ClustersService.getLocationsAsGeoJsonFeatures(answer.pins);
