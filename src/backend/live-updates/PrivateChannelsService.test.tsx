@@ -9,6 +9,7 @@ import { RfIdEndpoints } from '../rfid/RfIdEndpoints';
 import { SessionEndpoints, useGetActiveSessionQuery } from '../session';
 import { SubscriptionsEndpoints } from '../subscriptions';
 import { HistoryEndpoints } from '../wallet';
+import { catchUp } from './catchUp';
 import { PrivateChannelsService } from './PrivateChannelsService';
 import { listenToBackend } from './useBroadcastUpdates';
 
@@ -171,6 +172,21 @@ test('the end of one reservation may be told after the next has begun', async ()
   expect(shown()).toMatchObject({ id: 5, status: 'active' });
   tell({ id: 5, status: 'expired' });
   expect(shown()).toMatchObject({ id: 5, status: 'expired' });
+});
+
+test('what was over before a press is answered shows only until it has been asked for', async () => {
+  const { createReservation, getActiveReservation } = ReservationEndpoints.endpoints;
+  const operation = 'reservations.createReservation';
+  app.control.answers({ operation, answers: [{ carriedOut: true, hold: 'late' }] });
+  const press = app.store.dispatch(createReservation.initiate('11'));
+  const path = 'accounts.full.reservation';
+  await waitFor(() => expect(app.control.state({ path })).toMatchObject({ evseId: '11' }));
+  app.control.changeState({ path, value: null });
+  app.store.dispatch(catchUp());
+  await app.settled();
+  app.control.release({ hold: 'late' });
+  expect((await press).data?.reservation.status).toBe('active');
+  await waitFor(() => expect(getActiveReservation.select()(app.store.getState()).data).toEqual({}));
 });
 
 test('a turn in the queue that came while the connection was lost is not missed', async () => {

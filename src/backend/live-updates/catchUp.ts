@@ -1,4 +1,4 @@
-import { readAnew, readMissed } from '@/core/api';
+import { api, readAnew, readMissed } from '@/core/api';
 import { selectHasUser } from '@/core/authentication/authenticationSlice';
 import type { AppDispatch, RootState } from '@/core/store';
 
@@ -66,8 +66,14 @@ export const catchUp = () => (dispatch: AppDispatch, getState: () => RootState) 
   dispatch(outdateMap());
   if (!selectHasUser(getState())) return;
   // Wherever the driver is, the app shows that he charges, or that a charge point is kept for him.
-  dispatch(askForCharge());
-  dispatch(askForReservation());
+  const askForBoth = () => {
+    dispatch(askForCharge());
+    dispatch(askForReservation());
+  };
+  askForBoth();
+  // What he has pressed before may be answered only now, with how things stood then.
+  const pressed = dispatch(api.util.getRunningMutationsThunk());
+  if (pressed.length) void Promise.allSettled(pressed).then(askForBoth);
   dispatch(readMissed(own.now));
   dispatch(readMissed(own.lists, { age: AGE_OF_LISTS }));
   // New terms wait for the next start, but what he has accepted elsewhere isn't asked for again.
