@@ -1,6 +1,7 @@
 import { Button } from '@/design_system/components';
-import { circleCheckSolid, circleXmarkSolid } from '@/design_system/icons';
+import { circleXmarkSolid } from '@/design_system/icons';
 
+import { ConfirmButton } from './ConfirmButton';
 import { MessageModal } from './MessageModal';
 
 interface ConfirmationModalProps {
@@ -27,9 +28,9 @@ export const ConfirmationModal = ({
   ...rest
 }: ConfirmationModalProps) => (
   <MessageModal {...rest}>
-    <Button leftIcon={circleCheckSolid} isLoading={isLoading || isReading} onPress={onConfirm}>
+    <ConfirmButton terms={rest.message} isLoading={isLoading || isReading} onPress={onConfirm}>
       {confirmText}
-    </Button>
+    </ConfirmButton>
     <Button
       type="secondary"
       leftIcon={circleXmarkSolid}

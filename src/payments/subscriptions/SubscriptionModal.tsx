@@ -2,7 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { Button, Icon, Item, Typography } from '@/design_system/components';
-import { ballotCheck, circleCheckSolid, circleXmarkSolid } from '@/design_system/icons';
+import { ballotCheck, circleXmarkSolid } from '@/design_system/icons';
+import { ConfirmButton } from '@/shared/ConfirmButton';
 import { MessageModal } from '@/shared/MessageModal';
 
 import { ActionType } from './subscriptionActions';
@@ -70,14 +71,14 @@ export const SubscriptionModal = ({
       {isUnderWay ? (
         <Button onPress={onClose}>{t('subscriptionPlans:ok-button')}</Button>
       ) : (
-        <Button
-          leftIcon={circleCheckSolid}
+        <ConfirmButton
+          terms={[message, offer?.price, amountDue, getConfirmLabel()].join()}
           isLoading={loading}
           disabled={loadingCancelSCA}
           onPress={onConfirm}
         >
           {getConfirmLabel()}
-        </Button>
+        </ConfirmButton>
       )}
       {!isAboutFailure && (
         <Button type="secondary" leftIcon={circleXmarkSolid} disabled={isBusy} onPress={onClose}>
