@@ -121,6 +121,21 @@ const changes: Missed[] = [
     after: (page) => heading(page, 'Session Summary'),
   },
   {
+    name: 'the end of a charge while another goes on',
+    prepare: charge,
+    before: (page) => button(page, 'End Charging Session'),
+    change: (control) => {
+      control.session({ email, do: 'finish' });
+      charge(control, 12);
+    },
+    after: (page) => heading(page, 'Session Summary'),
+    thenPress: async (page) => {
+      await press(page, 'Go back');
+      await tab(page, 'Charging...').click();
+      await expect(button(page, 'End Charging Session')).toBeInViewport();
+    },
+  },
+  {
     name: 'a charge from its start to its end',
     way: waitForCar,
     before: (page) => alert(page, 'Please, plug in your vehicle'),

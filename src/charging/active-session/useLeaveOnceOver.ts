@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { isSameId } from '@/backend/isSameId';
 import type { useBoostSession } from '@/charging/session-control';
 import { useOpenSummary } from '@/charging/session-summary/useOpenSummary';
 import { selectHasUser } from '@/core/authentication/authenticationSlice';
@@ -13,10 +14,10 @@ import { useCheckForCompletedSession } from './useCheckForCompletedSession';
 
 /** Leads from a charge that is over to its summary, also when nothing has told of its end. */
 export function useLeaveOnceOver(
-  session: Partial<Pick<ChargingSessionSchema, 'id' | 'status'>>,
+  session: Partial<Pick<ChargingSessionSchema, 'id' | 'status' | 'evseId'>>,
   { boosting, reset }: { boosting: ReturnType<typeof useBoostSession>; reset: () => void },
 ) {
-  const { id, status } = session;
+  const { id, status, evseId } = session;
   const isFocused = useIsFocused();
   const openSummary = useOpenSummary();
   const leave = (sessionId: Identifier) => {
@@ -39,4 +40,14 @@ export function useLeaveOnceOver(
   useEffect(() => {
     if (isDue && id) leaveNow(id);
   }, [isDue, id]);
+
+  // While another car of his goes on elsewhere, that is what the backend names. On the same cable it is a boost.
+  const last = useRef<typeof session>({});
+  const showEndOfLast = useEffectEvent(() => {
+    const { id: lastId, evseId: lastEvseId } = last.current;
+    last.current = { id, evseId };
+    if (!isFocused || !lastId || !id || isSameId(lastId, id) || lastEvseId === evseId) return;
+    leave(lastId);
+  });
+  useEffect(() => showEndOfLast(), [id, evseId]);
 }
