@@ -42,16 +42,16 @@ test('a location lists first what concerns the driver, and follows its chargers'
   expect(asked).not.toContain('locations.getPins');
 });
 
-test('of eighty chargers only the first are drawn at once, and a plug leads to any of them', async ({
-  page,
-  backend,
-}) => {
+/** A driver who has just opened a location with so many; the cards of two plugs are higher. */
+async function openEighty(page: Page, backend: DemoBackend) {
   const path = 'locations.2.zones.0.evses';
   const [evse] = backend.control.state({ path }) as object[];
+  const chademo = { name: 'CHAdeMO', icon: 'chademo', status: 'active' };
   const value = Array.from({ length: 80 }, (_, index) => ({
     ...evse,
     id: String(900 + index),
     identifier: String(7000 + index),
+    ...(index % 7 === 6 && { connectors: [chademo, chademo] }),
     ...(index === 60 && { connectors: [{ name: 'CCS 2', icon: 'ccs2', status: 'active' }] }),
   }));
   backend.control.changeState({ path, value });
@@ -59,13 +59,44 @@ test('of eighty chargers only the first are drawn at once, and a plug leads to a
   await openOrder(page);
   // A phone's list doesn't keep its place by itself when something above grows.
   await page.addStyleTag({ content: '* { overflow-anchor: none !important }' });
-  const cards = page.getByTestId('zones').getByText(/^ID: /);
-  await expect(cards).toHaveCount(8);
+}
+
+test('of eighty chargers those in sight are drawn, and a plug leads to any of them', async ({
+  page,
+  backend,
+}) => {
+  await openEighty(page, backend);
+  const cards = button(page, /^Show 70/);
+  await expect(cards).toHaveCount(5);
   await takePicture(page, 'large');
   await button(page, /^CCS 2/).click();
-  await expect(cards).toHaveCount(80);
-  await expect(page.getByText('ID: 7060')).toBeInViewport();
+  await expect(button(page, 'Show 7060')).toBeInViewport();
   await takePicture(page, 'largeExpanded');
+
+  await page.mouse.move(180, 600);
+  for (let number = 7059; number > 7050; number--) {
+    await expect(button(page, `Show ${number}`)).toBeVisible();
+    const top = async () => (await page.getByText(`ID: ${number}`).boundingBox())!.y;
+    const before = await top();
+    await page.mouse.wheel(0, -200);
+    await expect.poll(top).toBeCloseTo(before + 200, 0);
+    expect(await cards.count()).toBeLessThan(12);
+  }
+  await page.mouse.wheel(0, 20_000);
+  await button(page, 'Show 7079').click();
+  await expect(page.getByRole('heading', { name: 'Start Session' })).toBeInViewport();
+});
+
+test('keys lead through eighty chargers', async ({ page, backend }) => {
+  await openEighty(page, backend);
+  await button(page, 'Show 7000').focus();
+  for (let number = 7001; number < 7080; number++) {
+    const next = button(page, `Show ${number}`);
+    await expect(next).toBeAttached();
+    await page.keyboard.press('Tab');
+    await expect(next).toBeFocused();
+  }
+  await expect(button(page, 'Show 7079')).toBeInViewport();
 });
 
 test('on a small phone a long name leaves room to raise the drawer', async ({ page, backend }) => {

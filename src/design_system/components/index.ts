@@ -1,6 +1,7 @@
 export { Alert } from './Alert';
 export { Battery } from './Battery';
 export { BottomDrawer } from './bottom-drawer/BottomDrawer';
+export { DrawerSightContext } from './bottom-drawer/DrawerSight';
 export type { BottomDrawerHandle } from './bottom-drawer/useDrawerHandle';
 export { Button, type ButtonProps } from './Button';
 export { ButtonIcon } from './ButtonIcon';

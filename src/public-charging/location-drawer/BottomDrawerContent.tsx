@@ -8,7 +8,7 @@ import { HtmlRenderer } from '@/shared/HtmlRenderer';
 import { Gallery } from './Gallery';
 import { What3WordsItem } from './What3WordsItem';
 import { WorkingHoursSection } from './WorkingHoursSection';
-import type { EvseViews } from './ZoneEvse';
+import type { EvseViews } from './useRooms';
 import { Zones } from './Zones';
 
 const TestID = {
@@ -25,7 +25,7 @@ interface BottomDrawerContentProps {
   isExpanded: boolean;
   viewRecordRef: RefObject<EvseViews>;
   zonesRef: RefObject<View | null>;
-  onDrawn: () => void;
+  onPlaced: () => void;
 }
 
 /** All about a location that its header has no room for. */
@@ -34,7 +34,7 @@ export const BottomDrawerContent = memo(function BottomDrawerContent({
   isExpanded,
   viewRecordRef,
   zonesRef,
-  onDrawn,
+  onPlaced,
 }: BottomDrawerContentProps) {
   const { theme } = useTheme();
   const { workingHours, zones, images } = location;
@@ -60,7 +60,7 @@ export const BottomDrawerContent = memo(function BottomDrawerContent({
         <Zones
           key={location.id}
           locationId={location.id}
-          {...{ zones, isExpanded, viewRecordRef, zonesRef, onDrawn }}
+          {...{ zones, isExpanded, viewRecordRef, zonesRef, onPlaced }}
           testID={TestID.ZONES_LIST}
         />
       )}

@@ -1,45 +1,63 @@
-import { memo, useCallback, type RefObject } from 'react';
+import { memo, useCallback, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { EVSE } from '@/charging/evse-card/EVSE';
+import { Typography } from '@/design_system/components';
+import { themedStyles } from '@/design_system/theme';
 import type { EVSESchema } from '@/platform/backend-client';
 
-/** The views of the EVSE cards that are drawn, by the id of their EVSE as a number. */
-export type EvseViews = Record<number, View | null>;
+import type { EvseViews } from './useRooms';
 
 interface ZoneEvseProps {
   evse: EVSESchema;
-  /** Its turn hasn't come: only its room is kept. */
-  isWaiting: boolean;
+  /** Nobody sees the card: only its room is kept, which is so high. */
+  room?: number;
   isLoading: boolean;
   disabled: boolean;
-  viewRecordRef: RefObject<EvseViews>;
+  viewsRef: RefObject<EvseViews>;
   onOpen: (evse: EVSESchema) => void;
 }
 
 /** A charging point in the list of its zone, where the drawer finds it again. */
 export const ZoneEvse = memo(function ZoneEvse({
   evse,
-  isWaiting,
+  room,
   isLoading,
   disabled,
-  viewRecordRef,
+  viewsRef,
   onOpen,
 }: ZoneEvseProps) {
+  const styles = useStyles();
   const open = useCallback(() => onOpen(evse), [evse, onOpen]);
+  // What has the focus stays: keys go on from there.
+  const [hasFocus, setHasFocus] = useState(false);
+  const isDrawn = room === undefined || hasFocus;
   return (
     <View
       ref={(view) => {
-        viewRecordRef.current[Number(evse.id)] = isWaiting ? null : view;
+        viewsRef.current[Number(evse.id)] = view;
       }}
-      style={isWaiting && styles.waiting}
+      onFocus={() => setHasFocus(true)}
+      onBlur={() => setHasFocus(false)}
+      style={!isDrawn && [styles.room, { height: room }]}
     >
-      {!isWaiting && (
+      {isDrawn ? (
         <EVSE showStatus showPricing {...{ evse, isLoading, disabled }} onPress={open} />
+      ) : (
+        // Who flies past sees how far he is, and a browser's search finds it.
+        <Typography type="bodySmall">{`ID: ${evse.identifier}`}</Typography>
       )}
     </View>
   );
 });
 
-// As high as most cards are.
-const styles = StyleSheet.create({ waiting: { height: 184 } });
+const useStyles = themedStyles((theme) =>
+  StyleSheet.create({
+    room: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: theme.roundnessBorderRadius,
+      backgroundColor: theme.color1,
+    },
+  }),
+);

@@ -1,4 +1,4 @@
-import { memo, startTransition, useEffect, useState, type RefObject } from 'react';
+import { memo, useLayoutEffect, type RefObject } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import {
@@ -16,7 +16,8 @@ import {
 } from '@/platform/backend-client';
 
 import { useOpenEvse } from './useOpenEvse';
-import { ZoneEvse, type EvseViews } from './ZoneEvse';
+import { useRooms, type EvseViews } from './useRooms';
+import { ZoneEvse } from './ZoneEvse';
 import { ZoneTitle } from './ZoneTitle';
 
 interface ZonesProps extends ViewProps {
@@ -26,8 +27,8 @@ interface ZonesProps extends ViewProps {
   isExpanded: boolean;
   viewRecordRef: RefObject<EvseViews>;
   zonesRef: RefObject<View | null>;
-  /** Some more of them are in their places. */
-  onDrawn: () => void;
+  /** All of them are in their places. */
+  onPlaced: () => void;
 }
 
 /** The charging points of a location, those first that concern the driver most. */
@@ -37,13 +38,17 @@ export const Zones = memo(function Zones({
   isExpanded,
   viewRecordRef,
   zonesRef,
-  onDrawn,
+  onPlaced,
   ...rest
 }: ZonesProps) {
   const styles = useStyles();
   const { openEvse, openingId, driver } = useOpenEvse(locationId);
   const evsesOfZones = zones.map(({ evses }) => sortEvses(evses, driver));
-  const isDrawn = useDrawn(evsesOfZones.flat(), isExpanded, onDrawn);
+  const { viewsRef, arePlaced, roomOf } = useRooms(evsesOfZones.flat(), isExpanded);
+  useLayoutEffect(() => {
+    viewRecordRef.current = arePlaced ? viewsRef.current : {};
+    if (isExpanded && arePlaced) onPlaced();
+  }, [isExpanded, arePlaced, viewsRef, viewRecordRef, onPlaced]);
   return (
     <View {...rest} ref={zonesRef}>
       {zones.map(({ title, description }, index) => (
@@ -54,10 +59,10 @@ export const Zones = memo(function Zones({
               <ZoneEvse
                 key={evse.id}
                 evse={evse}
-                isWaiting={!isDrawn(evse)}
+                room={roomOf(evse)}
                 isLoading={openingId === evse.id}
                 disabled={openingId !== undefined}
-                viewRecordRef={viewRecordRef}
+                viewsRef={viewsRef}
                 onOpen={openEvse}
               />
             ))}
@@ -67,22 +72,6 @@ export const Zones = memo(function Zones({
     </View>
   );
 });
-
-const FULL_SCREEN = 8;
-
-/** A large location opens as fast as a small one: the cards that fill a screen come first, the others bit by bit. */
-function useDrawn(evses: EVSESchema[], isExpanded: boolean, onDrawn: () => void) {
-  const [count, setCount] = useState(FULL_SCREEN);
-  const isDue = isExpanded && count < evses.length;
-  useEffect(() => {
-    if (isExpanded) onDrawn();
-  }, [isExpanded, count, onDrawn]);
-  useEffect(() => {
-    if (isDue) startTransition(() => setCount(count + FULL_SCREEN));
-  }, [isDue, count]);
-  const drawn = new Set(evses.slice(0, count));
-  return (evse: EVSESchema) => drawn.has(evse);
-}
 
 /** What concerns the driver most comes first: the lowest score. */
 function getEvseStatusScore(evse: EVSESchema, driver: DriverState) {

@@ -3,10 +3,13 @@ import type { View } from 'react-native';
 
 import type { BottomSheetScrollViewMethods } from '@/platform/sheet';
 
-import type { EvseViews } from './ZoneEvse';
+import type { EvseViews } from './useRooms';
 
 /** An EVSE by its id, or all of them. */
 export type ScrollTarget = number | 'zones';
+
+/** On the way there nobody could read the cards that fly past. */
+const FAR = 2000;
 
 /** Brings charging points into sight once the drawer is expanded. */
 export function useDrawerScroll() {
@@ -16,16 +19,17 @@ export function useDrawerScroll() {
   const viewRecordRef = useRef<EvseViews>({});
   const wanted = useRef<ScrollTarget>(undefined);
 
-  /** Or waits until it is drawn with all above it: only then it stays in its place. */
+  /** Or waits until it is in its place. */
   const reveal = useCallback(() => {
     const target =
       wanted.current === 'zones' ? zonesRef.current : viewRecordRef.current[wanted.current ?? -1];
     if (!target) return;
     wanted.current = undefined;
     topRef.current?.measureInWindow((_x, start) =>
-      target.measureInWindow((_left, place) =>
-        scrollViewRef.current?.scrollTo({ y: place - start, animated: true }),
-      ),
+      target.measureInWindow((_left, place) => {
+        const y = place - start;
+        scrollViewRef.current?.scrollTo({ y, animated: y < FAR });
+      }),
     );
   }, []);
 

@@ -55,7 +55,7 @@ export const PublicChargingScreen = () => {
               isExpanded={snapIndex > AT_HEADER}
               viewRecordRef={viewRecordRef}
               zonesRef={zonesRef}
-              onDrawn={drawer.reveal}
+              onPlaced={drawer.reveal}
             />
           )
         }

@@ -18,6 +18,7 @@ import {
 
 import { DrawerFrame } from './DrawerFrame';
 import { DrawerHandle, DrawerHandleContext } from './DrawerHandle';
+import { DrawerSightContext, useDrawerSight } from './DrawerSight';
 import { SheetSignals } from './SheetSignals';
 import { useDrawerHandle, type BottomDrawerHandle } from './useDrawerHandle';
 import { CLOSED, useDrawerPlace } from './useDrawerPlace';
@@ -71,6 +72,7 @@ export const BottomDrawer = ({
     setSnapIndex(stop);
   });
   useImperativeHandle(bottomDrawerRef, () => handle);
+  const { edgeRef, sight, onScroll } = useDrawerSight();
 
   return (
     <DrawerFrame
@@ -106,8 +108,10 @@ export const BottomDrawer = ({
               onStopsChange={() => onStopsChange(isClosed())}
               onMove={onMove}
             />
+            <View ref={edgeRef} style={styles.edge} />
             <BottomSheetScrollView
               ref={scrollViewRef}
+              onScroll={onScroll}
               testID={testID}
               contentContainerStyle={styles.content}
             >
@@ -116,7 +120,9 @@ export const BottomDrawer = ({
               </View>
               {additionalContent && (
                 // Keys lead below the screen, too: what has the focus has to be seen.
-                <View onFocus={handle.expand}>{additionalContent}</View>
+                <View onFocus={handle.expand}>
+                  <DrawerSightContext value={sight}>{additionalContent}</DrawerSightContext>
+                </View>
               )}
             </BottomSheetScrollView>
           </BottomSheet>
@@ -145,6 +151,7 @@ const useStyles = themedStyles((theme) =>
       borderRadius: 10,
       backgroundColor: theme.colorTextNormal,
     },
+    edge: { position: 'absolute', top: 0 },
     ground: { backgroundColor: theme.colorBase },
     content: { paddingHorizontal: theme.spacingS, paddingBottom: theme.spacingM },
   }),
