@@ -4,6 +4,7 @@ import { callsOf } from './callsOf';
 import { drags } from './drags';
 import { flightsOf } from './flightsOf';
 import { expect, test } from './harness';
+import { settle } from './settle';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -25,9 +26,10 @@ test('the map opens on the driver and the nearest charger, and is read again aft
   await storeLogin(page, backend, 'full');
   await page.goto('/?position=52.3702,4.8994');
   await expect(pin(page, 2)).toBeInViewport({ ratio: 1 });
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
+  await settle(page, backend);
+  backend.control.clearLog();
   await drags.finger(page, map(page), { y: 100 });
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(3);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(1);
   expect(await flightsOf(page)).toEqual(['map.fitToPositions']);
 });
 
@@ -172,7 +174,7 @@ test('a map follows no mouse that was let go on a button', async ({ page, backen
   await storeLogin(page, backend, 'full');
   await page.goto(ORDER);
   await expect(pin(page, 2)).toBeInViewport({ ratio: 1 });
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
+  await settle(page, backend);
   const before = await region(page);
   const { x, y } = (await page.getByRole('button', { name: 'Zoom out' }).boundingBox())!;
   await page.mouse.move(x - 1, y + 10);
@@ -195,16 +197,16 @@ test('many new pins come when a drag has ended', async ({ page, backend }) => {
     currentTypes: 1,
   }));
   const others = pins.map((one) => ({ ...one, id: one.id + 1000 }));
-  backend.control.answers({
-    operation: PINS,
-    answers: [{ body: { pins } }, { body: { pins } }, { body: { pins: others }, hold: 'others' }],
-  });
+  backend.control.answers({ operation: PINS, answers: [{ body: { pins } }], repeat: true });
   await storeLogin(page, backend, 'full');
   await page.goto(ORDER);
   await expect(pin(page, 1000)).toBeAttached();
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
+  await settle(page, backend);
+  backend.control.clearLog();
+  const answers = [{ body: { pins: others }, hold: 'others' }];
+  backend.control.answers({ operation: PINS, answers });
   await drags.finger(page, map(page), { y: 30 });
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(3);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(1);
 
   await map(page).hover();
   await page.mouse.down();
@@ -221,7 +223,7 @@ test('the map is read once for several drags, for where they end', async ({ page
   await page.clock.install();
   await storeLogin(page, backend, 'full');
   await page.goto(ORDER);
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
+  await settle(page, backend);
   // After a longer leap the live connection counts as lost, and the map is read once more.
   await page.clock.pauseAt(Date.now() + 5000);
   backend.control.clearLog();
@@ -346,10 +348,11 @@ test('what happened while the live connection was lost shows once it is back', a
   await expect(pin(page, 4)).toBeInViewport();
   await expect.poll(() => callsOf(backend, DETAILS).length).toBeGreaterThan(0);
   const before = await look(page);
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
+  await settle(page, backend);
+  backend.control.clearLog();
   backend.control.live({ connected: false });
   backend.control.changeState({ path: 'locations.4.zones.0.evses.0.isAvailable', value: false });
   backend.control.live({ connected: true });
   await expect.poll(() => look(page)).not.toBe(before);
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(3);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(1);
 });

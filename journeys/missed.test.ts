@@ -6,6 +6,7 @@ import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { alert, button, field, heading, press } from './onScreen';
 import { openByCode } from './openByCode';
+import { hearEvents, settle } from './settle';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -364,9 +365,6 @@ const changes: Missed[] = [
   },
 ];
 
-/** It reaches an app that hears what happens. */
-const NO_NEWS = { event: 'listenToEVSEAvailable', payload: { location_id: 0, evse_id: 0 } };
-
 type Miss = (page: Page, backend: DemoBackend, change: () => void) => Promise<void>;
 
 const ways: Record<string, Miss> = {
@@ -375,8 +373,9 @@ const ways: Record<string, Miss> = {
     change();
     await page.evaluate(() => window.device.foreground());
   },
-  'while live updates were cut': async (_page, { control }, change) => {
-    await expect.poll(() => control.event(NO_NEWS).reached).toBe(1);
+  'while live updates were cut': async (_page, backend, change) => {
+    const { control } = backend;
+    await hearEvents(backend);
     control.live({ connected: false });
     change();
     control.live({ connected: true });
@@ -422,18 +421,13 @@ for (const [place, prepare, way, asked] of [
     await storeLogin(page, backend, email);
     await page.goto(ORDER);
     await way(page);
-    const log = () => backend.control.log().map(({ operation }) => operation);
-    const settle = async () => {
-      const asked = log().length;
-      await page.waitForTimeout(1000);
-      if (log().length > asked) await settle();
-    };
-    await settle();
+    await settle(page, backend);
     backend.control.clearLog();
     await ways['while the phone slept']!(page, backend, () => {});
     const own = ['reservations.getActiveReservation', 'sessions.getSessionActive'];
-    await settle();
-    expect(log().sort()).toEqual([...asked, ...own].sort());
+    await settle(page, backend);
+    const log = backend.control.log().map(({ operation }) => operation);
+    expect(log.sort()).toEqual([...asked, ...own].sort());
   });
 }
 
