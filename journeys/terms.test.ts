@@ -109,11 +109,14 @@ test('a document that fails can be read again, and one in another language is no
   backend,
 }) => {
   const operation = 'pages.terms';
+  // Not every document has a title in each language.
+  backend.control.changeState({ path: 'terms.0.title', value: {} });
   await storeLogin(page, backend, 'full');
   backend.control.answers({ operation, answers: [{ status: 503 }, { body: '' }] });
   await page.goto('/');
   await press(page, 'Menu');
   await press(page, 'Terms of Service');
+  await expect(button(page, 'Terms of Service & Privacy Policy')).toBeVisible();
   await press(page, 'News and offers');
   await expect(heading(page, 'News and offers')).toBeInViewport();
   await press(page, 'Retry');

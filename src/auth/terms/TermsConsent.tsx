@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import type { Control } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -39,6 +40,7 @@ export const TermsConsent = ({
   refOf,
   headerSlot,
 }: TermsConsentProps) => {
+  const { t } = useTranslation();
   const styles = useStyles();
   const { navigate } = useAppNavigation();
   return termsList.map((term, index) => (
@@ -51,7 +53,7 @@ export const TermsConsent = ({
       )}
       <ChevronLink
         testID={TestID.TermLink}
-        title={term.title ?? ''}
+        title={term.title || t('terms:title')}
         disabled={isFormLoading}
         onPress={() => navigate(ScreenName.TermsOfService, { term })}
       />

@@ -1,4 +1,5 @@
 import { Fragment } from 'react';
+import { useTranslation } from 'react-i18next';
 
 import { useGetTermsQuery } from '@/backend/terms';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -11,6 +12,7 @@ import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenConta
 
 /** All documents of the operator. A link can name the one to open. */
 export const ViewTermsOfServiceScreen = () => {
+  const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { data: terms, isLoading, refetch } = useGetTermsQuery();
   const open = (term: TermSchema) => navigate(ScreenName.TermsOfService, { term });
@@ -27,7 +29,7 @@ export const ViewTermsOfServiceScreen = () => {
     >
       {terms?.map((term) => (
         <Fragment key={term.version_id}>
-          <ChevronLink title={term.title ?? ''} onPress={() => open(term)} />
+          <ChevronLink title={term.title || t('terms:title')} onPress={() => open(term)} />
           <Separator />
         </Fragment>
       ))}
