@@ -5,6 +5,7 @@ import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { alert, button, press } from './onScreen';
 import { openByCode } from './openByCode';
+import { settle } from './settle';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -345,4 +346,21 @@ test('the charger, the bank and the car can ask something of the driver', async 
   backend.control.session({ email, do: 'detectVehicle' });
   await button(page, 'Confirm').click();
   await expect(button(page, 'End Charging Session')).not.toBeInViewport();
+});
+
+test('what another phone has said of a recognised car is asked no longer', async ({
+  page,
+  backend,
+}) => {
+  await openCharge(page, backend);
+  backend.control.session({ email, do: 'detectVehicle' });
+  await expect(button(page, 'Confirm')).toBeVisible();
+  await settle(page, backend);
+  await page.evaluate(() => window.device.background());
+  const tags = backend.control.state({ path: 'accounts.full.tags' }) as object[];
+  const path = `accounts.full.tags.${tags.length - 1}.name`;
+  backend.control.changeState({ path, value: 'Estate' });
+  await page.evaluate(() => window.device.foreground());
+  await expect(button(page, 'Confirm')).toHaveCount(0);
+  await expect(button(page, 'End Charging Session')).toBeInViewport();
 });

@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import { useUpdateRfIdTagMutation } from '@/backend/rfid/RfIdEndpoints';
+import { isSameId } from '@/backend/isSameId';
+import { useGetRfIdTagsQuery, useUpdateRfIdTagMutation } from '@/backend/rfid/RfIdEndpoints';
 import { SessionEndpoints, useGetAutochargeAuthorizationIdQuery } from '@/backend/session';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -9,7 +11,7 @@ import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch } from '@/core/store';
 import { Button, Modal, Typography, useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
-import { IdTagTypeEnum } from '@/platform/backend-client';
+import { IdTagTypeEnum, type Identifier, type RfidCardSchema } from '@/platform/backend-client';
 
 /** Asks whether a car that the charger has recognised may start its charges by itself. */
 export const AutochargeAuthorizationModal = () => {
@@ -21,6 +23,7 @@ export const AutochargeAuthorizationModal = () => {
   const { currentData } = useGetAutochargeAuthorizationIdQuery(undefined, useIfSignedIn());
   const [updateTag, { isLoading }] = useUpdateRfIdTagMutation();
   const id = currentData?.idTag.id;
+  const isAnswered = useIsAnswered(id);
 
   const close = () =>
     dispatch(
@@ -50,7 +53,7 @@ export const AutochargeAuthorizationModal = () => {
 
   return (
     <Modal
-      isVisible={!!id}
+      isVisible={!!id && !isAnswered}
       aria-label={t('session:running.autocharge-modal.body')}
       onClose={decline}
       onBackdropPress={decline}
@@ -69,6 +72,19 @@ export const AutochargeAuthorizationModal = () => {
     </Modal>
   );
 };
+
+/** Who takes the vehicle on names it. He may have done so on another phone. */
+function useIsAnswered(id?: Identifier | null) {
+  const { currentData: vehicles } = useGetRfIdTagsQuery(
+    IdTagTypeEnum.MacAddress,
+    useIfSignedIn(!!id),
+  );
+  const vehicle = vehicles?.find((one) => isSameId(one.id, id));
+  const [asked, setAsked] = useState<RfidCardSchema>();
+  if (vehicle && !isSameId(asked?.id, id)) setAsked(vehicle);
+  const isKnown = !!vehicles && isSameId(asked?.id, id);
+  return isKnown && (!vehicle || vehicle.name !== asked?.name);
+}
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({ content: { rowGap: theme.spacingS }, text: { textAlign: 'center' } }),
