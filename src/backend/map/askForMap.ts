@@ -1,7 +1,5 @@
-import { isRefused } from '@/core/api';
+import { isRefused, PAUSES_AT_WAKING } from '@/core/api';
 
-/** In milliseconds. A phone that has just woken up may not be connected yet. */
-const PAUSES = [300, 2000, 10_000];
 /** In milliseconds. An answer takes longer only where the phone has slept meanwhile. */
 const OLD = 5000;
 
@@ -12,16 +10,15 @@ export async function askForMap<Answer>(
 ): Promise<Answer> {
   const askedAt = Date.now();
   const wasOutdated = isOutdated();
-  const answer = await insist(ask, isOutdated);
+  const answer = await askAgain(ask, isOutdated);
   const isOld = !wasOutdated && isOutdated() && Date.now() - askedAt > OLD;
-  return isOld ? insist(ask, isOutdated) : answer;
+  return isOld ? askAgain(ask, isOutdated) : answer;
 }
 
-/** Nobody sees that what he has on the screen couldn't be read again. */
-async function insist<Answer>(
+async function askAgain<Answer>(
   ask: () => Promise<Answer>,
   isOutdated: () => boolean,
-  [pause, ...pauses] = PAUSES,
+  [pause, ...pauses] = PAUSES_AT_WAKING,
 ): Promise<Answer> {
   try {
     return await ask();
@@ -29,5 +26,5 @@ async function insist<Answer>(
     if (pause === undefined || isRefused(failure) || !isOutdated()) throw failure;
   }
   await new Promise((resolve) => setTimeout(resolve, pause));
-  return insist(ask, isOutdated, pauses);
+  return askAgain(ask, isOutdated, pauses);
 }

@@ -24,7 +24,7 @@ export { onceAtATime } from './onceAtATime';
 export { optimistic } from './optimistic';
 export { PAGE_SIZE, pagedList } from './pagedList';
 export { putAnswer, replaceAnswer } from './replaceAnswer';
-export { readMissed } from './readMissed';
+export { PAUSES_AT_WAKING, readMissed } from './readMissed';
 export { insist, retried, rtkBackoff } from './retried';
 export { toCacheResult, type CacheOperation } from './toCacheResult';
 export { holds, withOutcome } from './withOutcome';

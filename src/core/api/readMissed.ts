@@ -45,15 +45,18 @@ function readOnReturn(
   });
 }
 
-/** In milliseconds. Without them, one answer that gets lost leaves the screen untrue until the next waking. */
-const PAUSES = [300, 2000, 10_000];
+/**
+ * In milliseconds, between tries. A phone that has just woken up may not be connected yet, and nobody sees that
+ * what he has on the screen couldn't be read again.
+ */
+export const PAUSES_AT_WAKING = [300, 2000, 10_000];
 
 /**
  * Nobody has asked for it: no screen may wait, spin or fail because of it. So the cache hears of the answer only,
  * and of none that is older than what it holds.
  */
 const readQuietly =
-  (key: string, [pause, ...pauses] = PAUSES) =>
+  (key: string, [pause, ...pauses] = PAUSES_AT_WAKING) =>
   async (dispatch: Dispatch, getState: () => unknown): Promise<void> => {
     // It may be named more than once.
     await Promise.resolve();
