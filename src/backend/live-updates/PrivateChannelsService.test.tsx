@@ -70,7 +70,7 @@ test.each([
   [
     'listenToSessionEnded',
     { session: { ...session, status: 'finished' } },
-    { getActiveSession: { session: { ...session, status: 'finished' } } },
+    { carOnCable: null, getActiveSession: { session: { ...session, status: 'finished' } } },
     ['profile.getProfile', 'settings.getSettingUser'],
   ],
   [

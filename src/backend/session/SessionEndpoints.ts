@@ -40,6 +40,7 @@ import { evseMatcher } from '../map/getEvse';
 import { selectLocations } from '../map/mapSlice';
 import { blameMethod } from '../payments/blameMethod';
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
+import { hearOfCar } from './carOnCable';
 import { followGuestCharge, forgetGuestCharge, rememberGuest } from './guestCharge';
 import { hearOfSession } from './sessionNews';
 import { hasSessionEnded, isBeingStopped } from './sessionStatus';
@@ -343,6 +344,7 @@ async function readSession(sessionId: Identifier, { dispatch }: BaseQueryApi): P
   try {
     const { session } = await mobileSDK.sessions().getSessionBySessionId(sessionId, true);
     dispatch(followGuestCharge(session));
+    if (hasSessionEnded(session?.status)) dispatch(hearOfCar(session));
     dispatch(showInHistory(session));
     return session;
   } catch (failure) {

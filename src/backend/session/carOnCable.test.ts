@@ -1,7 +1,7 @@
 import { Storage } from '@/core/storage';
 
 import { setLocations } from '../map/mapSlice';
-import { carOnCableReducer, hearOfCar } from './carOnCable';
+import { carOnCableReducer, hearOfCar, selectCarOnCable } from './carOnCable';
 
 beforeEach(() => Storage.clearAllKeys());
 
@@ -29,10 +29,24 @@ test.each([
   expect(remembered()?.evseId).toBe(isThere ? '5001' : undefined);
 });
 
-test('the end of a charge, or nothing to tell, brings and moves no car', () => {
+const DAY = 24 * 3_600_000;
+
+test.each([
+  ['after a night', true, DAY / 2],
+  // By then it is somebody else's, and the charge point doesn't tell since when.
+  ['after a week', false, 7 * DAY],
+])('%s a car that finishes there is his: %s', (_, isThere, age) => {
+  const stoppedAt = new Date(Date.now() - age).toISOString();
+  carOnCableReducer(put(), hearOfCar({ ...charge, status: 'finished', stoppedAt } as never));
+  const location = { zones: [{ evses: [{ identifier: '5001', status: 'finishing' }] }] };
+  carOnCableReducer(remembered(), setLocations({ locations: { 1: location as never } }));
+  expect(remembered()?.evseId).toBe(isThere ? '5001' : undefined);
+});
+
+test('the end of another charge, or nothing to tell, brings and moves no car', () => {
   expect(put({ status: 'finished' })).toBeNull();
   const car = put();
-  const next = { ...charge, evseId: '5002' };
+  const next = { ...charge, id: 8, evseId: '5002' };
   const hear = (session: unknown) => carOnCableReducer(car, hearOfCar(session as never));
   expect([null, { ...next, status: 'expired' }, { ...next, status: 'unknown' }].map(hear)).toEqual([
     car,
@@ -40,4 +54,15 @@ test('the end of a charge, or nothing to tell, brings and moves no car', () => {
     car,
   ]);
   expect(hear(next)?.evseId).toBe('5002');
+});
+
+test('a charge point is free until his car comes, and his no longer once none has come', () => {
+  const waits = { ...charge, status: 'starting', startedAt: undefined };
+  const free = { zones: [{ evses: [{ identifier: '5001', status: 'available' }] }] };
+  const awaited = carOnCableReducer(put(waits), setLocations({ locations: { 1: free as never } }));
+  const end = (changes: object) =>
+    carOnCableReducer(awaited, hearOfCar({ ...waits, ...changes } as never));
+  expect(selectCarOnCable({ carOnCable: awaited } as never)).toBeNull();
+  expect(end({ status: 'finished', startedAt: BEGIN })?.evseId).toBe('5001');
+  expect([end({ status: 'expired' }), end({ status: 'failed' })]).toEqual([null, null]);
 });

@@ -2,6 +2,7 @@ import { ContentEndpoints } from '@/backend/content/ContentEndpoints';
 import { EmbeddedWebAppEndpoints } from '@/backend/embedded-web-app/EmbeddedWebAppEndpoints';
 import { PaymentsEndpoints } from '@/backend/payments/PaymentsEndpoints';
 import { ProfileEndpoints } from '@/backend/profile/ProfileEndpoints';
+import { selectUnendedId } from '@/backend/session/carOnCable';
 import { selectGuestCharge } from '@/backend/session/guestCharge';
 import { SessionEndpoints } from '@/backend/session/SessionEndpoints';
 import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
@@ -30,11 +31,16 @@ const ofCountry = (state: RootState) => selectOperatorCountry(state) ?? undefine
 const canDiscover = () =>
   DevEndpointsService.hasDiscovery() && !DevEndpointsStorage.getDevDeploys().length;
 
-/** Of a guest's charge that the backend no longer has as the active one. */
-function selectEndedId(state: RootState) {
+/** As far as the backend tells. */
+function hasNoCharge(state: RootState) {
   const { data } = sessions.getActiveSession.select()(state);
-  return data && !data.session ? selectGuestCharge(state)?.sessionId : undefined;
+  return !!data && !data.session;
 }
+
+const selectEndedGuestId = (state: RootState) =>
+  hasNoCharge(state) ? selectGuestCharge(state)?.sessionId : undefined;
+const selectEndedId = (state: RootState) =>
+  selectHasUser(state) && hasNoCharge(state) ? selectUnendedId(state) : undefined;
 
 /** What the first screens need, in the order of asking and of a retry. */
 export const startReads = {
@@ -60,8 +66,16 @@ export const startReads = {
   // Whether he still charges, or owes what he has charged, decides whether he still is a guest.
   guestSession: read(sessions.getActiveSession, { isDue: selectIsAdHoc }),
   guestPayment: read(sessions.getSession, {
+    isDue: (state) => selectEndedGuestId(state) !== undefined,
+    argumentOf: (state) => selectEndedGuestId(state)!,
+  }),
+  // While the app was closed it has ended, or waited in vain for his car.
+  lastCharge: read(sessions.getSession, {
     isDue: (state) => selectEndedId(state) !== undefined,
     argumentOf: (state) => selectEndedId(state)!,
+    isAwaited: false,
+    isNeeded: false,
+    isRetried: false,
   }),
   embeddedApps: read(EmbeddedWebAppEndpoints.endpoints.getEmbeddedApps, {
     isAwaited: false,

@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 
+import { hearOfCar, selectCarOnCable, selectUnendedId } from '@/backend/session/carOnCable';
+
 import { setIsAuthenticated } from '../authentication/authenticationSlice';
 import { operatorSetupActions } from '../operator-setup/operatorSetupActions';
 import { OperatorStorage } from '../operator-setup/OperatorStorage';
@@ -171,6 +173,23 @@ test.each([
     isAuthenticationSkipped: isGuest,
   });
   expect(AuthStorage.getAuthToken() !== null).toBe(isGuest);
+});
+
+test.each([
+  ['his car has charged', 'finish', '5001'],
+  ['no car came', 'expire', undefined],
+])('%s while the app was closed', async (_, end, evseId) => {
+  const email = 'full';
+  await install('NL');
+  await app.signIn(email);
+  app.control.session({ email, do: 'start', evseId: 11 });
+  const { id } = app.control.state({ path: 'sessions.0' }) as { id: number };
+  app.store.dispatch(hearOfCar({ id, evseId: '5001', status: 'starting' } as never));
+  if (evseId) app.control.session({ email, do: 'plugIn' });
+  app.control.session({ email, do: end });
+  await opened(await start());
+  await waitFor(() => expect(selectUnendedId(app.store.getState())).toBeUndefined());
+  expect(selectCarOnCable(app.store.getState())?.evseId).toBe(evseId);
 });
 
 test.each([
