@@ -26,10 +26,11 @@ test.each([
   expect(!!screen.queryByText('Occupied by another user')).toBe(isToldSo);
 });
 
-test('a car that has charged keeps its own driver only from a new start', () => {
+test.each(['finished', 'failed'])('a car that has charged (%s) can only be unplugged', (status) => {
   render(
     <StartAlerts
       evse={{ identifier: '5001', status: 'finishing' } as never}
+      status={status}
       isAvailable={false}
       isOccupied={false}
       isStarting={false}
@@ -37,7 +38,9 @@ test('a car that has charged keeps its own driver only from a new start', () => 
     />,
   );
   expect(screen.getByText('You can now unplug the cable.')).toBeTruthy();
-  expect(screen.queryByText('Occupied by another user')).toBeNull();
+  expect(
+    screen.queryByText(/^Occupied by another user|^The vehicle was not plugged in/),
+  ).toBeNull();
 });
 
 const taken = {

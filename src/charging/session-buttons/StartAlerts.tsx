@@ -51,7 +51,7 @@ export const StartAlerts = ({
       {status === SessionStatusEnum.Expired && (
         <SessionAlert message={t('session:start.barrier.expiration-reason.no_ev_connected')} />
       )}
-      {status === SessionStatusEnum.Failed && (
+      {status === SessionStatusEnum.Failed && !hasCable && (
         <SessionAlert type="danger" message={t('session:start.failed-message')} />
       )}
       <EvseAlerts
