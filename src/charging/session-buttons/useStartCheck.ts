@@ -32,7 +32,7 @@ export function useStartCheck({
   isStarting,
   session,
 }: StartCheckOptions) {
-  const { status } = session.activeSession;
+  const { status, evseId: chargesAt } = session.activeSession;
   const [ask, { error, isFetching }] = useLazyCheckCanSessionStartQuery();
   const { profile, hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
   const balance = profile?.balances?.[0]?.amount;
@@ -61,7 +61,7 @@ export function useStartCheck({
     hasEmailVerified,
     hasPhoneVerified,
     isCharging,
-    isStarting,
+    chargesAt,
     isStartNowRefused,
   ]);
 
