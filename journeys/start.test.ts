@@ -66,7 +66,8 @@ test('without any answer there is a way on, once the backend is back', async ({
   await page.goto('/');
   const retry = await findRetry(page);
   heal(backend, operation);
-  await retry.click();
+  // The app may have noticed by itself.
+  await retry.or(page.getByText(CHOICE)).click();
   await expect(page.getByText(CHOICE)).toBeVisible();
 });
 
