@@ -87,16 +87,19 @@ test('of eighty chargers those in sight are drawn, and a plug leads to any of th
   await expect(page.getByRole('heading', { name: 'Start Session' })).toBeInViewport();
 });
 
-test('keys lead through eighty chargers', async ({ page, backend }) => {
+test('keys lead through eighty chargers and back, however fast', async ({ page, backend }) => {
   await openEighty(page, backend);
+  // Keys are faster than the news of what they have scrolled.
+  await page.evaluate(() => addEventListener('scroll', (event) => event.stopPropagation(), true));
   await button(page, 'Show 7000').focus();
-  for (let number = 7001; number < 7080; number++) {
-    const next = button(page, `Show ${number}`);
-    await expect(next).toBeAttached();
-    await page.keyboard.press('Tab');
-    await expect(next).toBeFocused();
+  for (const [key, presses, charger] of [
+    ['Tab', 79, 'Show 7079'],
+    ['Shift+Tab', 20, 'Show 7059'],
+  ] as const) {
+    for (let press = 0; press < presses; press++) await page.keyboard.press(key);
+    await expect(button(page, charger)).toBeFocused();
+    await expect(button(page, charger)).toBeInViewport();
   }
-  await expect(button(page, 'Show 7079')).toBeInViewport();
 });
 
 test('on a small phone a long name leaves room to raise the drawer', async ({ page, backend }) => {

@@ -1,4 +1,4 @@
-import { memo, useCallback, useState, type RefObject } from 'react';
+import { memo, useCallback, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { EVSE } from '@/charging/evse-card/EVSE';
@@ -15,6 +15,7 @@ interface ZoneEvseProps {
   isLoading: boolean;
   disabled: boolean;
   viewsRef: RefObject<EvseViews>;
+  onFocus: (evse: EVSESchema) => void;
   onOpen: (evse: EVSESchema) => void;
 }
 
@@ -25,20 +26,18 @@ export const ZoneEvse = memo(function ZoneEvse({
   isLoading,
   disabled,
   viewsRef,
+  onFocus,
   onOpen,
 }: ZoneEvseProps) {
   const styles = useStyles();
   const open = useCallback(() => onOpen(evse), [evse, onOpen]);
-  // What has the focus stays: keys go on from there.
-  const [hasFocus, setHasFocus] = useState(false);
-  const isDrawn = room === undefined || hasFocus;
+  const isDrawn = room === undefined;
   return (
     <View
       ref={(view) => {
         viewsRef.current[Number(evse.id)] = view;
       }}
-      onFocus={() => setHasFocus(true)}
-      onBlur={() => setHasFocus(false)}
+      onFocus={() => onFocus(evse)}
       style={!isDrawn && [styles.room, { height: room }]}
     >
       {isDrawn ? (

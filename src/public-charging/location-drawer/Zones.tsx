@@ -44,7 +44,7 @@ export const Zones = memo(function Zones({
   const styles = useStyles();
   const { openEvse, openingId, driver } = useOpenEvse(locationId);
   const evsesOfZones = zones.map(({ evses }) => sortEvses(evses, driver));
-  const { viewsRef, arePlaced, roomOf } = useRooms(evsesOfZones.flat(), isExpanded);
+  const { viewsRef, arePlaced, roomOf, onFocus } = useRooms(evsesOfZones.flat(), isExpanded);
   useLayoutEffect(() => {
     viewRecordRef.current = arePlaced ? viewsRef.current : {};
     if (isExpanded && arePlaced) onPlaced();
@@ -63,6 +63,7 @@ export const Zones = memo(function Zones({
                 isLoading={openingId === evse.id}
                 disabled={openingId !== undefined}
                 viewsRef={viewsRef}
+                onFocus={onFocus}
                 onOpen={openEvse}
               />
             ))}

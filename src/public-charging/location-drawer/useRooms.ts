@@ -27,12 +27,16 @@ export function useRooms(evses: EVSESchema[], isExpanded: boolean) {
   // What is near waits for what is in sight, and for a finger.
   const { near } = useDeferredValue(sight);
   const isTimeToMeasure = useDeferredValue(isExpanded);
+  const [focused, setFocused] = useState<EVSESchema>();
 
   const kindOf = useKinds(evses);
   const unknown = new Map(
     evses.filter((evse) => !heights.has(kindOf(evse))).map((evse) => [kindOf(evse), evse]),
   );
-  const drawn = new Set([sight.seen, near].flatMap((range) => evses.slice(...range)));
+  // Keys lead from the focus to its neighbours, however fast they are pressed.
+  const place = evses.findIndex(({ id }) => id === focused?.id);
+  const aroundFocus = [Math.max(0, place - 1), place + 2];
+  const drawn = new Set([sight.seen, near, aroundFocus].flatMap((range) => evses.slice(...range)));
   // One of each kind is drawn wherever it stands: from then on all others are in their places.
   if (isTimeToMeasure) unknown.forEach((evse) => drawn.add(evse));
 
@@ -59,6 +63,7 @@ export function useRooms(evses: EVSESchema[], isExpanded: boolean) {
 
   return {
     viewsRef,
+    onFocus: setFocused,
     arePlaced: unknown.size === 0,
     /** Undefined where the card itself is drawn. */
     roomOf(evse: EVSESchema) {
