@@ -102,6 +102,30 @@ test('keys lead through eighty chargers and back, however fast', async ({ page, 
   }
 });
 
+test('a slow phone finds the list where the driver has left it', async ({ page, backend }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await openEighty(page, backend);
+  await button(page, /^CHAdeMO/).click();
+  await expect(button(page, 'Show 7006')).toBeInViewport();
+  await page.evaluate(() => {
+    // Between any two measurements there is time to draw.
+    const { setTimeout } = window;
+    let next = 0;
+    const later = (run: () => void, wait = 0) => {
+      if (wait) return setTimeout(run, wait);
+      next = Math.max(next + 20, performance.now());
+      return setTimeout(run, next - performance.now());
+    };
+    Object.assign(window, { setTimeout: later });
+  });
+  for (const number of [7030, 7010]) {
+    await page.getByText(`ID: ${number}`).scrollIntoViewIfNeeded();
+    await button(page, `Show ${number}`).click();
+    await button(page, 'Go back').click();
+    await expect(button(page, `Show ${number}`)).toBeInViewport();
+  }
+});
+
 test('on a small phone a long name leaves room to raise the drawer', async ({ page, backend }) => {
   const name = 'Order of the underground garage, north entrance, behind the theatre and the museum';
   backend.control.changeState({ path: 'locations.2.name', value: name });

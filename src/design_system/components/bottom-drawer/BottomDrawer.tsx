@@ -22,6 +22,7 @@ import { DrawerSightContext, useDrawerSight } from './DrawerSight';
 import { SheetSignals } from './SheetSignals';
 import { useDrawerHandle, type BottomDrawerHandle } from './useDrawerHandle';
 import { CLOSED, useDrawerPlace } from './useDrawerPlace';
+import { useScrollPlace } from './useScrollPlace';
 
 interface BottomDrawerProps {
   bottomDrawerRef: Ref<BottomDrawerHandle>;
@@ -63,16 +64,17 @@ export const BottomDrawer = ({
     return [Math.min(mainHeight + handleHeight, 0.85 * height), '90%'];
   }, [mainHeight, theme, height]);
 
+  const { edgeRef, sight, onScroll: look } = useDrawerSight();
+  const { scrollToTop, ...scrollEvents } = useScrollPlace(scrollViewRef, look);
   const { handle, isReadyRef, onReadyChange, onStopsChange, onArrive } = useDrawerHandle(
     sheetRef,
-    scrollViewRef,
+    scrollToTop,
   );
   const { index, isClosed, sheet, onFrameLayout, onMove } = useDrawerPlace(isReadyRef, (stop) => {
     onArrive();
     setSnapIndex(stop);
   });
   useImperativeHandle(bottomDrawerRef, () => handle);
-  const { edgeRef, sight, onScroll } = useDrawerSight();
 
   return (
     <DrawerFrame
@@ -111,7 +113,7 @@ export const BottomDrawer = ({
             <View ref={edgeRef} style={styles.edge} />
             <BottomSheetScrollView
               ref={scrollViewRef}
-              onScroll={onScroll}
+              {...scrollEvents}
               testID={testID}
               contentContainerStyle={styles.content}
             >

@@ -4,8 +4,7 @@ import { useBottomSheetInternal } from '@/platform/sheet';
 import { CLOSED } from './useDrawerPlace';
 
 interface SheetSignalsProps {
-  /** Also hears how far the content was scrolled. */
-  onChange: (isReady: boolean, offset: number) => void;
+  onChange: (isReady: boolean) => void;
   /** The stops have moved, as when the main content or the window has another height. */
   onStopsChange: () => void;
   /** Hears of each stop, and of a place between two when it comes there. */
@@ -17,21 +16,15 @@ interface SheetSignalsProps {
  * ignored. Browsers take it away from screens that are hidden.
  */
 export const SheetSignals = ({ onChange, onStopsChange, onMove }: SheetSignalsProps) => {
-  const {
-    animatedDetentsState,
-    animatedIndex,
-    animatedLayoutState,
-    animatedPosition,
-    animatedScrollableState,
-  } = useBottomSheetInternal();
+  const { animatedDetentsState, animatedIndex, animatedLayoutState, animatedPosition } =
+    useBottomSheetInternal();
   useAnimatedReaction(
     () => {
       const { containerHeight, handleHeight } = animatedLayoutState.get();
       return containerHeight > 0 && handleHeight > 0;
     },
     (isReady, wasReady) => {
-      if (isReady === !!wasReady) return;
-      scheduleOnRN(onChange, isReady, animatedScrollableState.get().contentOffsetY);
+      if (isReady !== !!wasReady) scheduleOnRN(onChange, isReady);
     },
   );
   useAnimatedReaction(

@@ -1,6 +1,6 @@
 import { useRef, type RefObject } from 'react';
 
-import type { BottomSheetMethods, BottomSheetScrollViewMethods } from '@/platform/sheet';
+import type { BottomSheetMethods } from '@/platform/sheet';
 
 export interface BottomDrawerHandle {
   /** Shows the main content, from its top. */
@@ -14,12 +14,11 @@ type Command = keyof BottomDrawerHandle;
 /** Commands for the drawer. The sheet ignores those that come while it isn't ready: the last one waits. */
 export const useDrawerHandle = (
   sheetRef: RefObject<BottomSheetMethods | null>,
-  scrollViewRef: RefObject<BottomSheetScrollViewMethods | null>,
+  scrollToTop: () => void,
 ) => {
   const isReadyRef = useRef(false);
   const last = useRef<Command>(undefined);
   const waiting = useRef<Command>(undefined);
-  const lastOffset = useRef(0);
 
   const run = (command?: Command) => {
     if (command === 'open') sheetRef.current?.snapToIndex(0);
@@ -34,8 +33,7 @@ export const useDrawerHandle = (
   const handle: BottomDrawerHandle = {
     open() {
       order('open');
-      lastOffset.current = 0;
-      scrollViewRef.current?.scrollTo({ y: 0, animated: false });
+      scrollToTop();
     },
     expand: () => order('expand'),
     close: () => order('close'),
@@ -44,13 +42,9 @@ export const useDrawerHandle = (
   return {
     handle,
     isReadyRef,
-    onReadyChange(isReady: boolean, offset: number) {
+    onReadyChange(isReady: boolean) {
       isReadyRef.current = isReady;
-      if (!isReady) {
-        lastOffset.current = offset;
-        return;
-      }
-      scrollViewRef.current?.scrollTo({ y: lastOffset.current, animated: false });
+      if (!isReady) return;
       run(waiting.current);
       waiting.current = undefined;
     },
