@@ -33,12 +33,15 @@ export function useRooms(evses: EVSESchema[], isExpanded: boolean) {
   const unknown = new Map(
     evses.filter((evse) => !heights.has(kindOf(evse))).map((evse) => [kindOf(evse), evse]),
   );
-  // Keys lead from the focus to its neighbours, however fast they are pressed.
-  const place = evses.findIndex(({ id }) => id === focused?.id);
-  const aroundFocus = [Math.max(0, place - 1), place + 2];
-  const drawn = new Set([sight.seen, near, aroundFocus].flatMap((range) => evses.slice(...range)));
-  // One of each kind is drawn wherever it stands: from then on all others are in their places.
-  if (isTimeToMeasure) unknown.forEach((evse) => drawn.add(evse));
+  const focus = evses.findIndex(({ id }) => id === focused?.id);
+  const drawn = new Set([
+    ...evses.slice(...sight.seen),
+    ...evses.slice(...near),
+    // Keys lead from the focus to its neighbours, however fast they are pressed.
+    ...evses.slice(Math.max(0, focus - 1), focus + 2),
+    // One of each kind, wherever it stands: from then on all others are in their places.
+    ...(isTimeToMeasure ? unknown.values() : []),
+  ]);
 
   const look = (top: number, bottom: number) => {
     const boxOf = ({ id }: EVSESchema) =>
