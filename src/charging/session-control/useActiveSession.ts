@@ -25,7 +25,10 @@ const selectPlace = (session?: ChargingSessionSchema) => ({
   status: session?.status,
 });
 
-/** Where the driver charges, and where his car was left on the cable. Its user is drawn anew only when that or the status changes, not as the charge runs. */
+/**
+ * Where the driver charges, and where his car may still be on the cable. Its user is drawn anew only when that or
+ * the status changes, not as the charge runs.
+ */
 export function useChargePlace() {
   const activeSession = useActiveSession(selectPlace);
   const carOnCable = useAppSelector(selectCarOnCable);
