@@ -293,6 +293,29 @@ test('whose car is still on the cable is known after a night, until another has 
   await expect(unplug).toHaveCount(0);
 });
 
+test('a car that has charged stays his own while another one of his charges', async ({
+  page,
+  backend,
+}) => {
+  await openCharge(page, backend);
+  backend.control.session({ email, do: 'start', evseId: 12 });
+  backend.control.session({ email, do: 'plugIn' });
+  await page.evaluate(() => window.device.background());
+  const path = 'sessions.1';
+  backend.control.changeState({ path: `${path}.stoppedAt`, value: backend.control.clock({}).now });
+  backend.control.changeState({ path: `${path}.status`, value: 'finished' });
+  backend.control.changeState({ path: 'locations.1.zones.1.evses.0.status', value: 'finishing' });
+  await page.evaluate(() => window.device.foreground());
+  await expect(summary(page)).toBeVisible();
+  for (const isNewRun of [false, true]) {
+    if (isNewRun) await page.goto('/');
+    await expect(button(page, 'End Charging Session').or(summary(page)).first()).toBeVisible();
+    await page.evaluate(() => window.device.openLink('https://charge.demo.test/public/cs/5003'));
+    await expect(alert(page, 'You can now unplug the cable.')).toBeVisible();
+    await expect(alert(page, /^Occupied by another user/)).toHaveCount(0);
+  }
+});
+
 test('a planned charge says when it goes on, and a boost does not wait', async ({
   page,
   backend,

@@ -64,13 +64,13 @@ test.each([
   [
     'listenToSessionChanged',
     { session },
-    { carOnCable: expect.anything(), getActiveSession: { session } },
+    { carsOnCable: expect.anything(), getActiveSession: { session } },
     [],
   ],
   [
     'listenToSessionEnded',
     { session: { ...session, status: 'finished' } },
-    { carOnCable: null, getActiveSession: { session: { ...session, status: 'finished' } } },
+    { carsOnCable: {}, getActiveSession: { session: { ...session, status: 'finished' } } },
     ['profile.getProfile', 'settings.getSettingUser'],
   ],
   [

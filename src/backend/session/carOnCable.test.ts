@@ -1,16 +1,15 @@
 import { Storage } from '@/core/storage';
 
 import { setLocations } from '../map/mapSlice';
-import { carOnCableReducer, hearOfCar, selectCarOnCable } from './carOnCable';
+import { carsOnCableReducer, hearOfCar } from './carOnCable';
 
 beforeEach(() => Storage.clearAllKeys());
 
 const BEGIN = '2027-01-02T10:00:00Z';
 const charge = { id: 7, evseId: '5001', locationId: 1, status: 'active', startedAt: BEGIN };
-const put = (changes = {}) =>
-  carOnCableReducer(null, hearOfCar({ ...charge, ...changes } as never));
+const put = (changes = {}) => carsOnCableReducer({}, hearOfCar({ ...charge, ...changes } as never));
 /** The app is started anew. */
-const remembered = () => carOnCableReducer(undefined, { type: 'start' });
+const remembered = () => carsOnCableReducer(undefined, { type: 'start' });
 
 test.each([
   ['finishing', BEGIN, true],
@@ -25,8 +24,8 @@ test.each([
   put();
   const evse = { identifier: '5001', status, startedAt };
   const location = { zones: [{ evses: [{ ...evse, identifier: '5002' }, evse] }] };
-  carOnCableReducer(remembered(), setLocations({ locations: { 1: location as never } }));
-  expect(remembered()?.evseId).toBe(isThere ? '5001' : undefined);
+  carsOnCableReducer(remembered(), setLocations({ locations: { 1: location as never } }));
+  expect(Object.keys(remembered())).toEqual(isThere ? ['5001'] : []);
 });
 
 const DAY = 24 * 3_600_000;
@@ -37,32 +36,45 @@ test.each([
   ['after a week', false, 7 * DAY],
 ])('%s a car that finishes there is his: %s', (_, isThere, age) => {
   const stoppedAt = new Date(Date.now() - age).toISOString();
-  carOnCableReducer(put(), hearOfCar({ ...charge, status: 'finished', stoppedAt } as never));
+  carsOnCableReducer(put(), hearOfCar({ ...charge, status: 'finished', stoppedAt } as never));
   const location = { zones: [{ evses: [{ identifier: '5001', status: 'finishing' }] }] };
-  carOnCableReducer(remembered(), setLocations({ locations: { 1: location as never } }));
-  expect(remembered()?.evseId).toBe(isThere ? '5001' : undefined);
+  carsOnCableReducer(remembered(), setLocations({ locations: { 1: location as never } }));
+  expect(Object.keys(remembered())).toEqual(isThere ? ['5001'] : []);
 });
 
 test('the end of another charge, or nothing to tell, brings and moves no car', () => {
-  expect(put({ status: 'finished' })).toBeNull();
+  expect(put({ status: 'finished' })).toEqual({});
   const car = put();
   const next = { ...charge, id: 8, evseId: '5002' };
-  const hear = (session: unknown) => carOnCableReducer(car, hearOfCar(session as never));
+  const hear = (session: unknown) => carsOnCableReducer(car, hearOfCar(session as never));
   expect([null, { ...next, status: 'expired' }, { ...next, status: 'unknown' }].map(hear)).toEqual([
     car,
     car,
     car,
   ]);
-  expect(hear(next)?.evseId).toBe('5002');
+});
+
+test.each([
+  ['who charges somewhere else has driven on', '2027-01-02T12:00:00Z', ['5002']],
+  ['a second car leaves the first where it is', '2027-01-02T10:30:00Z', ['5001', '5002']],
+])('%s', (_, startedAt, places) => {
+  const stoppedAt = '2027-01-02T11:00:00Z';
+  const ended = hearOfCar({ ...charge, status: 'finished', stoppedAt } as never);
+  const next = hearOfCar({ ...charge, id: 8, evseId: '5002', startedAt } as never);
+  const tell = (...news: (typeof next)[]) => news.reduce(carsOnCableReducer, put());
+  expect(Object.keys(tell(ended, next))).toEqual(places);
+  expect(Object.keys(tell(next, ended))).toEqual(places);
 });
 
 test('a charge point is free until his car comes, and his no longer once none has come', () => {
   const waits = { ...charge, status: 'starting', startedAt: undefined };
   const free = { zones: [{ evses: [{ identifier: '5001', status: 'available' }] }] };
-  const awaited = carOnCableReducer(put(waits), setLocations({ locations: { 1: free as never } }));
+  const awaited = carsOnCableReducer(put(waits), setLocations({ locations: { 1: free as never } }));
   const end = (changes: object) =>
-    carOnCableReducer(awaited, hearOfCar({ ...waits, ...changes } as never));
-  expect(selectCarOnCable({ carOnCable: awaited } as never)).toBeNull();
-  expect(end({ status: 'finished', startedAt: BEGIN })?.evseId).toBe('5001');
-  expect([end({ status: 'expired' }), end({ status: 'failed' })]).toEqual([null, null]);
+    carsOnCableReducer(awaited, hearOfCar({ ...waits, ...changes } as never));
+  expect(Object.keys(awaited)).toEqual(['5001']);
+  expect(end({ status: 'finished', startedAt: BEGIN })).toMatchObject({
+    5001: { startedAt: BEGIN },
+  });
+  expect([end({ status: 'expired' }), end({ status: 'failed' })]).toEqual([{}, {}]);
 });

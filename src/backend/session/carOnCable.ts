@@ -14,8 +14,10 @@ import { isSameId } from '../isSameId';
 import { setLocations } from '../map/mapSlice';
 import { hasSessionEnded } from './sessionStatus';
 
-/** The driver's last charge. Once it is over, the backend doesn't tell whose car is still there. */
+/** A charge of the driver's. Once it is over, the backend doesn't tell whose car is still there. */
 export type CarOnCable = Pick<ChargingSessionSchema, 'id' | 'evseId' | 'startedAt' | 'stoppedAt'>;
+/** By the `identifier` of the charge point: two cars can charge on one account. */
+type CarsOnCable = Record<string, CarOnCable>;
 
 const KEY = StorageKeyEnum.CAR_ON_CABLE;
 
@@ -23,42 +25,56 @@ const KEY = StorageKeyEnum.CAR_ON_CABLE;
 export const hearOfCar = createAction<ChargingSessionSchema | null | undefined>('hearOfCar');
 
 /** Stored at once: the app may be closed before the charge ends, and stay so until he comes back. */
-export function carOnCableReducer(
-  car: CarOnCable | null = Storage.getRecord<CarOnCable>(KEY),
+export function carsOnCableReducer(
+  cars: CarsOnCable = Storage.getRecord<CarsOnCable>(KEY) ?? {},
   action: UnknownAction,
 ) {
-  const next = findCar(car, action);
-  if (next !== car) Storage.set(KEY, next ?? undefined);
+  const next = findCars(cars, action);
+  if (next !== cars) Storage.set(KEY, next);
   return next;
 }
 
-/** None while the charge still waits for his car. */
-export const selectCarOnCable = ({ carOnCable }: RootState) =>
-  carOnCable?.startedAt ? carOnCable : null;
+export const selectCarsOnCable = ({ carsOnCable }: RootState) => carsOnCable;
 
-/** The last charge, until its end is known. */
-export const selectUnendedId = ({ carOnCable }: RootState) =>
-  carOnCable?.stoppedAt ? undefined : carOnCable?.id;
+/** A charge whose end isn't known. */
+export const selectUnendedId = ({ carsOnCable }: RootState) =>
+  Object.values(carsOnCable).find(({ stoppedAt }) => !stoppedAt)?.id;
 
-function findCar(car: CarOnCable | null, action: UnknownAction) {
-  if (hearOfCar.match(action)) return toCar(action.payload, car);
-  if (!car?.startedAt || !setLocations.match(action)) return car;
-  const evse = Object.values(action.payload.locations ?? {})
-    .flatMap(({ zones }) => zones.flatMap(({ evses }) => evses))
-    .find(({ identifier }) => identifier === car.evseId);
-  return evse && hasLeft(car, evse) ? null : car;
+function findCars(cars: CarsOnCable, action: UnknownAction) {
+  if (hearOfCar.match(action)) return putCar(action.payload, cars);
+  if (!setLocations.match(action) || !Object.keys(cars).length) return cars;
+  const evses = Object.values(action.payload.locations ?? {}).flatMap(({ zones }) =>
+    zones.flatMap((zone) => zone.evses),
+  );
+  return keep(cars, (car) => {
+    const evse = evses.find(({ identifier }) => identifier === car.evseId);
+    return !car.startedAt || !evse || !hasLeft(car, evse);
+  });
 }
 
-function toCar(session: ChargingSessionSchema | null | undefined, known: CarOnCable | null) {
-  if (!session || session.status === SessionStatusEnum.Unknown) return known;
+function putCar(session: ChargingSessionSchema | null | undefined, cars: CarsOnCable) {
+  if (!session || session.status === SessionStatusEnum.Unknown) return cars;
   const { id, evseId, startedAt, stoppedAt, status } = session;
   if (hasSessionEnded(status)) {
     // An end brings no car, nor one back that has left.
-    if (!isSameId(id, known?.id)) return known;
+    if (!isSameId(id, cars[evseId]?.id)) return cars;
     // The charge has waited in vain.
-    if (!startedAt) return null;
+    if (!startedAt) return keep(cars, (car) => car.evseId !== evseId);
   }
-  return copyWithStructuralSharing(known, { id, evseId, startedAt, stoppedAt }) as CarOnCable;
+  const all = { ...cars, [evseId]: { id, evseId, startedAt, stoppedAt } };
+  // Who charges again after the end has driven on. A second car has begun before.
+  const hasDrivenOn = (car: CarOnCable) =>
+    Object.values(all).some(
+      (other) =>
+        other !== car && Date.parse(other.startedAt ?? '') > Date.parse(car.stoppedAt ?? ''),
+    );
+  const there = keep(all, (car) => !hasDrivenOn(car));
+  return copyWithStructuralSharing(cars, there) as CarsOnCable;
+}
+
+function keep(cars: CarsOnCable, isThere: (car: CarOnCable) => boolean): CarsOnCable {
+  const there = Object.entries(cars).filter(([, car]) => isThere(car));
+  return there.length === Object.keys(cars).length ? cars : Object.fromEntries(there);
 }
 
 const FREE = new Set<unknown>([EVSEStatusEnum.Available, EVSEStatusEnum.Reserved]);

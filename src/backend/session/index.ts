@@ -1,5 +1,5 @@
 export * from './SessionEndpoints';
-export { selectCarOnCable } from './carOnCable';
+export { selectCarsOnCable } from './carOnCable';
 export { selectGuestCharge } from './guestCharge';
 export {
   selectActiveSessionEvseErrorCode,

@@ -7,7 +7,12 @@ const running = (status: string) => ({
   activeSession: { evseId: '5001', status },
 });
 const own = running('active');
-const ended = { hasRunningSession: false, carOnCable: { evseId: '5001' } };
+const ended = {
+  hasRunningSession: false,
+  carsOnCable: { 5001: { startedAt: '2027-01-02T10:00:00Z' } },
+};
+// The charge still waits for his car.
+const awaited = { hasRunningSession: false, carsOnCable: { 5001: {} } };
 const none = { hasRunningSession: false };
 const reservation = { ...none, activeReservation: { id: 7, evseId: '11' } };
 const elsewhere = { ...none, activeReservation: { id: 7, evseId: '12' } };
@@ -31,6 +36,7 @@ test.each([
   ['suspendedEVSE', {}, own, 'suspended-evse', 'inUse'],
   ['finishing', {}, own, 'finishing', 'available'],
   ['finishing', {}, ended, 'finishing', 'available'],
+  ['finishing', {}, awaited, 'in-use', 'inUse'],
   ['charging', {}, ended, 'in-use', 'inUse'],
   ['charging', {}, none, 'in-use', 'inUse'],
   ['charging', {}, running('unknown'), 'in-use', 'inUse'],

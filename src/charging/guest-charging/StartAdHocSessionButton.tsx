@@ -37,7 +37,7 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   const {
     activeSession,
     hasRunningSession,
-    carOnCable,
+    carsOnCable,
     isLoadingStart,
     startFailure,
     forgetStart,
@@ -81,7 +81,7 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
     <View>
       <StartAlerts
         {...{ evse, status, error, isAvailable, isOccupied, isStarting }}
-        hasCable={!isOccupied && isOnOwnCable(evse, carOnCable)}
+        hasCable={!isOccupied && isOnOwnCable(evse, carsOnCable)}
       />
       {hasAdHocLoginFailed && (
         <SessionAlert message={t('session:start.ad-hoc-charging-open-wizard-error')} />

@@ -14,7 +14,7 @@ import {
 export interface DriverState {
   activeSession?: Partial<Pick<ChargingSessionSchema, 'evseId' | 'status'>> | null;
   hasRunningSession: boolean;
-  carOnCable?: Pick<CarOnCable, 'evseId'> | null;
+  carsOnCable?: Record<string, Partial<CarOnCable>>;
   activeReservation?: Partial<ReservationSchema>;
 }
 
@@ -51,8 +51,8 @@ export const isOutOfService = ({
 /** His charge is over, but his car is still on the cable. */
 export const isOnOwnCable = (
   { identifier, status }: Pick<EVSESchema, 'identifier' | 'status'>,
-  carOnCable: DriverState['carOnCable'],
-) => status === EVSEStatusEnum.Finishing && carOnCable?.evseId === identifier;
+  carsOnCable: DriverState['carsOnCable'],
+) => status === EVSEStatusEnum.Finishing && !!carsOnCable?.[identifier]?.startedAt;
 
 /** Whether the driver's own charge keeps the charge point busy, also while it waits for his car. */
 export const isOccupiedByDriver = (

@@ -36,7 +36,7 @@ export const ChargingSessionButtonsContainer = ({
   const { hasMissingInvoiceDetails } = useInvoiceDetails();
   const reservation = useReservation();
   const session = useChargingSession(evse.id);
-  const { activeSession, hasRunningSession, carOnCable, isLoadingStart, startFailure } = session;
+  const { activeSession, hasRunningSession, carsOnCable, isLoadingStart, startFailure } = session;
   const { activeReservation } = reservation;
   const heldId = whenKept(evse, activeReservation) === 'now' ? activeReservation?.id : undefined;
   const isAvailable = isEVSEAvailable(evse, heldId);
@@ -89,7 +89,7 @@ export const ChargingSessionButtonsContainer = ({
       {...{ evse, payment, check, error, reservation, isAvailable, isOccupied, isStarting }}
       start={session.start}
       status={activeSession.status}
-      hasCable={!isOccupied && isOnOwnCable(evse, carOnCable)}
+      hasCable={!isOccupied && isOnOwnCable(evse, carsOnCable)}
     />
   );
 };

@@ -1,6 +1,6 @@
 import {
   hasActiveRunningSession,
-  selectCarOnCable,
+  selectCarsOnCable,
   useGetActiveSessionQuery,
 } from '@/backend/session';
 import { useIfSignedInOrGuest } from '@/core/authentication/useIfSignedIn';
@@ -31,7 +31,7 @@ const selectPlace = (session?: ChargingSessionSchema) => ({
  */
 export function useChargePlace() {
   const activeSession = useActiveSession(selectPlace);
-  const carOnCable = useAppSelector(selectCarOnCable);
+  const carsOnCable = useAppSelector(selectCarsOnCable);
   const hasRunningSession = hasActiveRunningSession(activeSession.status);
-  return { activeSession, hasRunningSession, carOnCable };
+  return { activeSession, hasRunningSession, carsOnCable };
 }

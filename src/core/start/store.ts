@@ -3,7 +3,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { embeddedWebAppReducer } from '@/backend/embedded-web-app/embeddedWebAppSlice';
 import { publicChargingReducer } from '@/backend/map/mapSlice';
 import { paymentsReducer } from '@/backend/payments/paymentsSlice';
-import { carOnCableReducer } from '@/backend/session/carOnCable';
+import { carsOnCableReducer } from '@/backend/session/carOnCable';
 import { sessionReducer } from '@/backend/session/sessionSlice';
 import { subscriptionsReducer } from '@/backend/subscriptions/subscriptionsSlice';
 import { termsReducer } from '@/backend/terms/termsSlice';
@@ -24,7 +24,7 @@ const slices = combineReducers({
   api: api.reducer,
   authentication: authenticationReducer,
   bootstrap: bootstrapReducer,
-  carOnCable: carOnCableReducer,
+  carsOnCable: carsOnCableReducer,
   devEndpoints: devEndpointsReducer,
   embeddedWebApp: embeddedWebAppReducer,
   globalErrors: globalErrorsReducer,

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 
-import { hearOfCar, selectCarOnCable, selectUnendedId } from '@/backend/session/carOnCable';
+import { hearOfCar, selectCarsOnCable, selectUnendedId } from '@/backend/session/carOnCable';
 
 import { setIsAuthenticated } from '../authentication/authenticationSlice';
 import { operatorSetupActions } from '../operator-setup/operatorSetupActions';
@@ -189,7 +189,7 @@ test.each([
   app.control.session({ email, do: end });
   await opened(await start());
   await waitFor(() => expect(selectUnendedId(app.store.getState())).toBeUndefined());
-  expect(selectCarOnCable(app.store.getState())?.evseId).toBe(evseId);
+  expect(Object.keys(selectCarsOnCable(app.store.getState()))).toEqual(evseId ? [evseId] : []);
 });
 
 test.each([

@@ -38,7 +38,7 @@ export function useRooms(evses: EVSESchema[], isExpanded: boolean) {
     ...evses.slice(...sight.seen),
     ...evses.slice(...near),
     // Keys lead from the focus to its neighbours, however fast they are pressed.
-    ...evses.slice(Math.max(0, focus - 1), focus + 2),
+    ...(focus < 0 ? [] : evses.slice(Math.max(0, focus - 1), focus + 2)),
     // One of each kind, wherever it stands: from then on all others are in their places.
     ...(isTimeToMeasure ? unknown.values() : []),
   ]);
