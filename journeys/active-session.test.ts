@@ -316,6 +316,37 @@ test('a car that has charged stays his own while another one of his charges', as
   }
 });
 
+test('of two charges the app shows the one whose charge point he opens, and ends that one', async ({
+  page,
+  backend,
+}) => {
+  await openCharge(page, backend);
+  backend.control.session({ email, do: 'start', evseId: 12 });
+  backend.control.session({ email, do: 'plugIn' });
+  const open = async (code: string) => {
+    await page.evaluate(
+      (url) => window.device.openLink(url),
+      `https://charge.demo.test/public/cs/${code}`,
+    );
+    await expect(button(page, 'End Charging Session')).toBeVisible();
+    // Only the faster one tells how full the battery is.
+    await expect(page.getByText(/^\d+%$/)).toHaveCount(code === '5002' ? 1 : 0);
+    await takePicture(page, code);
+  };
+  await open('5002');
+  await open('5003');
+  await open('5002');
+  await press(page, 'End Charging Session');
+  await expect(summary(page)).toBeVisible();
+  const statuses = [0, 1].map((index) =>
+    backend.control.state({ path: `sessions.${index}.status` }),
+  );
+  expect(statuses).toEqual(['finished', 'active']);
+  await press(page, 'Go back');
+  await charging(page).click();
+  await expect(button(page, 'End Charging Session')).toBeVisible();
+});
+
 test('a planned charge says when it goes on, and a boost does not wait', async ({
   page,
   backend,

@@ -40,7 +40,7 @@ import { evseMatcher } from '../map/getEvse';
 import { selectLocations } from '../map/mapSlice';
 import { blameMethod } from '../payments/blameMethod';
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
-import { hearOfCar } from './carOnCable';
+import { forgetCar, hearOfCar, selectOthers } from './carsOnCable';
 import { followGuestCharge, forgetGuestCharge, rememberGuest } from './guestCharge';
 import { hearOfSession } from './sessionNews';
 import { hasSessionEnded, isBeingStopped } from './sessionStatus';
@@ -99,6 +99,7 @@ export const SessionEndpoints = api
             const told = await findShown(answer, cache);
             const heard = hearOfSession(told, selectShown(cache.getState()), 'read', cache);
             cache.dispatch(followGuestCharge(heard.session));
+            askForOthers(heard.session, cache);
             return heard;
           }),
         providesTags: [SessionApiTag.GetActiveSession],
@@ -282,7 +283,18 @@ export const showActiveSession =
     // A read that is on its way may be about another charge: it decides by itself what is older.
     const entry = { endpointName: 'getActiveSession', arg: undefined, value } as const;
     dispatch(SessionEndpoints.util.upsertQueryEntries([entry], { keepRequestState: true }));
+    const { session } = value;
+    if (!hasSessionEnded(session?.status) || !selectOthers(getState(), session?.id).length) return;
+    // Another car of his goes on.
+    void readAnew(getActiveSession, undefined, dispatch).catch(() => {});
   };
+
+/** Of the driver's charges the one that he has come to see. */
+export const showOther = (sessionId: Identifier) => async (dispatch: AppDispatch) => {
+  const session = await readAnew(getSession, sessionId, dispatch).catch(() => undefined);
+  const isOver = hasSessionEnded(session?.status) || session?.status === SessionStatusEnum.Unknown;
+  if (session && !isOver) dispatch(showActiveSession({ session }));
+};
 
 /** A charge that is over can still be paid: its summary tells how that went. */
 export const showEnd = (session: Session) => (dispatch: AppDispatch, getState: () => RootState) => {
@@ -337,7 +349,16 @@ async function findShown(
   }
   const session = await readSession(shown.id, cache).catch(() => undefined);
   if (!session || session.status === SessionStatusEnum.Unknown) return answer;
-  return answer.session && hasSessionEnded(session.status) ? answer : { session };
+  if (answer.session && hasSessionEnded(session.status)) return answer;
+  cache.dispatch(hearOfCar(answer.session));
+  return { session };
+}
+
+/** Two cars can charge on one account: what becomes of the one that isn't shown, only its id tells. */
+function askForOthers(shown: Session, { dispatch, getState }: BaseQueryApi) {
+  for (const { id } of selectOthers(getState() as RootState, shown?.id)) {
+    void readAnew(getSession, id, dispatch).catch(() => {});
+  }
 }
 
 async function readSession(sessionId: Identifier, { dispatch }: BaseQueryApi): Promise<Session> {
@@ -350,7 +371,10 @@ async function readSession(sessionId: Identifier, { dispatch }: BaseQueryApi): P
   } catch (failure) {
     // Of a charge that the backend doesn't know there is nothing left to do.
     const isUnknown = isDeclined(failure) && !isSignedOutBy(failure);
-    if (isUnknown) dispatch(forgetGuestCharge(sessionId));
+    if (isUnknown) {
+      dispatch(forgetGuestCharge(sessionId));
+      dispatch(forgetCar(sessionId));
+    }
     throw failure;
   }
 }

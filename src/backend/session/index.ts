@@ -1,5 +1,5 @@
 export * from './SessionEndpoints';
-export { selectCarsOnCable } from './carOnCable';
+export { isOwnCar, selectCarsOnCable, selectOthers } from './carsOnCable';
 export { selectGuestCharge } from './guestCharge';
 export {
   selectActiveSessionEvseErrorCode,

@@ -11,7 +11,7 @@ import {
 import { isSameId } from '../isSameId';
 import { selectPaymentSessionMethodUsed, setPaymentSessionMethod } from '../payments/paymentsSlice';
 import { ProfileApiTag } from '../profile/ProfileEndpoints';
-import { hearOfCar } from './carOnCable';
+import { hearOfCar } from './carsOnCable';
 import { selectActiveSessionEvseErrorCode, setActiveSessionEvseErrorCode } from './sessionSlice';
 import { hasActiveRunningSession, hasSessionEnded } from './sessionStatus';
 
@@ -36,8 +36,9 @@ export function hearOfSession(
   const { session } = told;
   if (hasSessionEnded(session?.status)) ended.add(String(session?.id));
   const isLate = !!session && ended.has(String(session.id)) && !hasSessionEnded(session.status);
+  // Also of a charge beside the one on show.
+  if (!isLate) dispatch(hearOfCar(session));
   if (shown && (isLate || !isNews(session, shown.session, source))) return shown;
-  dispatch(hearOfCar(session));
   if (!shown) return told;
 
   const isGone = !isSameId(session?.id, shown.session?.id) || hasSessionEnded(session?.status);

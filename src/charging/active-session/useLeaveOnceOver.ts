@@ -1,12 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useStore } from 'react-redux';
 
 import { isSameId } from '@/backend/isSameId';
+import { selectOthers } from '@/backend/session';
 import type { useBoostSession } from '@/charging/session-control';
 import { useOpenSummary } from '@/charging/session-summary/useOpenSummary';
 import { selectHasUser } from '@/core/authentication/authenticationSlice';
 import { useNavigate } from '@/core/navigation/useNavigate';
-import { useAppSelector } from '@/core/store';
+import { useAppSelector, type RootState } from '@/core/store';
 import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
 
 import { isOver } from './sessionRules';
@@ -42,11 +44,14 @@ export function useLeaveOnceOver(
   }, [isDue, id]);
 
   // While another car of his goes on elsewhere, that is what the backend names. On the same cable it is a boost.
+  const { getState } = useStore<RootState>();
   const last = useRef<typeof session>({});
   const showEndOfLast = useEffectEvent(() => {
     const { id: lastId, evseId: lastEvseId } = last.current;
     last.current = { id, evseId };
     if (!isFocused || !lastId || !id || isSameId(lastId, id) || lastEvseId === evseId) return;
+    // He has opened the other one, and this one goes on.
+    if (selectOthers(getState(), id).some((other) => isSameId(other.id, lastId))) return;
     leave(lastId);
   });
   useEffect(() => showEndOfLast(), [id, evseId]);

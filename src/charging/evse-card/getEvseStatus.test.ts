@@ -7,12 +7,14 @@ const running = (status: string) => ({
   activeSession: { evseId: '5001', status },
 });
 const own = running('active');
+const now = new Date().toISOString();
+const besides = { hasRunningSession: false, carsOnCable: { 5001: { id: 7, startedAt: now } } };
 const ended = {
   hasRunningSession: false,
-  carsOnCable: { 5001: { startedAt: '2027-01-02T10:00:00Z' } },
+  carsOnCable: { 5001: { id: 7, startedAt: now, stoppedAt: now } },
 };
 // The charge still waits for his car.
-const awaited = { hasRunningSession: false, carsOnCable: { 5001: {} } };
+const awaited = { hasRunningSession: false, carsOnCable: { 5001: { id: 7 } } };
 const none = { hasRunningSession: false };
 const reservation = { ...none, activeReservation: { id: 7, evseId: '11' } };
 const elsewhere = { ...none, activeReservation: { id: 7, evseId: '12' } };
@@ -38,6 +40,7 @@ test.each([
   ['finishing', {}, ended, 'finishing', 'available'],
   ['finishing', {}, awaited, 'in-use', 'inUse'],
   ['charging', {}, ended, 'in-use', 'inUse'],
+  ['charging', {}, besides, 'charging', 'available'],
   ['charging', {}, none, 'in-use', 'inUse'],
   ['charging', {}, running('unknown'), 'in-use', 'inUse'],
   ['charging', { identifier: '5002' }, own, 'in-use', 'inUse'],

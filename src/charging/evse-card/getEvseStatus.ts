@@ -1,6 +1,6 @@
+import { isOwnCar } from '@/backend/session/carsOnCable';
 import {
   isEVSEAvailable,
-  isOnOwnCable,
   isOwnReservation,
   isOwnSession,
   type DriverState,
@@ -57,7 +57,7 @@ export function getEvseStatus(evse: EVSESchema, driver: DriverState): EvseStatus
   if (isReservable && isOwnReservation(evse, driver)) return reserved;
   if (code === EVSEStatusEnum.Available) return getIdleStatus(evse, driver);
   if (ownSession[code]) {
-    const isOwn = isOwnSession(evse, driver) || isOnOwnCable(evse, driver.carsOnCable);
+    const isOwn = isOwnSession(evse, driver) || isOwnCar(evse, driver.carsOnCable);
     return isOwn ? ownSession[code] : inUse;
   }
   return others[code] ?? status('location:unknown-label', UNKNOWN);

@@ -4,12 +4,13 @@ import { View } from 'react-native';
 
 import {
   hasSessionEnded,
+  isOwnCar,
   isStartRefused,
   selectGuestCharge,
   selectRefusedCardId,
 } from '@/backend/session';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
-import { isOccupiedByDriver, isOnOwnCable } from '@/charging/rules/evseRules';
+import { isOccupiedByDriver } from '@/charging/rules/evseRules';
 import { StartAlerts } from '@/charging/session-buttons/StartAlerts';
 import { useFollowSession } from '@/charging/session-buttons/useFollowSession';
 import { useChargingSession, useStartSessionErrors } from '@/charging/session-control';
@@ -55,6 +56,7 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   const isAvailable = isEVSEAvailable(evse);
   const isOccupied = isOccupiedByDriver(evse, activeSession);
   useFollowSession({
+    placeHere: evse.identifier,
     isFocused,
     isRunningHere: hasRunningSession,
     isWaitingHere: isWaitingForCar,
@@ -81,7 +83,7 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
     <View>
       <StartAlerts
         {...{ evse, status, error, isAvailable, isOccupied, isStarting }}
-        hasCable={!isOccupied && isOnOwnCable(evse, carsOnCable)}
+        hasCar={!isOccupied && isOwnCar(evse, carsOnCable)}
       />
       {hasAdHocLoginFailed && (
         <SessionAlert message={t('session:start.ad-hoc-charging-open-wizard-error')} />

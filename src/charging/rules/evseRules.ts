@@ -1,8 +1,7 @@
 import { whenKept } from '@/backend/reservation/whenKept';
-import type { CarOnCable } from '@/backend/session/carOnCable';
+import type { CarsOnCable } from '@/backend/session/carsOnCable';
 import { hasSessionEnded } from '@/backend/session/sessionStatus';
 import {
-  EVSEStatusEnum,
   SessionStatusEnum,
   type ChargingSessionSchema,
   type EVSESchema,
@@ -14,7 +13,7 @@ import {
 export interface DriverState {
   activeSession?: Partial<Pick<ChargingSessionSchema, 'evseId' | 'status'>> | null;
   hasRunningSession: boolean;
-  carsOnCable?: Record<string, Partial<CarOnCable>>;
+  carsOnCable?: CarsOnCable;
   activeReservation?: Partial<ReservationSchema>;
 }
 
@@ -47,12 +46,6 @@ export const isOutOfService = ({
   isLongTermUnavailable,
 }: Pick<Availability, 'isTemporarilyUnavailable' | 'isLongTermUnavailable'>) =>
   !!isTemporarilyUnavailable || !!isLongTermUnavailable;
-
-/** His charge is over, but his car is still on the cable. */
-export const isOnOwnCable = (
-  { identifier, status }: Pick<EVSESchema, 'identifier' | 'status'>,
-  carsOnCable: DriverState['carsOnCable'],
-) => status === EVSEStatusEnum.Finishing && !!carsOnCable?.[identifier]?.startedAt;
 
 /** Whether the driver's own charge keeps the charge point busy, also while it waits for his car. */
 export const isOccupiedByDriver = (

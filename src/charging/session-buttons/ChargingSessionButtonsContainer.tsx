@@ -4,9 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { AddInvoiceDetailsButton } from '@/auth/invoice/AddInvoiceDetailsButton';
 import { useInvoiceDetails } from '@/auth/invoice/useInvoiceDetails';
 import { whenKept } from '@/backend/reservation';
+import { isOwnCar } from '@/backend/session';
 import { useReservation } from '@/charging/reservation/useReservation';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
-import { isOccupiedByDriver, isOnOwnCable } from '@/charging/rules/evseRules';
+import { isOccupiedByDriver } from '@/charging/rules/evseRules';
 import {
   useChargingSession,
   useStartSessionErrors,
@@ -60,6 +61,7 @@ export const ChargingSessionButtonsContainer = ({
     session,
   });
   useFollowSession({
+    placeHere: evse.identifier,
     isFocused,
     isRunningHere: isOccupied && hasRunningSession,
     isWaitingHere: isOccupied && !hasRunningSession,
@@ -89,7 +91,7 @@ export const ChargingSessionButtonsContainer = ({
       {...{ evse, payment, check, error, reservation, isAvailable, isOccupied, isStarting }}
       start={session.start}
       status={activeSession.status}
-      hasCable={!isOccupied && isOnOwnCable(evse, carsOnCable)}
+      hasCar={!isOccupied && isOwnCar(evse, carsOnCable)}
     />
   );
 };

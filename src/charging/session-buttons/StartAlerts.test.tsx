@@ -18,7 +18,7 @@ test.each([
   render(
     <StartAlerts
       {...{ isStarting, evse: evse as never, reservation: reservation as never }}
-      hasCable={false}
+      hasCar={false}
       isAvailable={false}
       isOccupied={false}
     />,
@@ -34,7 +34,7 @@ test.each(['finished', 'failed'])('a car that has charged (%s) can only be unplu
       isAvailable={false}
       isOccupied={false}
       isStarting={false}
-      hasCable
+      hasCar
     />,
   );
   expect(screen.getByText('You can now unplug the cable.')).toBeTruthy();

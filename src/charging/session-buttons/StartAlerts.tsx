@@ -8,7 +8,7 @@ import type { StartOptionsProps } from './StartOptions';
 
 type StartAlertsProps = Pick<
   StartOptionsProps,
-  'evse' | 'status' | 'error' | 'isAvailable' | 'isOccupied' | 'isStarting' | 'hasCable'
+  'evse' | 'status' | 'error' | 'isAvailable' | 'isOccupied' | 'isStarting' | 'hasCar'
 > & {
   /** Guests have none. */
   reservation?: StartOptionsProps['reservation'];
@@ -23,7 +23,7 @@ export const StartAlerts = ({
   isAvailable,
   isOccupied,
   isStarting,
-  hasCable,
+  hasCar,
 }: StartAlertsProps) => {
   const { t } = useTranslation();
   const {
@@ -33,10 +33,11 @@ export const StartAlerts = ({
     hasReserveFailed,
   } = reservation ?? {};
   const { isTemporarilyUnavailable, isLongTermUnavailable } = evse;
+  const canUnplug = hasCar && evse.status === EVSEStatusEnum.Finishing;
   // Of a charge point that is out of use for a while only the backend's answer speaks.
   const isErrorNews = (isAvailable || isTemporarilyUnavailable) && !isOccupied;
   // The charge point can be taken before the answer tells by whom.
-  const isTakenByDriver = isOccupied || isStarting || hasCable || !!isLoadingCreateReservation;
+  const isTakenByDriver = isOccupied || isStarting || hasCar || !!isLoadingCreateReservation;
   return (
     <>
       {error && isErrorNews && <SessionAlert message={error.errorMessage} />}
@@ -45,13 +46,13 @@ export const StartAlerts = ({
       {isOccupied && isStarting && (
         <SessionAlert message={t('session:start.waiting-for-car-message')} />
       )}
-      {hasCable && (
+      {canUnplug && (
         <SessionAlert type="info" message={t('session:running.waiting-for-stop-message')} />
       )}
       {status === SessionStatusEnum.Expired && (
         <SessionAlert message={t('session:start.barrier.expiration-reason.no_ev_connected')} />
       )}
-      {status === SessionStatusEnum.Failed && !hasCable && (
+      {status === SessionStatusEnum.Failed && !canUnplug && (
         <SessionAlert type="danger" message={t('session:start.failed-message')} />
       )}
       <EvseAlerts

@@ -49,8 +49,8 @@ export interface StartOptionsProps {
   /** By the driver's own charge. */
   isOccupied: boolean;
   isStarting: boolean;
-  /** His charge here is over, but not his car's stay. */
-  hasCable: boolean;
+  /** A car of his is there, but its charge is over, or isn't the one on show. */
+  hasCar: boolean;
 }
 
 const { OptimisedDynamicPricing, OptimisedOffPeakDynamicPricing } = SmartChargingModeEnum;
@@ -70,7 +70,7 @@ export const StartOptions = ({
   isAvailable,
   isOccupied,
   isStarting,
-  hasCable,
+  hasCar,
 }: StartOptionsProps) => {
   const { t } = useTranslation();
   const { features } = useSettings();
@@ -113,7 +113,7 @@ export const StartOptions = ({
   return (
     <>
       <StartAlerts
-        {...{ evse, status, error, reservation, isAvailable, isOccupied, isStarting, hasCable }}
+        {...{ evse, status, error, reservation, isAvailable, isOccupied, isStarting, hasCar }}
       />
       <StartOptimizedSessionButton
         isTariffOptimized={isTariffOptimized}

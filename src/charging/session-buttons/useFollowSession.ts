@@ -4,7 +4,9 @@ import { isSameId } from '@/backend/isSameId';
 import {
   hasSessionEnded,
   selectIsChargeLost,
+  selectOthers,
   showActiveSession,
+  showOther,
   useLazyGetSessionQuery,
 } from '@/backend/session';
 import { askToReadAgain, useActiveSession } from '@/charging/session-control';
@@ -22,6 +24,8 @@ import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnec
 
 interface FollowSessionOptions {
   isFocused: boolean;
+  /** The charge point's `identifier`. */
+  placeHere: string;
   /** The driver's charge runs at the charge point of this screen. */
   isRunningHere: boolean;
   /** It waits for his car there. */
@@ -36,6 +40,7 @@ const selectState = (session?: ChargingSessionSchema) => ({
 /** Leads to the charge once it runs, or to how it went, and says when it can't be read. */
 export function useFollowSession({
   isFocused,
+  placeHere,
   isRunningHere,
   isWaitingHere,
 }: FollowSessionOptions) {
@@ -50,6 +55,14 @@ export function useFollowSession({
   }, [isFocused, isRunningHere]);
 
   const { id, status } = useActiveSession(selectState);
+  const dispatch = useAppDispatch();
+  const otherId = useAppSelector(
+    (state) => selectOthers(state, id).find(({ place }) => place === placeHere)?.id,
+  );
+  useEffect(() => {
+    if (isFocused && otherId) void dispatch(showOther(otherId));
+  }, [dispatch, isFocused, otherId]);
+
   const awaitedId = useRef<Identifier>(undefined);
   useEffect(() => {
     if (isWaitingHere) awaitedId.current = id;

@@ -74,8 +74,8 @@ export const AuthenticationService = {
   resetAdHocState(dispatch: AppDispatch) {
     endLogin();
     dispatch(setIsAdHoc(false));
-    const { TERMS_ACCEPTED, CAR_ON_CABLE } = StorageKeyEnum;
-    AuthStorage.clearAllExcept([...keptKeys, TERMS_ACCEPTED, CAR_ON_CABLE]);
+    const { TERMS_ACCEPTED, CARS_ON_CABLE } = StorageKeyEnum;
+    AuthStorage.clearAllExcept([...keptKeys, TERMS_ACCEPTED, CARS_ON_CABLE]);
     dispatch(decideCountryAnew());
   },
 };

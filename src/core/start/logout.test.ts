@@ -187,7 +187,7 @@ test.each([
   [
     "the end of a guest's charging",
     AuthenticationService.resetAdHocState,
-    [...KEPT, 'terms_accepted', 'session.car_on_cable'],
+    [...KEPT, 'terms_accepted', 'session.cars_on_cable'],
   ],
 ])('%s keeps what belongs to the phone', async (_, reset, kept) => {
   Object.values(StorageKeyEnum).forEach((key) => Storage.set(key, key));

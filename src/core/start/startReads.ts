@@ -2,7 +2,6 @@ import { ContentEndpoints } from '@/backend/content/ContentEndpoints';
 import { EmbeddedWebAppEndpoints } from '@/backend/embedded-web-app/EmbeddedWebAppEndpoints';
 import { PaymentsEndpoints } from '@/backend/payments/PaymentsEndpoints';
 import { ProfileEndpoints } from '@/backend/profile/ProfileEndpoints';
-import { selectUnendedId } from '@/backend/session/carOnCable';
 import { selectGuestCharge } from '@/backend/session/guestCharge';
 import { SessionEndpoints } from '@/backend/session/SessionEndpoints';
 import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
@@ -31,16 +30,10 @@ const ofCountry = (state: RootState) => selectOperatorCountry(state) ?? undefine
 const canDiscover = () =>
   DevEndpointsService.hasDiscovery() && !DevEndpointsStorage.getDevDeploys().length;
 
-/** As far as the backend tells. */
-function hasNoCharge(state: RootState) {
+function selectEndedGuestId(state: RootState) {
   const { data } = sessions.getActiveSession.select()(state);
-  return !!data && !data.session;
+  return data && !data.session ? selectGuestCharge(state)?.sessionId : undefined;
 }
-
-const selectEndedGuestId = (state: RootState) =>
-  hasNoCharge(state) ? selectGuestCharge(state)?.sessionId : undefined;
-const selectEndedId = (state: RootState) =>
-  selectHasUser(state) && hasNoCharge(state) ? selectUnendedId(state) : undefined;
 
 /** What the first screens need, in the order of asking and of a retry. */
 export const startReads = {
@@ -68,14 +61,6 @@ export const startReads = {
   guestPayment: read(sessions.getSession, {
     isDue: (state) => selectEndedGuestId(state) !== undefined,
     argumentOf: (state) => selectEndedGuestId(state)!,
-  }),
-  // While the app was closed it has ended, or waited in vain for his car.
-  lastCharge: read(sessions.getSession, {
-    isDue: (state) => selectEndedId(state) !== undefined,
-    argumentOf: (state) => selectEndedId(state)!,
-    isAwaited: false,
-    isNeeded: false,
-    isRetried: false,
   }),
   embeddedApps: read(EmbeddedWebAppEndpoints.endpoints.getEmbeddedApps, {
     isAwaited: false,

@@ -3,7 +3,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { embeddedWebAppReducer } from '@/backend/embedded-web-app/embeddedWebAppSlice';
 import { publicChargingReducer } from '@/backend/map/mapSlice';
 import { paymentsReducer } from '@/backend/payments/paymentsSlice';
-import { carsOnCableReducer } from '@/backend/session/carOnCable';
+import { carsOnCableReducer } from '@/backend/session/carsOnCable';
 import { sessionReducer } from '@/backend/session/sessionSlice';
 import { subscriptionsReducer } from '@/backend/subscriptions/subscriptionsSlice';
 import { termsReducer } from '@/backend/terms/termsSlice';

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 
-import { hearOfCar, selectCarsOnCable, selectUnendedId } from '@/backend/session/carOnCable';
+import { hearOfCar, selectCarsOnCable, selectOthers } from '@/backend/session/carsOnCable';
 
 import { setIsAuthenticated } from '../authentication/authenticationSlice';
 import { operatorSetupActions } from '../operator-setup/operatorSetupActions';
@@ -176,20 +176,26 @@ test.each([
 });
 
 test.each([
-  ['his car has charged', 'finish', '5001'],
-  ['no car came', 'expire', undefined],
-])('%s while the app was closed', async (_, end, evseId) => {
+  ['his car has charged', 'finish', ['5001']],
+  ['one of his cars has charged and another one does', 'finish', ['5001', '5002']],
+  ['no car came', 'expire', []],
+])('%s while the app was closed', async (_, end, places) => {
   const email = 'full';
   await install('NL');
   await app.signIn(email);
   app.control.session({ email, do: 'start', evseId: 11 });
   const { id } = app.control.state({ path: 'sessions.0' }) as { id: number };
   app.store.dispatch(hearOfCar({ id, evseId: '5001', status: 'starting' } as never));
-  if (evseId) app.control.session({ email, do: 'plugIn' });
+  if (places.length) app.control.session({ email, do: 'plugIn' });
   app.control.session({ email, do: end });
+  if (places.length > 1) {
+    app.control.session({ email, do: 'start', evseId: 12 });
+    app.control.session({ email, do: 'plugIn' });
+  }
   await opened(await start());
-  await waitFor(() => expect(selectUnendedId(app.store.getState())).toBeUndefined());
-  expect(Object.keys(selectCarsOnCable(app.store.getState()))).toEqual(evseId ? [evseId] : []);
+  const running = places.slice(1).map((place) => expect.objectContaining({ place }));
+  await waitFor(() => expect(selectOthers(app.store.getState())).toEqual(running));
+  expect(Object.keys(selectCarsOnCable(app.store.getState()))).toEqual(places);
 });
 
 test.each([

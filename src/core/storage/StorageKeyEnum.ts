@@ -3,7 +3,7 @@ export const StorageKeyEnum = {
   PROVIDER: 'auth.provider',
   IS_AD_HOC: 'is_ad_hoc',
   GUEST_CHARGE: 'guest.charge',
-  CAR_ON_CABLE: 'session.car_on_cable',
+  CARS_ON_CABLE: 'session.cars_on_cable',
   USER_LOCALE: 'user.locale',
   USER_LOCALE_UNHEARD: 'user.locale_unheard',
   TERMS_ACCEPTED: 'terms_accepted',

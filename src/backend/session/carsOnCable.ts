@@ -1,0 +1,114 @@
+import { createAction, type UnknownAction } from '@reduxjs/toolkit';
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
+
+import { Storage, StorageKeyEnum } from '@/core/storage';
+import type { RootState } from '@/core/store';
+import {
+  EVSEStatusEnum,
+  SessionStatusEnum,
+  type ChargingSessionSchema,
+  type EVSESchema,
+  type Identifier,
+} from '@/platform/backend-client';
+
+import { isSameId } from '../isSameId';
+import { setLocations } from '../map/mapSlice';
+import { hasSessionEnded } from './sessionStatus';
+
+/** A charge of the driver's. Once it is over, the backend doesn't tell whose car is still there. */
+type CarOnCable = Pick<ChargingSessionSchema, 'id' | 'startedAt' | 'stoppedAt'>;
+/** By the `identifier` of the charge point: two cars can charge on one account. */
+export type CarsOnCable = Record<string, CarOnCable>;
+
+const KEY = StorageKeyEnum.CARS_ON_CABLE;
+
+/** All that is new about his charges. */
+export const hearOfCar = createAction<ChargingSessionSchema | null | undefined>('hearOfCar');
+export const forgetCar = createAction<Identifier>('forgetCar');
+
+/** Stored at once: the app may be closed before the charge ends, and stay so until he comes back. */
+export function carsOnCableReducer(
+  cars: CarsOnCable = Storage.getRecord<CarsOnCable>(KEY) ?? {},
+  action: UnknownAction,
+) {
+  const next = findCars(cars, action);
+  if (next !== cars) Storage.set(KEY, next);
+  return next;
+}
+
+export const selectCarsOnCable = ({ carsOnCable }: RootState) => carsOnCable;
+
+/** The charges beside the one on show, as far as no end of them is known. */
+export const selectOthers = ({ carsOnCable }: RootState, shownId?: Identifier) =>
+  Object.entries(carsOnCable)
+    .filter(([, { id, stoppedAt }]) => !stoppedAt && !isSameId(id, shownId))
+    .map(([place, { id }]) => ({ place, id }));
+
+function findCars(cars: CarsOnCable, action: UnknownAction) {
+  if (hearOfCar.match(action)) return putCar(action.payload, cars);
+  if (forgetCar.match(action)) return keep(cars, ({ id }) => !isSameId(id, action.payload));
+  if (!setLocations.match(action) || !Object.keys(cars).length) return cars;
+  const evses = Object.values(action.payload.locations ?? {}).flatMap(({ zones }) =>
+    zones.flatMap((zone) => zone.evses),
+  );
+  return keep(cars, (car, place) => {
+    const evse = evses.find(({ identifier }) => identifier === place);
+    return !car.startedAt || !evse || !hasLeft(car, evse);
+  });
+}
+
+function putCar(session: ChargingSessionSchema | null | undefined, cars: CarsOnCable) {
+  if (!session || session.status === SessionStatusEnum.Unknown) return cars;
+  const { id, evseId, status } = session;
+  const known = isSameId(id, cars[evseId]?.id) ? cars[evseId] : undefined;
+  const startedAt = session.startedAt ?? known?.startedAt;
+  let stoppedAt = known?.stoppedAt;
+  if (hasSessionEnded(status)) {
+    // An end brings no car, nor one back that has left.
+    if (!known) return cars;
+    // The charge has waited in vain.
+    if (!startedAt) return keep(cars, (car) => car !== known);
+    stoppedAt ??= session.stoppedAt ?? new Date().toISOString();
+  }
+  const all = { ...cars, [evseId]: { id, startedAt, stoppedAt } };
+  const there = keep(all, (car) => !isPast(car, LONGEST_MEMORY));
+  return copyWithStructuralSharing(cars, there) as CarsOnCable;
+}
+
+function keep(cars: CarsOnCable, isThere: (car: CarOnCable, place: string) => boolean) {
+  const there = Object.entries(cars).filter(([place, car]) => isThere(car, place));
+  return there.length === Object.keys(cars).length ? cars : Object.fromEntries(there);
+}
+
+const DAY = 24 * 3_600_000;
+const LONGEST_MEMORY = 30 * DAY;
+/** Where the charge point names no start, only time tells. */
+const LONGEST_STAY = DAY;
+/** In milliseconds. The charge and its charge point needn't agree about the second. */
+const SAME_START = 60_000;
+const FREE = new Set<unknown>([EVSEStatusEnum.Available, EVSEStatusEnum.Reserved]);
+
+const timeOf = (date: string | null | undefined) => Date.parse(date ?? '');
+const lastSeen = ({ startedAt, stoppedAt }: CarOnCable) => timeOf(stoppedAt ?? startedAt);
+const isPast = (car: CarOnCable, age: number) => Date.now() - lastSeen(car) > age;
+
+/** Nobody is there, or somebody who came later. */
+const hasLeft = ({ startedAt }: CarOnCable, evse: Pick<EVSESchema, 'status' | 'startedAt'>) =>
+  FREE.has(evse.status) || timeOf(evse.startedAt) - timeOf(startedAt) > SAME_START;
+
+/** Who charges somewhere else after the end has driven on. A second car has begun before. */
+const hasDrivenOn = (car: CarOnCable, cars: CarsOnCable) =>
+  isPast(car, LONGEST_STAY) ||
+  Object.values(cars).some(({ startedAt }) => timeOf(startedAt) > lastSeen(car));
+
+/** Whether a car of the driver's is on that cable, though its charge is over or isn't the one on show. */
+export function isOwnCar(
+  evse: Pick<EVSESchema, 'identifier' | 'status' | 'startedAt'>,
+  cars: CarsOnCable = {},
+) {
+  const car = cars[evse.identifier];
+  if (!car?.startedAt || hasLeft(car, evse)) return false;
+  // What is over doesn't charge any more.
+  if (car.stoppedAt && evse.status !== EVSEStatusEnum.Finishing) return false;
+  return !!evse.startedAt || !hasDrivenOn(car, cars);
+}
