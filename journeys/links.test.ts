@@ -252,9 +252,9 @@ test("the browser's back button goes back in the app, and leaves it from the fir
   await page.goBack();
   await expect(title(page, 'My Profile')).toBeVisible();
   await press(page, 'Remove account');
-  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await expect(button(page, 'Yes, delete my account')).toBeVisible();
   await page.goBack();
-  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(button(page, 'Yes, delete my account')).toHaveCount(0);
   await expect(title(page, 'My Profile')).toBeVisible();
   await page.goBack();
   await expect(map(page)).toBeVisible();

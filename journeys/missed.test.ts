@@ -356,6 +356,15 @@ const changes: Missed[] = [
     after: (page) => field(page, 'E-mail'),
   },
   {
+    name: 'the removal of the account that he is asked about',
+    way: async (page) => {
+      await openMenu('Robin Vermeer')(page);
+      await press(page, 'Remove account');
+    },
+    before: (page) => button(page, 'Yes, delete my account'),
+    change: (control) => control.revoke({ email }),
+  },
+  {
     name: 'a partner chosen by the second phone',
     account: 'partner',
     before: (page) => button(page, 'Submit'),

@@ -10,15 +10,20 @@ import { LoginGrantTypeEnum } from '@/platform/backend-client';
 
 import { useLogout } from '../logout/useLogout';
 import { ProfileSection } from './ProfileSection';
-import { useDeleteProfileAlert } from './useDeleteProfileAlert';
+import type { useAccountRemoval } from './useAccountRemoval';
 import { useExportUserData } from './useExportUserData';
 
-export const AccountActions = ({ canRemoveAccount }: { canRemoveAccount: boolean }) => {
+interface AccountActionsProps {
+  /** Where the operator lets drivers remove their accounts. */
+  removal?: ReturnType<typeof useAccountRemoval>;
+}
+
+export const AccountActions = ({ removal }: AccountActionsProps) => {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const hasPassword = useAppSelector(selectProvider) === LoginGrantTypeEnum.Password;
   const { isLoading: isExporting, handleExportData } = useExportUserData();
-  const { isProfileDeleteLoading: isRemoving, openDeleteAccountAlert } = useDeleteProfileAlert();
+  const isRemoving = removal?.isRemoving;
   const { isLogoutInProgress, handleLogout } = useLogout();
 
   return (
@@ -37,13 +42,13 @@ export const AccountActions = ({ canRemoveAccount }: { canRemoveAccount: boolean
       >
         {t('profile:button.export')}
       </Button>
-      {canRemoveAccount && (
+      {removal && (
         <Button
           type="secondary"
           leftIcon={userSlash}
           disabled={isExporting}
           isLoading={isRemoving}
-          onPress={openDeleteAccountAlert}
+          onPress={removal.ask}
         >
           {t('profile:button.remove')}
         </Button>
