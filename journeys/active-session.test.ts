@@ -322,6 +322,10 @@ test('of two charges the app shows the one whose charge point he opens, and ends
 }) => {
   await openCharge(page, backend);
   backend.control.session({ email, do: 'start', evseId: 12 });
+  await page.evaluate(() => window.device.openLink('https://charge.demo.test/public/cs/5002'));
+  // It waits for its car, and the first one goes on.
+  await expect(alert(page, /^Please, plug in/)).toBeVisible();
+  await expect(charging(page)).toBeVisible();
   backend.control.session({ email, do: 'plugIn' });
   const open = async (code: string) => {
     await page.evaluate(

@@ -43,7 +43,7 @@ import { PaymentProcessorService } from '../payments/PaymentProcessorService';
 import { forgetCar, hearOfCar, selectOthers } from './carsOnCable';
 import { followGuestCharge, forgetGuestCharge, rememberGuest } from './guestCharge';
 import { hearOfSession } from './sessionNews';
-import { hasSessionEnded, isBeingStopped } from './sessionStatus';
+import { hasSessionEnded, isBeingStopped, isOver } from './sessionStatus';
 import { toSessionStartError } from './toSessionStartError';
 
 /** All buttons that start or stop a session share one state: what one has begun shows on the others. */
@@ -99,7 +99,7 @@ export const SessionEndpoints = api
             const told = await findShown(answer, cache);
             const heard = hearOfSession(told, selectShown(cache.getState()), 'read', cache);
             cache.dispatch(followGuestCharge(heard.session));
-            askForOthers(heard.session, cache);
+            cache.dispatch(askForOthers([heard.session, answer.session]));
             return heard;
           }),
         providesTags: [SessionApiTag.GetActiveSession],
@@ -171,9 +171,13 @@ export const SessionEndpoints = api
               once: `start at ${payload.evseId}`,
               write: () => {
                 const start = mobileSDK.sessions().createSessionStart(payload);
-                return showAnswer(blameMethod(start, payload.paymentMethodId, cache), cache);
+                return showStart(
+                  payload,
+                  blameMethod(start, payload.paymentMethodId, cache),
+                  cache,
+                );
               },
-              read: () => readActiveSession(cache),
+              read: () => readStarted(payload, cache),
               find: (session: Session) =>
                 session?.id !== shownId &&
                 !hasSessionEnded(session?.status) &&
@@ -187,7 +191,8 @@ export const SessionEndpoints = api
       updateSession: build.mutation<Session, SessionChange>({
         queryFn: withOutcome(
           ({ sessionId, ...changes }, cache) => ({
-            write: () => showAnswer(mobileSDK.sessions().updateSession(sessionId, changes), cache),
+            write: () =>
+              showChange(sessionId, mobileSDK.sessions().updateSession(sessionId, changes), cache),
             read: () => showSession(sessionId, cache),
             find: (session: Session) => session?.smartChargingSchedule?.some(isBoost) && session,
           }),
@@ -197,7 +202,8 @@ export const SessionEndpoints = api
 
       endSession: build.mutation<Session, Identifier>({
         queryFn: withOutcome((sessionId, cache) => ({
-          write: () => showAnswer(mobileSDK.sessions().createSessionEnd(sessionId), cache),
+          write: () =>
+            showChange(sessionId, mobileSDK.sessions().createSessionEnd(sessionId), cache),
           read: () => showSession(sessionId, cache),
           find: (session: Session) => isBeingStopped(session?.status) && session,
         })),
@@ -283,18 +289,31 @@ export const showActiveSession =
     // A read that is on its way may be about another charge: it decides by itself what is older.
     const entry = { endpointName: 'getActiveSession', arg: undefined, value } as const;
     dispatch(SessionEndpoints.util.upsertQueryEntries([entry], { keepRequestState: true }));
-    const { session } = value;
-    if (!hasSessionEnded(session?.status) || !selectOthers(getState(), session?.id).length) return;
-    // Another car of his goes on.
-    void readAnew(getActiveSession, undefined, dispatch).catch(() => {});
+    const last = shown?.session;
+    const wasOver = isSameId(last?.id, value.session?.id) && isOver(last?.status);
+    if (isOver(value.session?.status) && !wasOver) void dispatch(showNext());
   };
 
-/** Of the driver's charges the one that he has come to see. */
-export const showOther = (sessionId: Identifier) => async (dispatch: AppDispatch) => {
-  const session = await readAnew(getSession, sessionId, dispatch).catch(() => undefined);
-  const isOver = hasSessionEnded(session?.status) || session?.status === SessionStatusEnum.Unknown;
-  if (session && !isOver) dispatch(showActiveSession({ session }));
+/** Where another car of his goes on, it takes the place of the one that is done. */
+const showNext = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  // A boost can end one charge to begin the next.
+  await Promise.allSettled(dispatch(api.util.getRunningMutationsThunk()));
+  const { session } = selectShown(getState()) ?? {};
+  if (!isOver(session?.status) || !selectOthers(getState(), session?.id).length) return;
+  await readAnew(getActiveSession, undefined, dispatch).catch(() => {});
 };
+
+/** What becomes of a charge beside the one on show. It takes its place if the driver has opened it. */
+export const readOther =
+  (sessionId: Identifier, isOpen = () => false) =>
+  async (dispatch: AppDispatch) => {
+    const session = await readAnew(getSession, sessionId, dispatch);
+    // Its charger has lost track of it.
+    if (session?.status === SessionStatusEnum.Unknown) dispatch(forgetCar(sessionId));
+    else if (session && !hasSessionEnded(session.status)) {
+      dispatch(showActiveSession({ session }, isOpen() ? 'answer' : 'event'));
+    }
+  };
 
 /** A charge that is over can still be paid: its summary tells how that went. */
 export const showEnd = (session: Session) => (dispatch: AppDispatch, getState: () => RootState) => {
@@ -312,21 +331,26 @@ const addNews = (shown: Session, news: Session) =>
     powerHistory: news?.powerHistory?.length ? news.powerHistory : shown?.powerHistory,
   }) as ChargingSessionSchema;
 
-async function showAnswer(
+async function showStart(
+  wanted: SessionStartSchema,
   call: Promise<ActiveSessionResultSchema>,
   cache: BaseQueryApi,
 ): Promise<Session> {
   const { session } = await call;
-  if (!session) return readActiveSession(cache);
+  if (!session) return readStarted(wanted, cache);
   cache.dispatch(showActiveSession({ session }));
   return session;
 }
 
-/** The one that the driver has just asked for, whatever else charges on his account. */
-async function readActiveSession({ dispatch }: BaseQueryApi): Promise<Session> {
+/** The charge that the driver has just asked for, unless the backend names another car's. */
+async function readStarted(
+  { evseId }: SessionStartSchema,
+  { dispatch, getState }: BaseQueryApi,
+): Promise<Session> {
   try {
     const answer = await mobileSDK.sessions().getSessionActive();
-    dispatch(showActiveSession(answer));
+    const isWanted = isAt(evseId, answer.session, getState() as RootState);
+    dispatch(showActiveSession(answer, isWanted ? 'answer' : 'event'));
     return answer.session;
   } catch (failure) {
     // It may run all the same: the cache knows then that it has to be asked for until somebody answers.
@@ -344,22 +368,32 @@ async function findShown(
   cache: BaseQueryApi,
 ): Promise<ActiveSessionResultSchema> {
   const shown = selectShown(cache.getState())?.session;
-  if (!shown || hasSessionEnded(shown.status) || isSameId(shown.id, answer.session?.id)) {
-    return answer;
+  const isDone = answer.session ? isOver : hasSessionEnded;
+  if (!shown || isDone(shown.status) || isSameId(shown.id, answer.session?.id)) return answer;
+  const session = await readSession(shown.id, cache).catch((failure) => {
+    // It may go on all the same: the other one doesn't take its place.
+    if (answer.session && !isDeclined(failure)) throw failure;
+    return undefined;
+  });
+  // The driver has opened another one meanwhile.
+  if (!isSameId(selectShown(cache.getState())?.session?.id, shown.id)) {
+    return findShown(answer, cache);
   }
-  const session = await readSession(shown.id, cache).catch(() => undefined);
   if (!session || session.status === SessionStatusEnum.Unknown) return answer;
-  if (answer.session && hasSessionEnded(session.status)) return answer;
+  if (answer.session && isOver(session.status)) return answer;
   cache.dispatch(hearOfCar(answer.session));
   return { session };
 }
 
 /** Two cars can charge on one account: what becomes of the one that isn't shown, only its id tells. */
-function askForOthers(shown: Session, { dispatch, getState }: BaseQueryApi) {
-  for (const { id } of selectOthers(getState() as RootState, shown?.id)) {
-    void readAnew(getSession, id, dispatch).catch(() => {});
-  }
-}
+const askForOthers =
+  (told: Session[]) =>
+  (dispatch: AppDispatch, getState: () => RootState): void => {
+    for (const { id } of selectOthers(getState())) {
+      if (told.some((session) => isSameId(session?.id, id))) continue;
+      void dispatch(readOther(id)).catch(() => {});
+    }
+  };
 
 async function readSession(sessionId: Identifier, { dispatch }: BaseQueryApi): Promise<Session> {
   try {
@@ -379,9 +413,21 @@ async function readSession(sessionId: Identifier, { dispatch }: BaseQueryApi): P
   }
 }
 
+/** The driver may have opened another one since he has asked for that. */
+async function showChange(
+  sessionId: Identifier,
+  call: Promise<ActiveSessionResultSchema>,
+  cache: BaseQueryApi,
+): Promise<Session> {
+  const { session } = await call;
+  if (!session) return showSession(sessionId, cache);
+  cache.dispatch(showActiveSession({ session }, 'event'));
+  return session;
+}
+
 async function showSession(sessionId: Identifier, cache: BaseQueryApi): Promise<Session> {
   const session = await readSession(sessionId, cache);
-  if (session) cache.dispatch(showActiveSession({ session }));
+  if (session) cache.dispatch(showActiveSession({ session }, 'event'));
   return session;
 }
 

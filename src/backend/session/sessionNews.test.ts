@@ -22,6 +22,8 @@ test.each([
   ["another car's charge", 8, 'active', 'active', false],
   ["another car's charge", 8, 'finished', 'active', false],
   ["another car's charge", 6, 'active', 'finished', true],
+  ["another car's charge", 6, 'active', 'waiting_for_lock', true],
+  ["another car's charge", 8, 'waiting_for_lock', 'waiting_for_lock', false],
 ])('%s (%i) that is %s, after one that is %s: shown is %s', (_, id, told, shown, expected) => {
   expect(isNews({ id, status: told }, { id: 7, status: shown }, 'event')).toBe(expected);
 });

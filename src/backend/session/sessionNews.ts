@@ -11,9 +11,9 @@ import {
 import { isSameId } from '../isSameId';
 import { selectPaymentSessionMethodUsed, setPaymentSessionMethod } from '../payments/paymentsSlice';
 import { ProfileApiTag } from '../profile/ProfileEndpoints';
-import { hearOfCar } from './carsOnCable';
+import { hearOfCar, selectCarsOnCable } from './carsOnCable';
 import { selectActiveSessionEvseErrorCode, setActiveSessionEvseErrorCode } from './sessionSlice';
-import { hasActiveRunningSession, hasSessionEnded } from './sessionStatus';
+import { hasActiveRunningSession, hasSessionEnded, isOver } from './sessionStatus';
 
 type Session = Partial<Pick<ChargingSessionSchema, 'id' | 'status'>> | null | undefined;
 
@@ -34,19 +34,23 @@ export function hearOfSession(
   { dispatch, getState }: Pick<BaseQueryApi, 'dispatch' | 'getState'>,
 ) {
   const { session } = told;
+  const wasCharging = isKnownToCharge(session, getState() as RootState);
   if (hasSessionEnded(session?.status)) ended.add(String(session?.id));
   const isLate = !!session && ended.has(String(session.id)) && !hasSessionEnded(session.status);
   // Also of a charge beside the one on show.
   if (!isLate) dispatch(hearOfCar(session));
   if (shown && (isLate || !isNews(session, shown.session, source))) return shown;
   if (!shown) return told;
+  // A boost ends one charge to begin the next: another car's doesn't come between them.
+  const isOther = wasCharging && !isSameId(session?.id, shown.session?.id);
+  if (isOther && source !== 'answer' && isStarting(getState() as RootState)) return shown;
 
   const isGone = !isSameId(session?.id, shown.session?.id) || hasSessionEnded(session?.status);
   // What the charger reports belongs to one session: it goes when that ends or another begins.
   if (isGone && selectActiveSessionEvseErrorCode(getState() as RootState)) {
     dispatch(setActiveSessionEvseErrorCode(undefined));
   }
-  if (isNewCharge(told.session, shown.session)) dispatch(forgetPaymentChoice);
+  if (!wasCharging && isNewCharge(session, shown.session)) dispatch(forgetPaymentChoice);
   // The end can have changed the balance, and the live event that tells so was missed.
   if (isGone && source === 'read' && shown.session && !hasSessionEnded(shown.session.status)) {
     dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
@@ -62,10 +66,22 @@ export function isNews(told: Session, shown: Session, source: Source) {
   if (isSameId(told.id, shown.id)) return stageOf(told) >= stageOf(shown);
   if (source !== 'event') return true;
   // A second car on the account has a charge of its own: it neither ends nor hides this one.
-  if (!hasSessionEnded(shown.status)) return false;
+  if (!isOver(shown.status)) return false;
   // They are numbered as they begin: of an earlier one nobody waits for the end.
-  return !hasSessionEnded(told.status) || Number(told.id) > Number(shown.id);
+  return (
+    !isOver(told.status) || (hasSessionEnded(shown.status) && Number(told.id) > Number(shown.id))
+  );
 }
+
+const isKnownToCharge = (session: Session, state: RootState) =>
+  Object.values(selectCarsOnCable(state)).some(
+    ({ id, startedAt }) => !!startedAt && isSameId(id, session?.id),
+  );
+
+const isStarting = ({ api: { mutations } }: RootState) =>
+  Object.values(mutations).some(
+    (write) => write?.endpointName === 'startSession' && write.status === 'pending',
+  );
 
 const hasCharged = (session: Session) =>
   hasActiveRunningSession(session?.status) || session?.status === SessionStatusEnum.Finished;

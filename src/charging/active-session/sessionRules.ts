@@ -1,13 +1,7 @@
-import { hasSessionEnded } from '@/backend/session/sessionStatus';
-import {
-  SessionStatusEnum,
-  type ChargingSessionScheduleSchema,
-  type ChargingSessionSchema,
+import type {
+  ChargingSessionScheduleSchema,
+  ChargingSessionSchema,
 } from '@/platform/backend-client';
-
-/** Nothing is left to do but to take the cable. */
-export const isOver = (status?: ChargingSessionSchema['status']) =>
-  hasSessionEnded(status) || status === SessionStatusEnum.WaitingForLock;
 
 /** Wh that the subscription still gives for free; none before the first free energy is counted. */
 export function calculateRemainingAllowance(lastPeriod: ChargingSessionSchema['lastPeriod']) {

@@ -2,7 +2,12 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { useLazyGetProfileQuery } from '@/backend/profile';
-import { selectIsChargeLost, showActiveSession, useLazyGetSessionQuery } from '@/backend/session';
+import {
+  isOver,
+  selectIsChargeLost,
+  showActiveSession,
+  useLazyGetSessionQuery,
+} from '@/backend/session';
 import { askToReadAgain } from '@/charging/session-control';
 import { selectIsOffline } from '@/core/app-state/offlineSlice';
 import { useAppState } from '@/core/app-state/useAppState';
@@ -14,8 +19,6 @@ import {
   type Identifier,
 } from '@/platform/backend-client';
 import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnection';
-
-import { isOver } from './sessionRules';
 
 /** Reads the charge by its id where nothing else tells how it goes on. */
 export function useCheckForCompletedSession(

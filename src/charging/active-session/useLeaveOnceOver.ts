@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { isSameId } from '@/backend/isSameId';
-import { selectOthers } from '@/backend/session';
+import { isOver, selectOthers } from '@/backend/session';
 import type { useBoostSession } from '@/charging/session-control';
 import { useOpenSummary } from '@/charging/session-summary/useOpenSummary';
 import { selectHasUser } from '@/core/authentication/authenticationSlice';
@@ -11,7 +11,6 @@ import { useNavigate } from '@/core/navigation/useNavigate';
 import { useAppSelector, type RootState } from '@/core/store';
 import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
 
-import { isOver } from './sessionRules';
 import { useCheckForCompletedSession } from './useCheckForCompletedSession';
 
 /** Leads from a charge that is over to its summary, also when nothing has told of its end. */

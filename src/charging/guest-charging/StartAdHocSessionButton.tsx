@@ -56,7 +56,6 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   const isAvailable = isEVSEAvailable(evse);
   const isOccupied = isOccupiedByDriver(evse, activeSession);
   useFollowSession({
-    placeHere: evse.identifier,
     isFocused,
     isRunningHere: hasRunningSession,
     isWaitingHere: isWaitingForCar,

@@ -20,6 +20,7 @@ import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEf
 import { AddTopUpButton, UnpaidSessionButton } from './RemedyButtons';
 import { StartOptions, type StartOptionsProps } from './StartOptions';
 import { useFollowSession } from './useFollowSession';
+import { useOtherCharge } from './useOtherCharge';
 import { useStartCheck } from './useStartCheck';
 
 type ChargingSessionButtonsContainerProps = Pick<
@@ -41,9 +42,6 @@ export const ChargingSessionButtonsContainer = ({
   const { activeReservation } = reservation;
   const heldId = whenKept(evse, activeReservation) === 'now' ? activeReservation?.id : undefined;
   const isAvailable = isEVSEAvailable(evse, heldId);
-  const isOccupied = isOccupiedByDriver(evse, activeSession);
-  // One that runs opens its own screen: until then nothing else is on offer here.
-  const isStarting = isLoadingStart || isOccupied;
 
   // What was refused belongs to the visit.
   const forgetRefusals = () => {
@@ -52,6 +50,11 @@ export const ChargingSessionButtonsContainer = ({
   };
   const { isFocused } = useScreenFocusEffect({ onFocus: forgetRefusals, onBlur: forgetRefusals });
   useReadOnFocus(reservation.refetchRestriction);
+  const other = useOtherCharge(evse.identifier, isFocused);
+  const isShownHere = isOccupiedByDriver(evse, activeSession);
+  const isOccupied = (isShownHere && !hasRunningSession) || other.isWaiting;
+  // One that runs opens its own screen: until then nothing else is on offer here.
+  const isStarting = isLoadingStart || isOccupied || isShownHere || other.isRunning;
   const check = useStartCheck({
     evseId: evse.id,
     paymentMethodId: payment.paymentId,
@@ -61,10 +64,9 @@ export const ChargingSessionButtonsContainer = ({
     session,
   });
   useFollowSession({
-    placeHere: evse.identifier,
     isFocused,
-    isRunningHere: isOccupied && hasRunningSession,
-    isWaitingHere: isOccupied && !hasRunningSession,
+    isRunningHere: isShownHere && hasRunningSession,
+    isWaitingHere: isShownHere && !hasRunningSession,
   });
   const error = useStartSessionErrors(check.refusal ?? startFailure);
 
@@ -91,7 +93,7 @@ export const ChargingSessionButtonsContainer = ({
       {...{ evse, payment, check, error, reservation, isAvailable, isOccupied, isStarting }}
       start={session.start}
       status={activeSession.status}
-      hasCar={!isOccupied && isOwnCar(evse, carsOnCable)}
+      hasCar={!isShownHere && isOwnCar(evse, carsOnCable)}
     />
   );
 };

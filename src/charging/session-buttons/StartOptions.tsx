@@ -46,7 +46,7 @@ export interface StartOptionsProps {
   reservation: ReturnType<typeof useReservation>;
   /** To this driver: nobody else is there, or it is kept for him. */
   isAvailable: boolean;
-  /** By the driver's own charge. */
+  /** By the driver's own charge, which waits for his car. */
   isOccupied: boolean;
   isStarting: boolean;
   /** A car of his is there, but its charge is over, or isn't the one on show. */

@@ -4,9 +4,7 @@ import { isSameId } from '@/backend/isSameId';
 import {
   hasSessionEnded,
   selectIsChargeLost,
-  selectOthers,
   showActiveSession,
-  showOther,
   useLazyGetSessionQuery,
 } from '@/backend/session';
 import { askToReadAgain, useActiveSession } from '@/charging/session-control';
@@ -24,8 +22,6 @@ import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnec
 
 interface FollowSessionOptions {
   isFocused: boolean;
-  /** The charge point's `identifier`. */
-  placeHere: string;
   /** The driver's charge runs at the charge point of this screen. */
   isRunningHere: boolean;
   /** It waits for his car there. */
@@ -40,7 +36,6 @@ const selectState = (session?: ChargingSessionSchema) => ({
 /** Leads to the charge once it runs, or to how it went, and says when it can't be read. */
 export function useFollowSession({
   isFocused,
-  placeHere,
   isRunningHere,
   isWaitingHere,
 }: FollowSessionOptions) {
@@ -55,14 +50,6 @@ export function useFollowSession({
   }, [isFocused, isRunningHere]);
 
   const { id, status } = useActiveSession(selectState);
-  const dispatch = useAppDispatch();
-  const otherId = useAppSelector(
-    (state) => selectOthers(state, id).find(({ place }) => place === placeHere)?.id,
-  );
-  useEffect(() => {
-    if (isFocused && otherId) void dispatch(showOther(otherId));
-  }, [dispatch, isFocused, otherId]);
-
   const awaitedId = useRef<Identifier>(undefined);
   useEffect(() => {
     if (isWaitingHere) awaitedId.current = id;
@@ -95,6 +82,6 @@ function useReadAgain() {
   return async function readAgain(id: Identifier) {
     const { data: session, isError } = await readSession(id);
     if (isError) dispatch(askToReadAgain(() => void readAgain(id)));
-    else if (session) dispatch(showActiveSession({ session }));
+    else if (session) dispatch(showActiveSession({ session }, 'event'));
   };
 }

@@ -1,0 +1,100 @@
+/** @jest-environment node */
+import { waitFor } from '@testing-library/react-native';
+
+import { startStoreForEach } from '@/core/start/startStore';
+import type { ChargingSessionSchema } from '@/platform/backend-client';
+
+import { selectPaymentSessionMethodUsed, setPaymentSessionMethod } from '../payments';
+import { readOther, SessionEndpoints, showActiveSession } from '.';
+
+const { getActiveSession, startSession, updateSession, endSession } = SessionEndpoints.endpoints;
+
+const email = 'full';
+const app = startStoreForEach();
+const read = () => app.store.dispatch(getActiveSession.initiate(undefined, { forceRefetch: true }));
+const shown = () => getActiveSession.select()(app.store.getState()).data?.session;
+const hear = (session: object, changes = {}) =>
+  app.store.dispatch(showActiveSession({ session: { ...session, ...changes } as never }, 'event'));
+const begin = (evseId: number) => {
+  app.control.session({ email, do: 'start', evseId });
+  app.control.session({ email, do: 'plugIn' });
+  const { id, startedAt } = app.control.state({ path: 'sessions.0' }) as ChargingSessionSchema;
+  return { id, startedAt, evseId: `${evseId + 4990}`, status: 'active' };
+};
+
+// What has ended stays so, also for the next test: those with an end come last.
+let first: ReturnType<typeof begin>;
+let second: ReturnType<typeof begin>;
+beforeEach(async () => {
+  await app.signIn(email);
+  first = begin(11);
+  await read();
+  second = begin(12);
+  hear(second);
+  app.takeAsked();
+});
+
+test('both are asked for, each once, and the first one stays on show', async () => {
+  await read();
+  await app.settled();
+  expect(shown()?.id).toBe(first.id);
+  expect(app.takeAsked()).toEqual(['sessions.getSessionActive', 'sessions.getSessionBySessionId']);
+});
+
+test.each([
+  ['its end', 'createSessionEnd', () => endSession.initiate(first.id)],
+  ['its boost', 'updateSession', () => updateSession.initiate({ sessionId: first.id })],
+  [
+    'how it stands',
+    'getSessionBySessionId',
+    () => getActiveSession.initiate(undefined, { forceRefetch: true }),
+  ],
+])('who has opened the second one stays there when %s is answered', async (_, name, ask) => {
+  const { dispatch } = app.store;
+  const operation = `sessions.${name}`;
+  app.control.answers({ operation, answers: [{ hold: 'late' }] });
+  const asking = dispatch(ask() as ReturnType<typeof endSession.initiate>);
+  await waitFor(() => expect(app.takeAsked()).toContain(operation));
+  await dispatch(readOther(second.id, () => true));
+  expect(shown()?.id).toBe(second.id);
+  app.control.release({ hold: 'late' });
+  await asking;
+  expect(shown()?.id).toBe(second.id);
+});
+
+test('who has left the second one before it is read stays with the first', async () => {
+  await app.store.dispatch(readOther(second.id));
+  expect(shown()?.id).toBe(first.id);
+});
+
+test('one that can not be read gives way to no other', async () => {
+  const operation = 'sessions.getSessionBySessionId';
+  app.control.answers({ operation, answers: [{ status: 503 }] });
+  expect((await read()).isError).toBe(true);
+  expect(shown()?.id).toBe(first.id);
+});
+
+test.each(['waiting_for_lock', 'finished'])(
+  'once the first is %s the second is shown, and leaves the choice for the next charge',
+  async (status) => {
+    const { dispatch, getState } = app.store;
+    app.control.changeState({ path: 'sessions.1.status', value: status });
+    dispatch(setPaymentSessionMethod({ paymentId: 77 }));
+    hear(first, { status });
+    await waitFor(() => expect(shown()?.id).toBe(second.id));
+    expect(selectPaymentSessionMethodUsed(getState()).paymentId).toBe(77);
+  },
+);
+
+test('a boost that ends the first and begins it anew is not interrupted by the second', async () => {
+  const next = { ...first, id: 999 };
+  const operation = 'sessions.createSessionStart';
+  app.control.answers({ operation, answers: [{ hold: 'boost', body: { session: next } }] });
+  const boosting = app.store.dispatch(startSession.initiate({ evseId: 11 }));
+  hear(first, { status: 'finished' });
+  hear(second);
+  expect(shown()?.id).toBe(first.id);
+  app.control.release({ hold: 'boost' });
+  await boosting;
+  expect(shown()?.id).toBe(next.id);
+});

@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+
+import { readOther, selectCarsOnCable, selectOthers } from '@/backend/session';
+import { askToReadAgain, useActiveSession } from '@/charging/session-control';
+import { isDeclined } from '@/core/api';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { ChargingSessionSchema } from '@/platform/backend-client';
+import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnection';
+
+const selectId = (session?: ChargingSessionSchema) => ({ id: session?.id });
+
+/** Shows the charge of another car of the driver's, once he has opened its charge point, given by its `identifier`. */
+export function useOtherCharge(place: string, isFocused: boolean) {
+  const dispatch = useAppDispatch();
+  const { isOnline } = useNetworkConnection();
+  const { id: shownId } = useActiveSession(selectId);
+  const id = useAppSelector(
+    (state) => selectOthers(state, shownId).find((other) => other.place === place)?.id,
+  );
+  // Until its car comes there is nothing to see, and the one on show goes on.
+  const isWaiting = useAppSelector((state) => !!id && !selectCarsOnCable(state)[place]?.startedAt);
+  const isRunning = !!id && !isWaiting;
+
+  useEffect(() => {
+    if (!isFocused || !isOnline || !isRunning) return undefined;
+    let hasLeft = false;
+    const open = () =>
+      dispatch(readOther(id, () => !hasLeft)).catch((failure) => {
+        if (!hasLeft && !isDeclined(failure)) dispatch(askToReadAgain(() => void open()));
+      });
+    void open();
+    return () => {
+      hasLeft = true;
+    };
+  }, [dispatch, isFocused, isOnline, isRunning, id]);
+
+  return { isWaiting, isRunning };
+}
