@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
+import type { ScriptedAnswer } from '../demo-backend/world/createScriptedAnswers';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { alert, button, press } from './onScreen';
@@ -349,6 +350,38 @@ test('of two charges the app shows the one whose charge point he opens, and ends
   await press(page, 'Go back');
   await charging(page).click();
   await expect(button(page, 'End Charging Session')).toBeVisible();
+});
+
+test('what comes to nothing for one of two cars is told beside the charge of the other', async ({
+  page,
+  backend,
+}) => {
+  const answer = (name: string, scripted: ScriptedAnswer) =>
+    backend.control.answers({ operation: `sessions.${name}`, answers: [scripted], repeat: true });
+  const open = () =>
+    page.evaluate(() => window.device.openLink('https://charge.demo.test/public/cs/5002'));
+  await openCharge(page, backend);
+  const session = { id: 999, evseId: '5002', locationId: 1, status: 'starting' };
+  answer('optionsSessionStart', { status: 200, body: {} });
+  answer('createSessionStart', { body: { session } });
+  await open();
+  await press(page, 'Start Charging');
+  await expect(alert(page, /^Please, plug in/)).toBeVisible();
+  const payload = { session: { ...session, status: 'expired' } };
+  backend.control.event({ event: 'listenToSessionEnded', email, payload });
+  await expect(button(page, 'Start Charging')).toBeEnabled();
+  await expect(charging(page)).toBeVisible();
+  await expect(alert(page, /^The vehicle was not connected/)).toBeVisible();
+
+  await charging(page).click();
+  answer('createSessionEnd', { status: 500, hold: 'end' });
+  await press(page, 'End Charging Session');
+  backend.control.session({ email, do: 'start', evseId: 12 });
+  backend.control.session({ email, do: 'plugIn' });
+  await open();
+  await expect(page.getByText(/^\d+%$/)).toBeVisible();
+  backend.control.release({ hold: 'end' });
+  await expect(page.getByText(/^We cannot end the charging/)).toBeVisible();
 });
 
 test('a planned charge says when it goes on, and a boost does not wait', async ({

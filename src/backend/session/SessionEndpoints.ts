@@ -263,6 +263,8 @@ function selectShown(state: unknown): ActiveSessionResultSchema | undefined {
   return selectActive(state as RootState).data;
 }
 
+export const selectShownId = (state: RootState) => selectShown(state)?.session?.id;
+
 /** Whether a session may be one at that charge point: it names what drivers read on it. */
 function isAt(evseId: number, session: Session, state: RootState): boolean {
   const evse = Object.values(selectLocations(state) ?? {})

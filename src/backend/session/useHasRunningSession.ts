@@ -1,15 +1,27 @@
 import { useIfSignedInOrGuest } from '@/core/authentication/useIfSignedIn';
+import { useAppSelector } from '@/core/store';
 
+import { selectCarsOnCable, selectOthers } from './carsOnCable';
 import { useGetActiveSessionQuery } from './SessionEndpoints';
-import { hasActiveRunningSession } from './sessionStatus';
+import { hasActiveRunningSession, hasSessionEnded } from './sessionStatus';
 
 /** Draws its component anew only when a charge begins or ends. */
 export function useHasRunningSession() {
-  const { isRunning } = useGetActiveSessionQuery(undefined, {
+  const { isRunning, endedId } = useGetActiveSessionQuery(undefined, {
     ...useIfSignedInOrGuest(),
-    selectFromResult: ({ currentData }) => ({
-      isRunning: hasActiveRunningSession(currentData?.session?.status),
-    }),
+    selectFromResult: ({ currentData }) => {
+      const { id, status } = currentData?.session ?? {};
+      return {
+        isRunning: hasActiveRunningSession(status),
+        endedId: hasSessionEnded(status) ? id : undefined,
+      };
+    },
   });
-  return isRunning;
+  // Another car's takes the place of the one that has ended as soon as it is read.
+  const isNextRunning = useAppSelector(
+    (state) =>
+      !!endedId &&
+      selectOthers(state, endedId).some(({ place }) => selectCarsOnCable(state)[place]?.startedAt),
+  );
+  return isRunning || isNextRunning;
 }

@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { AddInvoiceDetailsButton } from '@/auth/invoice/AddInvoiceDetailsButton';
 import { useInvoiceDetails } from '@/auth/invoice/useInvoiceDetails';
 import { whenKept } from '@/backend/reservation';
-import { isOwnCar } from '@/backend/session';
+import { hasSessionEnded, isOwnCar } from '@/backend/session';
 import { useReservation } from '@/charging/reservation/useReservation';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
@@ -14,6 +14,7 @@ import {
   type SessionError,
 } from '@/charging/session-control';
 import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
+import type { ChargingSessionSchema } from '@/platform/backend-client';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
@@ -50,6 +51,7 @@ export const ChargingSessionButtonsContainer = ({
   };
   const { isFocused } = useScreenFocusEffect({ onFocus: forgetRefusals, onBlur: forgetRefusals });
   useReadOnFocus(reservation.refetchRestriction);
+  const status = useStatusToTell(evse, activeSession);
   const other = useOtherCharge(evse.identifier, isFocused);
   const isShownHere = isOccupiedByDriver(evse, activeSession);
   const isOccupied = (isShownHere && !hasRunningSession) || other.isWaiting;
@@ -92,11 +94,21 @@ export const ChargingSessionButtonsContainer = ({
       {...rest}
       {...{ evse, payment, check, error, reservation, isAvailable, isOccupied, isStarting }}
       start={session.start}
-      status={activeSession.status}
+      status={status}
       hasCar={!isShownHere && isOwnCar(evse, carsOnCable)}
     />
   );
 };
+
+/** How his charge here has ended, also once the app shows that of another car again. */
+function useStatusToTell(
+  { identifier }: StartOptionsProps['evse'],
+  { evseId, status }: Partial<Pick<ChargingSessionSchema, 'evseId' | 'status'>>,
+) {
+  const [statusHere, setStatusHere] = useState<typeof status>();
+  if (evseId === identifier && status !== statusHere) setStatusHere(status);
+  return hasSessionEnded(statusHere) ? statusHere : status;
+}
 
 function getRemedy(error: SessionError): ReactNode {
   if (error.shouldShowTopUpButton) return <AddTopUpButton />;

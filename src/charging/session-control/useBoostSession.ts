@@ -6,7 +6,8 @@ import { useStartSessionMutation, useUpdateSessionMutation } from '@/backend/ses
 import { watchLogin } from '@/core/authentication/ofLogin';
 import { EVSEStatusEnum, loginIsOver, type ChargingSessionSchema } from '@/platform/backend-client';
 import { useStableCallback } from '@/shared/useStableCallback';
-import { useTellIfLeft } from '@/shared/useTellIfLeft';
+
+import { useTellIfChargeLeft } from './useTellIfChargeLeft';
 
 type Session = Partial<Pick<ChargingSessionSchema, 'id' | 'evseId' | 'evseStatus'>>;
 
@@ -15,7 +16,7 @@ const smartCharging = { enabled: false };
 /** Lets an optimised charge go on at full power. One that has reached its end begins anew. */
 export function useBoostSession({ id, evseId, evseStatus }: Session = {}) {
   const { t } = useTranslation();
-  const tellIfLeft = useTellIfLeft();
+  const tellIfLeft = useTellIfChargeLeft(id);
   const [start, starting] = useStartSessionMutation();
   const [update, updating] = useUpdateSessionMutation();
   const [findLocation, finding] = useLazyGetLocationByEvseIdentifierQuery();

@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next';
 
 import { isBeingStopped, SessionCacheKeys, useEndSessionMutation } from '@/backend/session';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
-import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
 import { useActiveSession } from './useActiveSession';
+import { useTellIfChargeLeft } from './useTellIfChargeLeft';
 
 const selectEnd = (session?: ChargingSessionSchema) => ({
   id: session?.id,
@@ -14,8 +14,8 @@ const selectEnd = (session?: ChargingSessionSchema) => ({
 /** Stops the driver's charge. All that use it share one request. */
 export function useEndSession() {
   const { t } = useTranslation();
-  const tellIfLeft = useTellIfLeft();
   const { id, isStopping } = useActiveSession(selectEnd);
+  const tellIfLeft = useTellIfChargeLeft(id);
   const [end, { isLoading, isError, isSuccess, reset }] = useEndSessionMutation({
     fixedCacheKey: SessionCacheKeys.EndSession,
   });
