@@ -1,12 +1,13 @@
 import { Storage } from '@/core/storage';
 
 import { setLocations } from '../map/mapSlice';
-import { carsOnCableReducer, hearOfCar, isOwnCar } from './carsOnCable';
+import { carsOnCableReducer, findOwnCar, hearOfCar } from './carsOnCable';
 
 beforeEach(() => Storage.clearAllKeys());
 
 const HOUR = 3_600_000;
-const inHours = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString();
+const now = Date.now();
+const inHours = (hours: number) => new Date(now + hours * HOUR).toISOString();
 
 /** Each time the app is started anew. */
 const remembered = () => carsOnCableReducer(undefined, { type: 'start' });
@@ -21,14 +22,17 @@ function isHis(status: string, startedAt: string | null = null, identifier = '50
   const evse = { identifier, status, startedAt } as never;
   const locations = { 1: { zones: [{ evses: [evse] }] } as never };
   carsOnCableReducer(remembered(), setLocations({ locations }));
-  return isOwnCar(evse, remembered());
+  return !!findOwnCar(evse, remembered());
 }
 
 test.each([
   ['finishing', -3, true],
   ['finishing', -2.995, true],
   ['finishing', null, true],
-  ['charging', -3, false],
+  // It is late to tell that his charge is over.
+  ['charging', -3, true],
+  ['charging', null, false],
+  ['faulted', -3, false],
   ['available', null, false],
   ['reserved', null, false],
   // His own has left while the app was closed.
@@ -40,7 +44,7 @@ test.each([
     end({ stoppedAt: inHours(-1) });
     expect(isHis(status, since === null ? null : inHours(since))).toBe(is);
     // Who has left doesn't come back.
-    if (status !== 'charging') expect(isHis('finishing')).toBe(is);
+    if (!['charging', 'faulted'].includes(status)) expect(isHis('finishing')).toBe(is);
   },
 );
 
@@ -77,16 +81,34 @@ test.each([
   // Unless the charge point knows better.
   expect(isHis('finishing', inHours(-3))).toBe(true);
   expect(isHis('charging', inHours(-1), '5002')).toBe(true);
+  // Where he has been meanwhile is known also when he has left that charge point, too.
+  expect(isHis('available', null, '5002')).toBe(false);
+  expect(isHis('finishing')).toBe(isStillThere);
 });
 
-test('an end brings no car, and late news no charge back', () => {
-  expect(end({})).toEqual({});
+test('two cars that charge at once are both his, wherever a charge point names no start', () => {
+  hear({});
+  hear({ id: 8, evseId: '5002', startedAt: inHours(-1) });
+  hear({});
+  expect([isHis('charging'), isHis('charging', null, '5002')]).toEqual([true, true]);
+});
+
+test('late news bring no charge back, and an earlier one tells nothing of who is there', () => {
   const cars = hear({});
-  const next = { id: 8, evseId: '5002' };
-  expect(end(next)).toEqual(cars);
-  expect(hear({ ...next, status: 'unknown' })).toEqual(cars);
+  expect(end({ id: 6, startedAt: inHours(-5) })).toEqual(cars);
+  expect(hear({ id: 8, evseId: '5002', status: 'unknown' })).toEqual(cars);
   const over = end({ stoppedAt: inHours(0) });
   expect(hear({})).toEqual(over);
+});
+
+test('a charge that began and ended without the app leaves his car there, until it has left', () => {
+  const stoppedAt = inHours(-1);
+  end({ stoppedAt });
+  expect(isHis('finishing')).toBe(true);
+  expect(isHis('available')).toBe(false);
+  // He looks at its summary again.
+  end({ stoppedAt });
+  expect(isHis('finishing')).toBe(false);
 });
 
 test('a charge point is free until his car comes, and his no longer once none has come', () => {

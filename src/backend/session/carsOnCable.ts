@@ -16,7 +16,12 @@ import { setLocations } from '../map/mapSlice';
 import { hasSessionEnded } from './sessionStatus';
 
 /** A charge of the driver's. Once it is over, the backend doesn't tell whose car is still there. */
-type CarOnCable = Pick<ChargingSessionSchema, 'id' | 'startedAt' | 'stoppedAt'>;
+export type CarOnCable = Pick<ChargingSessionSchema, 'id' | 'startedAt' | 'stoppedAt'> & {
+  /** It was seen to have left. Its charge still tells that an earlier car of his has driven on. */
+  isGone?: boolean;
+  /** When the last of his charges began, and this one still ran: he has two cars. In milliseconds. */
+  seenAt?: number;
+};
 /** By the `identifier` of the charge point: two cars can charge on one account. */
 export type CarsOnCable = Record<string, CarOnCable>;
 
@@ -41,7 +46,7 @@ export const selectCarsOnCable = ({ carsOnCable }: RootState) => carsOnCable;
 /** The charges beside the one on show, as far as no end of them is known. */
 export const selectOthers = ({ carsOnCable }: RootState, shownId?: Identifier) =>
   Object.entries(carsOnCable)
-    .filter(([, { id, stoppedAt }]) => !stoppedAt && !isSameId(id, shownId))
+    .filter(([, { id, stoppedAt, isGone }]) => !stoppedAt && !isGone && !isSameId(id, shownId))
     .map(([place, { id }]) => ({ place, id }));
 
 function findCars(cars: CarsOnCable, action: UnknownAction) {
@@ -51,32 +56,40 @@ function findCars(cars: CarsOnCable, action: UnknownAction) {
   const evses = Object.values(action.payload.locations ?? {}).flatMap(({ zones }) =>
     zones.flatMap((zone) => zone.evses),
   );
-  return keep(cars, (car, place) => {
+  const isSeenWithout = (place: string, car: CarOnCable) => {
     const evse = evses.find(({ identifier }) => identifier === place);
-    return !car.startedAt || !evse || !hasLeft(car, evse);
-  });
+    return !!car.startedAt && !!evse && hasLeft(car, evse);
+  };
+  const seen = Object.entries(cars).map(([place, car]) =>
+    isSeenWithout(place, car) ? [place, { ...car, isGone: true }] : [place, car],
+  );
+  return copyWithStructuralSharing(cars, Object.fromEntries(seen)) as CarsOnCable;
 }
 
 function putCar(session: ChargingSessionSchema | null | undefined, cars: CarsOnCable) {
   if (!session || session.status === SessionStatusEnum.Unknown) return cars;
   const { id, evseId, status } = session;
-  const known = isSameId(id, cars[evseId]?.id) ? cars[evseId] : undefined;
+  const last = cars[evseId];
+  const known = isSameId(id, last?.id) ? last : undefined;
   const startedAt = session.startedAt ?? known?.startedAt;
-  let stoppedAt = known?.stoppedAt;
+  const car: CarOnCable = { id, startedAt, stoppedAt: known?.stoppedAt };
   if (hasSessionEnded(status)) {
-    // An end brings no car, nor one back that has left.
-    if (!known) return cars;
     // The charge has waited in vain.
-    if (!startedAt) return keep(cars, (car) => car !== known);
-    stoppedAt ??= session.stoppedAt ?? new Date().toISOString();
+    if (!startedAt) return keep(cars, (one) => one !== known);
+    // An earlier one tells nothing of who is there.
+    if (last && !known && !(timeOf(startedAt) > timeOf(last.startedAt))) return cars;
+    car.stoppedAt ??= session.stoppedAt ?? new Date().toISOString();
   }
-  const all = { ...cars, [evseId]: { id, startedAt, stoppedAt } };
-  const there = keep(all, (car) => !isPast(car, LONGEST_MEMORY));
+  const all = { ...cars, [evseId]: car };
+  // Whose charge runs is there, whatever was seen.
+  if (car.stoppedAt) car.isGone = known?.isGone;
+  else if (startedAt) car.seenAt = lastStart(all);
+  const there = keep(all, (one) => !isPast(one, LONGEST_MEMORY));
   return copyWithStructuralSharing(cars, there) as CarsOnCable;
 }
 
-function keep(cars: CarsOnCable, isThere: (car: CarOnCable, place: string) => boolean) {
-  const there = Object.entries(cars).filter(([place, car]) => isThere(car, place));
+function keep(cars: CarsOnCable, isThere: (car: CarOnCable) => boolean) {
+  const there = Object.entries(cars).filter(([, car]) => isThere(car));
   return there.length === Object.keys(cars).length ? cars : Object.fromEntries(there);
 }
 
@@ -87,9 +100,20 @@ const LONGEST_STAY = DAY;
 /** In milliseconds. The charge and its charge point needn't agree about the second. */
 const SAME_START = 60_000;
 const FREE = new Set<unknown>([EVSEStatusEnum.Available, EVSEStatusEnum.Reserved]);
+const IN_USE = new Set<unknown>([
+  EVSEStatusEnum.Charging,
+  EVSEStatusEnum.Finishing,
+  EVSEStatusEnum.Occupied,
+  EVSEStatusEnum.Preparing,
+  EVSEStatusEnum.SuspendedEV,
+  EVSEStatusEnum.SuspendedEVSE,
+]);
 
 const timeOf = (date: string | null | undefined) => Date.parse(date ?? '');
-const lastSeen = ({ startedAt, stoppedAt }: CarOnCable) => timeOf(stoppedAt ?? startedAt);
+const lastStart = (cars: CarsOnCable) =>
+  Math.max(...Object.values(cars).map(({ startedAt }) => timeOf(startedAt) || 0));
+const lastSeen = ({ startedAt, stoppedAt, seenAt }: CarOnCable) =>
+  stoppedAt ? timeOf(stoppedAt) : (seenAt ?? timeOf(startedAt));
 const isPast = (car: CarOnCable, age: number) => Date.now() - lastSeen(car) > age;
 
 /** Nobody is there, or somebody who came later. */
@@ -98,17 +122,18 @@ const hasLeft = ({ startedAt }: CarOnCable, evse: Pick<EVSESchema, 'status' | 's
 
 /** Who charges somewhere else after the end has driven on. A second car has begun before. */
 const hasDrivenOn = (car: CarOnCable, cars: CarsOnCable) =>
-  isPast(car, LONGEST_STAY) ||
-  Object.values(cars).some(({ startedAt }) => timeOf(startedAt) > lastSeen(car));
+  isPast(car, LONGEST_STAY) || lastStart(cars) > lastSeen(car);
 
-/** Whether a car of the driver's is on that cable, though its charge is over or isn't the one on show. */
-export function isOwnCar(
+/** The driver's car on that cable, though its charge is over or isn't the one on show. */
+export function findOwnCar(
   evse: Pick<EVSESchema, 'identifier' | 'status' | 'startedAt'>,
   cars: CarsOnCable = {},
 ) {
   const car = cars[evse.identifier];
-  if (!car?.startedAt || hasLeft(car, evse)) return false;
+  if (!car?.startedAt || !IN_USE.has(evse.status) || hasLeft(car, evse)) return undefined;
+  // The charge point names his charge, and may only be late to tell that it is over.
+  if (evse.startedAt) return car;
   // What is over doesn't charge any more.
-  if (car.stoppedAt && evse.status !== EVSEStatusEnum.Finishing) return false;
-  return !!evse.startedAt || !hasDrivenOn(car, cars);
+  const isOther = car.stoppedAt && evse.status !== EVSEStatusEnum.Finishing;
+  return isOther || car.isGone || hasDrivenOn(car, cars) ? undefined : car;
 }

@@ -1,5 +1,5 @@
 export * from './SessionEndpoints';
-export { isOwnCar, selectCarsOnCable, selectOthers } from './carsOnCable';
+export { findOwnCar, selectCarsOnCable, selectOthers, type CarOnCable } from './carsOnCable';
 export { selectGuestCharge } from './guestCharge';
 export {
   selectActiveSessionEvseErrorCode,

@@ -40,6 +40,7 @@ test.each([
   ['finishing', {}, ended, 'finishing', 'available'],
   ['finishing', {}, awaited, 'in-use', 'inUse'],
   ['charging', {}, ended, 'in-use', 'inUse'],
+  ['charging', { startedAt: now }, ended, 'finishing', 'available'],
   ['charging', {}, besides, 'charging', 'available'],
   ['charging', {}, none, 'in-use', 'inUse'],
   ['charging', {}, running('unknown'), 'in-use', 'inUse'],

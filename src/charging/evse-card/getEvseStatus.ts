@@ -1,4 +1,4 @@
-import { isOwnCar } from '@/backend/session/carsOnCable';
+import { findOwnCar } from '@/backend/session/carsOnCable';
 import {
   isEVSEAvailable,
   isOwnReservation,
@@ -57,8 +57,9 @@ export function getEvseStatus(evse: EVSESchema, driver: DriverState): EvseStatus
   if (isReservable && isOwnReservation(evse, driver)) return reserved;
   if (code === EVSEStatusEnum.Available) return getIdleStatus(evse, driver);
   if (ownSession[code]) {
-    const isOwn = isOwnSession(evse, driver) || isOwnCar(evse, driver.carsOnCable);
-    return isOwn ? ownSession[code] : inUse;
+    if (isOwnSession(evse, driver)) return ownSession[code];
+    const car = findOwnCar(evse, driver.carsOnCable);
+    return (car && ownSession[car.stoppedAt ? EVSEStatusEnum.Finishing : code]) ?? inUse;
   }
   return others[code] ?? status('location:unknown-label', UNKNOWN);
 }

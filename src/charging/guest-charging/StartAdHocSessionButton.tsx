@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
 import {
+  findOwnCar,
   hasSessionEnded,
-  isOwnCar,
   isStartRefused,
   selectGuestCharge,
   selectRefusedCardId,
@@ -82,7 +82,7 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
     <View>
       <StartAlerts
         {...{ evse, status, error, isAvailable, isOccupied, isStarting }}
-        hasCar={!isOccupied && isOwnCar(evse, carsOnCable)}
+        ownCar={isOccupied ? undefined : findOwnCar(evse, carsOnCable)}
       />
       {hasAdHocLoginFailed && (
         <SessionAlert message={t('session:start.ad-hoc-charging-open-wizard-error')} />

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { AddInvoiceDetailsButton } from '@/auth/invoice/AddInvoiceDetailsButton';
 import { useInvoiceDetails } from '@/auth/invoice/useInvoiceDetails';
 import { whenKept } from '@/backend/reservation';
-import { hasSessionEnded, isOwnCar } from '@/backend/session';
+import { findOwnCar, hasSessionEnded } from '@/backend/session';
 import { useReservation } from '@/charging/reservation/useReservation';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
@@ -95,7 +95,7 @@ export const ChargingSessionButtonsContainer = ({
       {...{ evse, payment, check, error, reservation, isAvailable, isOccupied, isStarting }}
       start={session.start}
       status={status}
-      hasCar={!isShownHere && isOwnCar(evse, carsOnCable)}
+      ownCar={isShownHere ? undefined : findOwnCar(evse, carsOnCable)}
     />
   );
 };

@@ -18,7 +18,6 @@ test.each([
   render(
     <StartAlerts
       {...{ isStarting, evse: evse as never, reservation: reservation as never }}
-      hasCar={false}
       isAvailable={false}
       isOccupied={false}
     />,
@@ -26,15 +25,19 @@ test.each([
   expect(!!screen.queryByText('Occupied by another user')).toBe(isToldSo);
 });
 
-test.each(['finished', 'failed'])('a car that has charged (%s) can only be unplugged', (status) => {
+test.each([
+  ['finished', 'finishing'],
+  ['failed', 'finishing'],
+  ['finished', 'charging'],
+])('a car whose charge has %s can only be unplugged from a charger that is %s', (status, told) => {
   render(
     <StartAlerts
-      evse={{ identifier: '5001', status: 'finishing' } as never}
+      evse={{ identifier: '5001', status: told } as never}
       status={status}
       isAvailable={false}
       isOccupied={false}
       isStarting={false}
-      hasCar
+      ownCar={{ id: 7, stoppedAt: '2026-01-01T10:00:00Z' }}
     />,
   );
   expect(screen.getByText('You can now unplug the cable.')).toBeTruthy();

@@ -8,7 +8,7 @@ import type { StartOptionsProps } from './StartOptions';
 
 type StartAlertsProps = Pick<
   StartOptionsProps,
-  'evse' | 'status' | 'error' | 'isAvailable' | 'isOccupied' | 'isStarting' | 'hasCar'
+  'evse' | 'status' | 'error' | 'isAvailable' | 'isOccupied' | 'isStarting' | 'ownCar'
 > & {
   /** Guests have none. */
   reservation?: StartOptionsProps['reservation'];
@@ -23,7 +23,7 @@ export const StartAlerts = ({
   isAvailable,
   isOccupied,
   isStarting,
-  hasCar,
+  ownCar,
 }: StartAlertsProps) => {
   const { t } = useTranslation();
   const {
@@ -33,11 +33,11 @@ export const StartAlerts = ({
     hasReserveFailed,
   } = reservation ?? {};
   const { isTemporarilyUnavailable, isLongTermUnavailable } = evse;
-  const canUnplug = hasCar && evse.status === EVSEStatusEnum.Finishing;
+  const canUnplug = !!ownCar && (!!ownCar.stoppedAt || evse.status === EVSEStatusEnum.Finishing);
   // Of a charge point that is out of use for a while only the backend's answer speaks.
   const isErrorNews = (isAvailable || isTemporarilyUnavailable) && !isOccupied;
   // The charge point can be taken before the answer tells by whom.
-  const isTakenByDriver = isOccupied || isStarting || hasCar || !!isLoadingCreateReservation;
+  const isTakenByDriver = isOccupied || isStarting || !!ownCar || !!isLoadingCreateReservation;
   return (
     <>
       {error && isErrorNews && <SessionAlert message={error.errorMessage} />}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import type { CarOnCable } from '@/backend/session';
 import {
   OptimizedDescription,
   OptimizedOffPeakDescription,
@@ -50,7 +51,7 @@ export interface StartOptionsProps {
   isOccupied: boolean;
   isStarting: boolean;
   /** A car of his is there, but its charge is over, or isn't the one on show. */
-  hasCar: boolean;
+  ownCar?: CarOnCable;
 }
 
 const { OptimisedDynamicPricing, OptimisedOffPeakDynamicPricing } = SmartChargingModeEnum;
@@ -70,7 +71,7 @@ export const StartOptions = ({
   isAvailable,
   isOccupied,
   isStarting,
-  hasCar,
+  ownCar,
 }: StartOptionsProps) => {
   const { t } = useTranslation();
   const { features } = useSettings();
@@ -113,7 +114,7 @@ export const StartOptions = ({
   return (
     <>
       <StartAlerts
-        {...{ evse, status, error, reservation, isAvailable, isOccupied, isStarting, hasCar }}
+        {...{ evse, status, error, reservation, isAvailable, isOccupied, isStarting, ownCar }}
       />
       <StartOptimizedSessionButton
         isTariffOptimized={isTariffOptimized}
