@@ -40,6 +40,14 @@ test('a location lists first what concerns the driver, and follows its chargers'
   await expect(cards).toHaveText(['ID: 5013', 'ID: 5014', 'ID: 5015', 'ID: 5011', 'ID: 5012']);
   const asked = backend.control.log().map(({ operation }) => operation);
   expect(asked).not.toContain('locations.getPins');
+
+  // His charge is over, and his car still there.
+  const session = { id: 78, evseId: '5013', status: 'finished' };
+  backend.control.event({ event: 'listenToSessionEnded', email: 'busy', payload: { session } });
+  backend.control.changeState({ path: 'locations.2.zones.0.evses.2.status', value: 'finishing' });
+  backend.control.event({ event: 'listenToEVSEUnavailable', payload: { ...evse, evse_id: '23' } });
+  await expect(page.getByText('finishing')).toBeVisible();
+  await expect(cards.first()).toHaveText('ID: 5013');
 });
 
 /** A driver who has just opened a location with so many; the cards of two plugs are higher. */

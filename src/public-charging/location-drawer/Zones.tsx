@@ -1,6 +1,7 @@
 import { memo, useLayoutEffect, type RefObject } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { findOwnCar } from '@/backend/session/carsOnCable';
 import {
   isOutOfService,
   isOwnReservation,
@@ -76,7 +77,7 @@ export const Zones = memo(function Zones({
 
 /** What concerns the driver most comes first: the lowest score. */
 function getEvseStatusScore(evse: EVSESchema, driver: DriverState) {
-  if (isOwnSession(evse, driver)) return -4;
+  if (isOwnSession(evse, driver) || findOwnCar(evse, driver.carsOnCable)) return -4;
   if (isOwnReservation(evse, driver)) return -3;
   if (evse.isAvailable && evse.status === EVSEStatusEnum.Available) return -2;
   return isOutOfService(evse) ? -1 : 0;
