@@ -327,6 +327,13 @@ test('of two charges the app shows the one whose charge point he opens, and ends
   // It waits for its car, and the first one goes on.
   await expect(alert(page, /^Please, plug in/)).toBeVisible();
   await expect(charging(page)).toBeVisible();
+  await page.evaluate(() => window.device.background());
+  backend.control.session({ email, do: 'plugIn' });
+  backend.control.session({ email, do: 'finish' });
+  await page.evaluate(() => window.device.foreground());
+  await expect(summary(page)).toBeVisible();
+
+  backend.control.session({ email, do: 'start', evseId: 12 });
   backend.control.session({ email, do: 'plugIn' });
   const open = async (code: string) => {
     await page.evaluate(
@@ -343,7 +350,7 @@ test('of two charges the app shows the one whose charge point he opens, and ends
   await open('5002');
   await press(page, 'End Charging Session');
   await expect(summary(page)).toBeVisible();
-  const statuses = [0, 1].map((index) =>
+  const statuses = [0, 2].map((index) =>
     backend.control.state({ path: `sessions.${index}.status` }),
   );
   expect(statuses).toEqual(['finished', 'active']);

@@ -382,7 +382,7 @@ async function findShown(
     return findShown(answer, cache);
   }
   if (!session || session.status === SessionStatusEnum.Unknown) return answer;
-  if (answer.session && isOver(session.status)) return answer;
+  if (answer.session && hasSessionEnded(session.status)) return answer;
   cache.dispatch(hearOfCar(answer.session));
   return { session };
 }

@@ -1,10 +1,12 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { isSameId } from '@/backend/isSameId';
 import { readOther, selectCarsOnCable, selectOthers } from '@/backend/session';
 import { askToReadAgain, useActiveSession } from '@/charging/session-control';
+import { useOpenSummary } from '@/charging/session-summary/useOpenSummary';
 import { isDeclined } from '@/core/api';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { ChargingSessionSchema } from '@/platform/backend-client';
+import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
 import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnection';
 
 const selectId = (session?: ChargingSessionSchema) => ({ id: session?.id });
@@ -18,7 +20,8 @@ export function useOtherCharge(place: string, isFocused: boolean) {
     (state) => selectOthers(state, shownId).find((other) => other.place === place)?.id,
   );
   // Until its car comes there is nothing to see, and the one on show goes on.
-  const isWaiting = useAppSelector((state) => !!id && !selectCarsOnCable(state)[place]?.startedAt);
+  const car = useAppSelector((state) => selectCarsOnCable(state)[place]);
+  const isWaiting = !!id && !car?.startedAt;
   const isRunning = !!id && !isWaiting;
 
   useEffect(() => {
@@ -33,6 +36,20 @@ export function useOtherCharge(place: string, isFocused: boolean) {
       hasLeft = true;
     };
   }, [dispatch, isFocused, isOnline, isRunning, id]);
+
+  // The phone may have slept until the car was full.
+  const awaitedId = useRef<Identifier>(undefined);
+  useEffect(() => {
+    if (isWaiting) awaitedId.current = id;
+  }, [isWaiting, id]);
+  const openSummary = useOpenSummary();
+  const showMissed = useEffectEvent(() => {
+    if (car && isSameId(awaitedId.current, car.id)) openSummary(car.id);
+  });
+  const isOver = !!car?.stoppedAt;
+  useEffect(() => {
+    if (isFocused && isOver) showMissed();
+  }, [isFocused, isOver]);
 
   return { isWaiting, isRunning };
 }
