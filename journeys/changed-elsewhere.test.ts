@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './harness';
 import { button, field, press } from './onScreen';
+import { settle } from './settle';
 import { storeLogin } from './storeLogin';
 
 const list = (page: Page, name: string) => page.getByRole('combobox', { name });
@@ -86,3 +87,22 @@ for (const [name, { way, elsewhere, shows, change, save, holds }] of Object.entr
     });
   }
 }
+
+test('a language that turns the layout waits until he has saved what he types', async ({
+  page,
+  backend,
+}) => {
+  await page.clock.install();
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  for (const step of ['Menu', me, 'Edit Profile']) await press(page, step);
+  await field(page, 'First Name').fill('Kim');
+  await page.evaluate(() => window.device.background());
+  backend.control.changeState({ path: 'accounts.full.profile.locale', value: 'ar' });
+  await page.clock.fastForward('05:00');
+  await page.evaluate(() => window.device.foreground());
+  await settle(page, backend);
+  await press(page, 'Save Changes');
+  await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
+  expect(backend.control.state({ path: 'accounts.full.profile.firstName' })).toBe('Kim');
+});

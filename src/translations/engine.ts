@@ -55,7 +55,7 @@ export const translateKey = (key: string, values?: Record<string, unknown>) =>
   i18next.t(key, values);
 
 /**
- * The reading direction of the language in force. (Without its tag the engine would answer for the
- * language whose texts it shows, which is English for a tag without a catalogue.)
+ * The reading direction of a language, or of the one in force. (Without its tag the engine would answer for
+ * the language whose texts it shows, which is English for a tag without a catalogue.)
  */
-export const getTextDirection = () => i18next.dir(i18next.language);
+export const getTextDirection = (tag = i18next.language) => i18next.dir(tag);

@@ -19,6 +19,7 @@ import { mobileSDK } from '@/core/backend-client';
 import { writeProfile } from '@/core/backend-client/writeProfile';
 import { backendConfiguration } from '@/core/configuration';
 import { AppSettingsService } from '@/core/language/AppSettingsService';
+import { wouldLoseTyping } from '@/core/language/openForms';
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import { UserStorage } from '@/core/storage';
 import type { AppDispatch, RootState } from '@/core/store';
@@ -67,9 +68,12 @@ export const ProfileEndpoints = api
               ? selectUserLanguage(state)
               : answer.locale || DEFAULT_LANGUAGE;
             const profile = AppSettingsService.mapLocale({ ...answer, locale }, locale, ['locale']);
-            if (!profile.isAdHoc && askedAt >= languageChoice().madeAt) {
+            const earlier = selectProfile(state);
+            // A later read finds him done. The form of a sign-in was sent before the first.
+            const isToWait = !!earlier && wouldLoseTyping(profile.locale);
+            if (!profile.isAdHoc && !isToWait && askedAt >= languageChoice().madeAt) {
               // The first read has it noted. Later ones, as of each waking, write only what has changed.
-              const isNoted = !isUnheard && selectProfile(state)?.locale === profile.locale;
+              const isNoted = !isUnheard && earlier?.locale === profile.locale;
               await speakLanguageOfProfile(profile.locale, isNoted, cache);
             }
             return { ...profile, ...profileFields };

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import {
   useController,
   useForm,
@@ -10,6 +10,7 @@ import {
   type UseFormProps,
 } from 'react-hook-form';
 
+import { openForms } from '@/core/language/openForms';
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import { useAppSelector } from '@/core/store';
 import type { yup } from '@/core/validation';
@@ -86,12 +87,19 @@ export function useSchemaForm<Values extends FieldValues>({
   };
 
   const begun = useRef(defaultValues);
+  const findOwn = useEffectEvent(() =>
+    findChanges(pick(getValues(), Object.keys(begun.current)), begun.current, groups),
+  );
+  useEffect(() => {
+    const isTyped = () => Object.keys(findOwn()).length > 0;
+    openForms.add(isTyped);
+    return () => void openForms.delete(isTyped);
+  }, []);
   // Before the new answer is drawn: it would look like a change of the driver's.
   useLayoutEffect(() => {
     const news = Object.entries(findChanges(defaultValues, begun.current));
     if (!news.length) return;
-    const typed = pick(getValues(), Object.keys(begun.current));
-    const own = findChanges(typed, begun.current, groups);
+    const own = findOwn();
     begun.current = defaultValues;
     change(Object.fromEntries(news.filter(([name]) => !(name in own))) as Partial<Values>);
   });
