@@ -135,6 +135,16 @@ test.each([
   expect(slice()).toMatchObject({ missesOfPins: 0, outdatedLocations: [] });
 });
 
+test('a location that the operator has taken down is asked for no more once that is known', async () => {
+  const ask = () => app.store.dispatch(fetchLocations({ locations: { 1: '', 4: '' } }));
+  await ask();
+  const { 1: _, ...others } = app.control.state({ path: 'locations' }) as Record<string, object>;
+  app.control.changeState({ path: 'locations', value: others });
+  app.store.dispatch(outdateMap());
+  await ask();
+  expect(slice().outdatedLocations).toEqual([]);
+});
+
 test('a location is read anew when it is held, and with its pin when it is on the map', async () => {
   await readPins(market);
   await app.store.dispatch(fetchLocations({ locations: { 1: '' } }));

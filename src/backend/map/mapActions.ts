@@ -93,9 +93,16 @@ export const fetchLocations = mapAction(
       () => selectOutdatedLocations(getState()).some((id) => ids.includes(id)),
     ).finally(() => ids.forEach((id) => asked.delete(id)));
     const { locationsObj, tariffsObj } = mapToLocationsObj(answer);
-    const newest = Object.entries(locationsObj).filter(([id]) => read > (shownReads.get(id) ?? 0));
-    newest.forEach(([id]) => shownReads.set(id, read));
-    dispatch(setLocations({ locations: Object.fromEntries(newest), tariffs: tariffsObj }));
+    const newest = ids.filter((id) => read > (shownReads.get(id) ?? 0));
+    newest.forEach((id) => shownReads.set(id, read));
+    const locations = Object.entries(locationsObj).filter(([id]) => newest.includes(id));
+    dispatch(
+      setLocations({
+        locations: Object.fromEntries(locations),
+        tariffs: tariffsObj,
+        asked: newest,
+      }),
+    );
     return answer;
   },
 );

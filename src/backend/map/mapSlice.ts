@@ -24,6 +24,11 @@ interface LocationsDetails {
   tariffs?: Record<number, TariffSchema>;
 }
 
+interface LocationsAnswer extends LocationsDetails {
+  /** The ids that were asked for. The backend leaves out what it doesn't know, or no longer. */
+  asked?: string[];
+}
+
 interface FavoritePinLocation {
   pin: PinFeature;
   locationDetails: LocationSchema;
@@ -52,7 +57,7 @@ export const setPins =
   createAction<Pick<MapState, 'pins' | 'pinIndexes' | 'pinsFilters'>>('setPins');
 export const outdateMap = createAction('outdateMap');
 export const updatePins = createAction<PinFeature[]>('updatePins');
-export const setLocations = createAction<LocationsDetails>('setLocations');
+export const setLocations = createAction<LocationsAnswer>('setLocations');
 export const setMapBoundaries = createAction<MapBoundaries>('setMapBoundaries');
 export const setFavoriteLocation = createAction<FavoritePinLocation>('setFavoriteLocation');
 export const removeSelectedFavoriteLocation = createAction('removeSelectedFavoriteLocation');
@@ -91,7 +96,8 @@ export const publicChargingReducer = createReducer(readInitialState, (builder) =
         tariffs: copyWithStructuralSharing(tariffs, { ...tariffs, ...payload.tariffs }),
       };
       if (!state.outdatedLocations.length) return;
-      state.outdatedLocations = state.outdatedLocations.filter((id) => !payload.locations?.[id]);
+      const { asked = Object.keys(payload.locations ?? {}) } = payload;
+      state.outdatedLocations = state.outdatedLocations.filter((id) => !asked.includes(id));
     })
     .addCase(setMapBoundaries, (state, { payload }) => {
       state.mapBoundaries = payload;
