@@ -23,6 +23,7 @@ import {
   takeStep,
   useGetTopUpScaTransactionQuery,
 } from '@/backend/wallet';
+import { isDeclined } from '@/core/api';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useWish } from '@/core/navigation/useWish';
@@ -57,20 +58,22 @@ export function useTopUpScaModalActions() {
 
   const step = question?.step;
   const isWaiting = step === 'waiting' || step === 'hidden';
-  const { currentData: scaTransaction } = useGetTopUpScaTransactionQuery(
+  const { currentData: scaTransaction, error } = useGetTopUpScaTransactionQuery(
     question?.transactionId ?? skipToken,
     { pollingInterval: isOnShow && isWaiting ? POLLING_INTERVAL_MS : 0 },
   );
 
   const end = useEffectEvent(() => {
-    dispatch(settleBankPayment(question!));
     dispatch(setBankQuestion(null));
+    // It is unknown by now.
+    if (!isSettled(scaTransaction)) return dispatch(stopWaitingForBank(question!));
+    dispatch(settleBankPayment(question!));
     // Who has watched sees his new balance.
     if (isWaiting && isPaid(scaTransaction)) goBack();
     else tellPayment(question!, isPaid(scaTransaction));
   });
   const isOpen = isWaiting || ((step === 'asked' || step === 'failed') && question?.wasOpen);
-  const isDecided = isOnShow && isOpen && isSettled(scaTransaction);
+  const isDecided = isOnShow && isOpen && (isSettled(scaTransaction) || isDeclined(error));
   useEffect(() => {
     if (isDecided) end();
   }, [isDecided]);
