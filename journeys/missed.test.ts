@@ -122,6 +122,13 @@ const changes: Missed[] = [
     after: (page) => heading(page, 'Session Summary'),
   },
   {
+    name: 'a charge that the backend knows no longer',
+    prepare: charge,
+    before: (page) => button(page, 'End Charging Session'),
+    change: (control) => control.changeState({ path: 'sessions', value: [] }),
+    after: (page) => heading(page, 'Session Summary'),
+  },
+  {
     name: 'the end of a charge while another goes on',
     prepare: charge,
     before: (page) => button(page, 'End Charging Session'),

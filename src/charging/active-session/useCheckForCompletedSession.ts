@@ -9,6 +9,7 @@ import {
   useLazyGetSessionQuery,
 } from '@/backend/session';
 import { askToReadAgain } from '@/charging/session-control';
+import { getResponseStatus } from '@/core/api';
 import { selectIsOffline } from '@/core/app-state/offlineSlice';
 import { useAppState } from '@/core/app-state/useAppState';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -43,12 +44,13 @@ export function useCheckForCompletedSession(
     const sessionId = lastId.current;
     if (!sessionId || isChecking.current) return;
     isChecking.current = true;
-    const { data, isError } = await readSession(sessionId);
+    const { data, error } = await readSession(sessionId);
     isChecking.current = false;
     // Nobody is pulled back to what he has left, or away from his next charge.
     if (!navigation.isFocused() || lastId.current !== sessionId) return;
 
-    if (isError) {
+    // What the backend knows no longer can't be read by another try, either.
+    if (error && getResponseStatus(error) !== 404) {
       if (!selectIsOffline(getState())) dispatch(askToReadAgain(() => void check()));
       return;
     }
