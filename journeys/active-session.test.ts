@@ -278,13 +278,17 @@ test('whose car is still on the cable is known after a night, until another has 
   endUnheard(backend);
   const evse = 'locations.1.zones.1.evses.0';
   backend.control.changeState({ path: `${evse}.status`, value: 'finishing' });
+  // Only the charge point tells of the end.
+  backend.control.answers({ operation: READ, answers: [{ status: 503 }], repeat: true });
   await page.goto('/');
   await openByCode(page, '5003');
   const unplug = alert(page, 'You can now unplug the cable.');
   const occupied = alert(page, /^Occupied by another user/);
   await expect(unplug).toBeVisible();
   await expect(occupied).toHaveCount(0);
+  await expect(button(page, 'Start Charging')).toBeDisabled();
   await takePicture(page, 'own');
+  backend.control.answers({ operation: READ, answers: [] });
 
   const next = new Date(Date.parse(startedAt) + 3_600_000).toISOString();
   backend.control.changeState({ path: `${evse}.startedAt`, value: next });

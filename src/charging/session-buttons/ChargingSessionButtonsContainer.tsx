@@ -14,7 +14,7 @@ import {
   type SessionError,
 } from '@/charging/session-control';
 import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
-import type { ChargingSessionSchema } from '@/platform/backend-client';
+import { EVSEStatusEnum, type ChargingSessionSchema } from '@/platform/backend-client';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
@@ -55,8 +55,10 @@ export const ChargingSessionButtonsContainer = ({
   const other = useOtherCharge(evse.identifier, isFocused);
   const isShownHere = isOccupiedByDriver(evse, activeSession);
   const isOccupied = (isShownHere && !hasRunningSession) || other.isWaiting;
+  // The charge point can tell of the end before the backend does.
+  const isOtherRunning = other.isRunning && evse.status !== EVSEStatusEnum.Finishing;
   // One that runs opens its own screen: until then nothing else is on offer here.
-  const isStarting = isLoadingStart || isOccupied || isShownHere || other.isRunning;
+  const isStarting = isLoadingStart || isOccupied || isShownHere || isOtherRunning;
   const check = useStartCheck({
     evseId: evse.id,
     paymentMethodId: payment.paymentId,
