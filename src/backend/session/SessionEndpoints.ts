@@ -42,7 +42,7 @@ import { blameMethod } from '../payments/blameMethod';
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
 import { forgetCar, hearOfCar, selectOthers } from './carsOnCable';
 import { followGuestCharge, forgetGuestCharge, rememberGuest } from './guestCharge';
-import { hearOfSession } from './sessionNews';
+import { hearOfSession, type Source } from './sessionNews';
 import { hasSessionEnded, isBeingStopped, isOver } from './sessionStatus';
 import { toSessionStartError } from './toSessionStartError';
 
@@ -279,7 +279,7 @@ export const selectIsChargeLost = (state: RootState) =>
 
 /** Shows news of the driver's charge, if they are any. */
 export const showActiveSession =
-  (answer: ActiveSessionResultSchema, source: 'answer' | 'event' = 'answer') =>
+  (answer: ActiveSessionResultSchema, source: Source = 'answer') =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     const state = getState();
     // A login that is over takes its charge with it.
@@ -313,7 +313,7 @@ export const readOther =
     // Its charger has lost track of it.
     if (session?.status === SessionStatusEnum.Unknown) dispatch(forgetCar(sessionId));
     else if (session && !hasSessionEnded(session.status)) {
-      dispatch(showActiveSession({ session }, isOpen() ? 'answer' : 'event'));
+      dispatch(showActiveSession({ session }, isOpen() ? 'opened' : 'event'));
     }
   };
 
@@ -373,9 +373,10 @@ async function findShown(
   const isDone = answer.session ? isOver : hasSessionEnded;
   if (!shown || isDone(shown.status) || isSameId(shown.id, answer.session?.id)) return answer;
   const session = await readSession(shown.id, cache).catch((failure) => {
+    if (!answer.session || isDeclined(failure)) return undefined;
     // It may go on all the same: the other one doesn't take its place.
-    if (answer.session && !isDeclined(failure)) throw failure;
-    return undefined;
+    cache.dispatch(hearOfCar(answer.session));
+    throw failure;
   });
   // The driver has opened another one meanwhile.
   if (!isSameId(selectShown(cache.getState())?.session?.id, shown.id)) {

@@ -17,8 +17,11 @@ import { hasActiveRunningSession, hasSessionEnded, isOver } from './sessionStatu
 
 type Session = Partial<Pick<ChargingSessionSchema, 'id' | 'status'>> | null | undefined;
 
-/** Who tells: the backend, asked for the active session or for what the driver has pressed, or a live event. */
-type Source = 'read' | 'answer' | 'event';
+/**
+ * Who tells: the backend, asked for the active session, for what the driver has pressed or for the charge that he has
+ * opened, or a live event.
+ */
+export type Source = 'read' | 'answer' | 'opened' | 'event';
 
 /** Ids of charges that are over, also when another is shown by now. */
 const ended = new Set<string>();
@@ -42,15 +45,15 @@ export function hearOfSession(
   if (shown && (isLate || !isNews(session, shown.session, source))) return shown;
   if (!shown) return told;
   // A boost ends one charge to begin the next: another car's doesn't come between them.
-  const isOther = wasCharging && !isSameId(session?.id, shown.session?.id);
-  if (isOther && source !== 'answer' && isStarting(getState() as RootState)) return shown;
+  const isOther = wasCharging && !isSameId(session?.id, shown.session?.id) && source !== 'answer';
+  if (isOther && source !== 'opened' && isStarting(getState() as RootState)) return shown;
 
   const isGone = !isSameId(session?.id, shown.session?.id) || hasSessionEnded(session?.status);
   // What the charger reports belongs to one session: it goes when that ends or another begins.
   if (isGone && selectActiveSessionEvseErrorCode(getState() as RootState)) {
     dispatch(setActiveSessionEvseErrorCode(undefined));
   }
-  if (!wasCharging && isNewCharge(session, shown.session)) dispatch(forgetPaymentChoice);
+  if (!isOther && isNewCharge(session, shown.session)) dispatch(forgetPaymentChoice);
   // The end can have changed the balance, and the live event that tells so was missed.
   if (isGone && source === 'read' && shown.session && !hasSessionEnded(shown.session.status)) {
     dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));

@@ -67,6 +67,21 @@ test('who has left the second one before it is read stays with the first', async
   expect(shown()?.id).toBe(first.id);
 });
 
+test('a start that is answered after its charge has begun uses up the choice for it', async () => {
+  const { dispatch, getState } = app.store;
+  const third = { ...second, id: 999, evseId: '5003' };
+  const operation = 'sessions.createSessionStart';
+  app.control.answers({ operation, answers: [{ hold: 'start', body: { session: third } }] });
+  dispatch(setPaymentSessionMethod({ paymentId: 77 }));
+  const starting = dispatch(startSession.initiate({ evseId: 13, paymentMethodId: 77 }));
+  hear(third);
+  expect(shown()?.id).toBe(first.id);
+  app.control.release({ hold: 'start' });
+  await starting;
+  expect(shown()?.id).toBe(third.id);
+  expect(selectPaymentSessionMethodUsed(getState()).paymentId).toBeUndefined();
+});
+
 test('one that can not be read gives way to no other', async () => {
   const operation = 'sessions.getSessionBySessionId';
   app.control.answers({ operation, answers: [{ status: 503 }] });

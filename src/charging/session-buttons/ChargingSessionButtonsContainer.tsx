@@ -52,7 +52,7 @@ export const ChargingSessionButtonsContainer = ({
   const { isFocused } = useScreenFocusEffect({ onFocus: forgetRefusals, onBlur: forgetRefusals });
   useReadOnFocus(reservation.refetchRestriction);
   const status = useStatusToTell(evse, activeSession);
-  const other = useOtherCharge(evse.identifier, isFocused);
+  const other = useOtherCharge(evse.identifier, isFocused && !isLoadingStart);
   const isShownHere = isOccupiedByDriver(evse, activeSession);
   const isOccupied = (isShownHere && !hasRunningSession) || other.isWaiting;
   // The charge point can tell of the end before the backend does.
