@@ -58,7 +58,8 @@ export const ChargingSessionButtonsContainer = ({
   // The charge point can tell of the end before the backend does.
   const isOtherRunning = other.isRunning && evse.status !== EVSEStatusEnum.Finishing;
   // One that runs opens its own screen: until then nothing else is on offer here.
-  const isStarting = isLoadingStart || isOccupied || isShownHere || isOtherRunning;
+  const isOpening = (isShownHere && hasRunningSession) || isOtherRunning;
+  const isStarting = isLoadingStart || isOccupied || isOpening;
   const check = useStartCheck({
     evseId: evse.id,
     paymentMethodId: payment.paymentId,
@@ -97,6 +98,7 @@ export const ChargingSessionButtonsContainer = ({
       {...{ evse, payment, check, error, reservation, isAvailable, isOccupied, isStarting }}
       start={session.start}
       status={status}
+      isOpening={isOpening}
       ownCar={isShownHere ? undefined : findOwnCar(evse, carsOnCable)}
     />
   );

@@ -8,6 +8,8 @@ import { hexToRgba } from '@/design_system/theme/hexToRgba';
 interface StartButtonProps {
   /** A start from this button is on its way, or waits for the car. */
   isLoading: boolean;
+  /** His car charges there already, and its charge is about to be shown. */
+  isOpening?: boolean;
   disabled: boolean;
   label: string;
   onPress: () => void;
@@ -50,14 +52,22 @@ const EcoStartButton = (props: StartButtonProps) => {
 
 type LookProps = Pick<ButtonProps, 'leftIcon' | 'gradient'>;
 
-const StartButton = ({ isLoading, label, disabled, ...rest }: StartButtonProps & LookProps) => {
+const StartButton = ({
+  isLoading,
+  isOpening,
+  label,
+  disabled,
+  ...rest
+}: StartButtonProps & LookProps) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   return (
     <Button
       {...rest}
       isLoading={isLoading}
-      loadingText={t('session:start.button-waiting')}
+      loadingText={
+        isOpening ? t('session:start.button-loading') : t('session:start.button-waiting')
+      }
       disabled={disabled && !isLoading}
       style={{ marginBottom: theme.spacingS }}
     >

@@ -50,6 +50,8 @@ export interface StartOptionsProps {
   /** By the driver's own charge, which waits for his car. */
   isOccupied: boolean;
   isStarting: boolean;
+  /** By his charge that runs, which opens its own screen. */
+  isOpening: boolean;
   /** A car of his is there, but its charge is over, or isn't the one on show. */
   ownCar?: CarOnCable;
 }
@@ -71,6 +73,7 @@ export const StartOptions = ({
   isAvailable,
   isOccupied,
   isStarting,
+  isOpening,
   ownCar,
 }: StartOptionsProps) => {
   const { t } = useTranslation();
@@ -138,6 +141,7 @@ export const StartOptions = ({
       <OptimizedOffPeakDescription isTariffOptimizedOffPeak={isTariffOptimizedOffPeak} />
       <StartSessionButton
         isLoading={isStarting && !isOptimizedStart}
+        isOpening={isOpening}
         disabled={!isStartSessionButtonEnabled}
         label={
           isTariffOptimized || isTariffOptimizedOffPeak
