@@ -16,8 +16,8 @@ interface Screen {
 
 const holders = new Map<Held, Screen>();
 
-/** Answers that may have changed unheard, and until when. They are read when they are next shown. */
-export const outdated = new Map<string, number>();
+/** Answers that may have changed unheard, and the request that had them. They are read when they are next shown. */
+export const outdated = new Map<string, string | undefined>();
 
 const isHeld = (result: unknown): result is Held =>
   result instanceof Promise && 'queryCacheKey' in result && 'isSubscribed' in result;

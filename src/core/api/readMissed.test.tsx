@@ -11,13 +11,17 @@ import { api, readMissed } from '.';
 /** What the backend has; nothing while it fails. */
 let kept: string | undefined;
 let reads: number;
+/** Its answers are on their way until then. */
+let arrival: Promise<void> | undefined;
 
 const { useGetWeatherQuery } = api.enhanceEndpoints({ addTagTypes: ['Weather'] }).injectEndpoints({
   endpoints: (build) => ({
     getWeather: build.query<string, void>({
       queryFn: async () => {
         reads++;
-        return kept === undefined ? { error: 'no' } : { data: kept };
+        const answer = kept === undefined ? { error: 'no' } : { data: kept };
+        await arrival;
+        return answer;
       },
       providesTags: ['Weather'],
     }),
@@ -70,10 +74,34 @@ async function showWeather() {
 beforeEach(() => {
   kept = 'sun';
   reads = 0;
+  arrival = undefined;
   store = createStore();
   screen = createScreen();
 });
 afterEach(() => stopStore(store));
+
+test('who wakes his phone again, while answers are on their way, sees the later ones', async () => {
+  const looks = await showWeather();
+  let arrive!: () => void;
+  arrival = new Promise((resolve) => (arrive = resolve));
+  for (const weather of ['rain', 'snow']) {
+    kept = weather;
+    store.dispatch(readMissed(['Weather']));
+    await settle();
+  }
+  arrive();
+  await waitFor(() => expect(looks.at(-1)?.data).toBe('snow'));
+});
+
+test('a phone whose clock was set back reads what it has missed', async () => {
+  const looks = await showWeather();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() - 3_600_000);
+  kept = 'rain';
+  store.dispatch(readMissed(['Weather'], { age: 60_000 }));
+  await settle();
+  jest.restoreAllMocks();
+  expect(looks.at(-1)?.data).toBe('rain');
+});
 
 test('what is on show changes without a sign of waiting, and not at all while the backend fails', async () => {
   const looks = await showWeather();

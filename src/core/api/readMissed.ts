@@ -21,11 +21,12 @@ interface Rules {
 export const readMissed =
   (tags: string[], { age = 0, isUrgent = false }: Rules = {}) =>
   (dispatch: Dispatch, getState: () => unknown) => {
-    const since = Date.now() - age;
     for (const { queryCacheKey: key } of api.util.selectInvalidatedBy(getState() as never, tags)) {
-      const { status, fulfilledTimeStamp = 0 } = queriesIn(getState())[key] ?? {};
-      if (status !== 'rejected' && fulfilledTimeStamp > since) continue;
-      outdated.set(key, Date.now());
+      const { status, fulfilledTimeStamp = 0, requestId } = queriesIn(getState())[key] ?? {};
+      const ageNow = Date.now() - fulfilledTimeStamp;
+      // Below zero the phone's clock has been set back.
+      if (status !== 'rejected' && ageNow >= 0 && ageNow < age) continue;
+      outdated.set(key, requestId);
       const screens = screensWith(key);
       if (isUrgent || screens.some((screen) => screen.isFocused())) {
         void dispatch(readQuietly(key));
@@ -61,24 +62,24 @@ const readQuietly =
     // It may be named more than once.
     await Promise.resolve();
     const before = queriesIn(getState())[key];
-    const missedUntil = outdated.get(key);
-    if (!before || missedUntil === undefined) return undefined;
+    if (!before || !outdated.has(key)) return undefined;
+    const isReadSince = outdated.get(key) !== before.requestId;
     outdated.delete(key);
-    if ((before.startedTimeStamp ?? 0) > missedUntil) return undefined;
+    if (isReadSince) return undefined;
 
     const name = before.endpointName as never;
     const argument = before.originalArgs as never;
     const { data, error } = await callOperation(name, argument, key, { dispatch, getState });
     const now = queriesIn(getState())[key];
-    // Somebody else has asked since.
-    if (!now || now.startedTimeStamp !== before.startedTimeStamp) return undefined;
+    // Somebody else has asked since. Answers that were put there, as by another waking, leave the request's name.
+    if (!now || now.requestId !== before.requestId) return undefined;
     if (isLoginOver(error)) {
       const { initiate } = api.endpoints[name] as any;
       return dispatch(initiate(argument, afresh));
     }
     // What has changed the answer meanwhile knew only a part.
     const isHalfOld = now.data !== before.data;
-    if (error || isHalfOld) outdated.set(key, Date.now());
+    if (error || isHalfOld) outdated.set(key, now.requestId);
     if (error) {
       if (pause === undefined || isRefused(error)) return undefined;
       await new Promise((resolve) => setTimeout(resolve, pause));
