@@ -145,6 +145,21 @@ test('a location that the operator has taken down is asked for no more once that
   expect(slice().outdatedLocations).toEqual([]);
 });
 
+test('an answer from before another waking leaves a location to be read', async () => {
+  const ask = () => app.store.dispatch(fetchLocations({ locations: { 4: '' } }));
+  await ask();
+  app.control.answers({ operation: 'locations.createLocations', answers: [{ hold: 'first' }] });
+  app.takeAsked();
+  const first = ask();
+  await waitFor(() => expect(app.control.log()).toHaveLength(1));
+  app.store.dispatch(outdateMap());
+  app.control.release({ hold: 'first' });
+  await first;
+  expect(slice().outdatedLocations).toEqual(['4']);
+  await ask();
+  expect(slice().outdatedLocations).toEqual([]);
+});
+
 test('a location is read anew when it is held, and with its pin when it is on the map', async () => {
   await readPins(market);
   await app.store.dispatch(fetchLocations({ locations: { 1: '' } }));
@@ -167,7 +182,11 @@ test('a location is read anew when it is held, and with its pin when it is on th
 });
 
 test.each([
-  ['details', 'locations.createLocations', { locations: [{ id: 4, name: 'Closed' }] }],
+  [
+    'details',
+    'locations.createLocations',
+    { locations: [{ id: 4, name: 'Closed' }], tariffs: [{ id: 2, priceForEnergy: '0.10' }] },
+  ],
   ['pin', 'locations.getPinById', { pins: [{ id: 4, geo: '52.3661,4.8964', av: '0,0,0' }] }],
 ])("a location's %s: an older answer never replaces a newer one", async (_, operation, body) => {
   await readPins(market);

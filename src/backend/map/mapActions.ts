@@ -10,6 +10,7 @@ import type { MapFilters } from './MapFilters';
 import {
   selectCustomPinImages,
   selectLocations,
+  selectMisses,
   selectOutdatedLocations,
   selectPinIndexes,
   setCustomPinImages,
@@ -74,7 +75,9 @@ export const fetchPins = mapAction(
 
 // Answers can overtake each other on their way. An older one must not replace a newer one.
 let lastRead = 0;
+/** By a location's id or a tariff's name. */
 const shownReads = new Map<string, number>();
+const nameTariff = (id: string) => `tariff ${id}`;
 /** Whose answers are on their way. */
 const asked = new Set<string>();
 
@@ -88,19 +91,27 @@ export const fetchLocations = mapAction(
     const read = ++lastRead;
     const ids = Object.keys(body.locations);
     ids.forEach((id) => asked.add(id));
+    let misses = 0;
     const answer = await askForMap(
-      () => mobileSDK.locations().createLocations(body),
+      () => {
+        misses = selectMisses(getState());
+        return mobileSDK.locations().createLocations(body);
+      },
       () => selectOutdatedLocations(getState()).some((id) => ids.includes(id)),
     ).finally(() => ids.forEach((id) => asked.delete(id)));
     const { locationsObj, tariffsObj } = mapToLocationsObj(answer);
-    const newest = ids.filter((id) => read > (shownReads.get(id) ?? 0));
-    newest.forEach((id) => shownReads.set(id, read));
+    const isNewest = (name: string) => read > (shownReads.get(name) ?? 0);
+    const newest = ids.filter(isNewest);
     const locations = Object.entries(locationsObj).filter(([id]) => newest.includes(id));
+    const tariffs = Object.entries(tariffsObj).filter(([id]) => isNewest(nameTariff(id)));
+    const shown = [...newest, ...tariffs.map(([id]) => nameTariff(id))];
+    shown.forEach((name) => shownReads.set(name, read));
     dispatch(
       setLocations({
         locations: Object.fromEntries(locations),
-        tariffs: tariffsObj,
-        asked: newest,
+        tariffs: Object.fromEntries(tariffs),
+        // The phone may have been away again since.
+        asked: misses === selectMisses(getState()) ? newest : [],
       }),
     );
     return answer;

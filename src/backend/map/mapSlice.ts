@@ -42,6 +42,8 @@ interface MapState {
   pinsFilters?: MapFilters;
   /** How often events about them may have been missed since they were read. */
   missesOfPins: number;
+  /** The same since the start, about whatever is on the map. */
+  misses: number;
   locationsDetails: LocationsDetails;
   /** The ids of those that events may have been missed about. They are read when they are next in sight. */
   outdatedLocations: string[];
@@ -70,6 +72,7 @@ const readInitialState = (): MapState => ({
   pins: [],
   pinIndexes: {},
   missesOfPins: 0,
+  misses: 0,
   locationsDetails: {},
   outdatedLocations: [],
   mapBoundaries: null,
@@ -83,6 +86,7 @@ export const publicChargingReducer = createReducer(readInitialState, (builder) =
     })
     .addCase(outdateMap, (state) => {
       state.missesOfPins++;
+      state.misses++;
       state.outdatedLocations = Object.keys(state.locationsDetails.locations ?? {});
     })
     .addCase(updatePins, (state, { payload }) => {
@@ -126,6 +130,7 @@ export const selectMapFilters = (state: RootState) => state.publicCharging.mapFi
 export const selectPins = (state: RootState) => state.publicCharging.pins;
 export const selectPinsFilters = (state: RootState) => state.publicCharging.pinsFilters;
 export const selectMissesOfPins = (state: RootState) => state.publicCharging.missesOfPins;
+export const selectMisses = (state: RootState) => state.publicCharging.misses;
 export const selectPinIndexes = (state: RootState) => state.publicCharging.pinIndexes;
 export const selectLocations = (state: RootState) =>
   state.publicCharging.locationsDetails.locations;
