@@ -224,6 +224,7 @@ test('a start that nobody can tell about is asked for until somebody can', async
   await page.routeWebSocket(/live/, () => {});
   await page.clock.install();
   await openCharger(page, backend, 'full', '5003');
+  await expect.poll(() => callsOf(backend, CHECK)).toHaveLength(1);
   await expect(startButton(page)).toBeEnabled();
   const read = 'sessions.getSessionActive';
   backend.control.answers({ operation: read, answers: [{ status: 503 }, { hold: 'known' }] });

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { isSameId } from '@/backend/isSameId';
 import {
   hasSessionEnded,
   selectIsChargeLost,
@@ -8,7 +7,6 @@ import {
   useLazyGetSessionQuery,
 } from '@/backend/session';
 import { askToReadAgain, useActiveSession } from '@/charging/session-control';
-import { useOpenSummary } from '@/charging/session-summary/useOpenSummary';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -19,6 +17,8 @@ import {
 } from '@/platform/backend-client';
 import { haptics } from '@/platform/haptics';
 import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnection';
+
+import { useMissedEnd } from './useMissedEnd';
 
 interface FollowSessionOptions {
   isFocused: boolean;
@@ -50,19 +50,8 @@ export function useFollowSession({
   }, [isFocused, isRunningHere]);
 
   const { id, status } = useActiveSession(selectState);
-  const awaitedId = useRef<Identifier>(undefined);
-  useEffect(() => {
-    if (isWaitingHere) awaitedId.current = id;
-  }, [isWaitingHere, id]);
-  // The phone is in a pocket while the driver plugs in, and may stay there until the car is full.
-  const openSummary = useOpenSummary();
-  const showMissed = useEffectEvent(() => {
-    if (id && isSameId(awaitedId.current, id)) openSummary(id);
-  });
   const isFinished = status === SessionStatusEnum.Finished;
-  useEffect(() => {
-    if (isFocused && isFinished) showMissed();
-  }, [isFocused, isFinished]);
+  useMissedEnd(isFocused, isWaitingHere ? id : undefined, isFinished ? id : undefined);
 
   const { isOnline } = useNetworkConnection();
   const readAgain = useReadAgain();

@@ -1,13 +1,13 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 
-import { isSameId } from '@/backend/isSameId';
 import { readOther, selectCarsOnCable, selectOthers } from '@/backend/session';
 import { askToReadAgain, useActiveSession } from '@/charging/session-control';
-import { useOpenSummary } from '@/charging/session-summary/useOpenSummary';
 import { isDeclined } from '@/core/api';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
+import type { ChargingSessionSchema } from '@/platform/backend-client';
 import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnection';
+
+import { useMissedEnd } from './useMissedEnd';
 
 const selectId = (session?: ChargingSessionSchema) => ({ id: session?.id });
 
@@ -37,19 +37,6 @@ export function useOtherCharge(place: string, isFocused: boolean) {
     };
   }, [dispatch, isFocused, isOnline, isRunning, id]);
 
-  // The phone may have slept until the car was full.
-  const awaitedId = useRef<Identifier>(undefined);
-  useEffect(() => {
-    if (isWaiting) awaitedId.current = id;
-  }, [isWaiting, id]);
-  const openSummary = useOpenSummary();
-  const showMissed = useEffectEvent(() => {
-    if (car && isSameId(awaitedId.current, car.id)) openSummary(car.id);
-  });
-  const isOver = !!car?.stoppedAt;
-  useEffect(() => {
-    if (isFocused && isOver) showMissed();
-  }, [isFocused, isOver]);
-
+  useMissedEnd(isFocused, isWaiting ? id : undefined, car?.stoppedAt ? car.id : undefined);
   return { isWaiting, isRunning };
 }
