@@ -75,9 +75,16 @@ export const fetchPins = mapAction(
 
 // Answers can overtake each other on their way. An older one must not replace a newer one.
 let lastRead = 0;
-/** By a location's id or a tariff's name. */
-const shownReads = new Map<string, number>();
-const nameTariff = (id: string) => `tariff ${id}`;
+type Reads = Map<string, number>;
+const shownLocations: Reads = new Map();
+const shownTariffs: Reads = new Map();
+
+function takeNewest<Item>(items: Record<string, Item>, read: number, shown: Reads) {
+  const newest = Object.entries(items).filter(([id]) => read > (shown.get(id) ?? 0));
+  newest.forEach(([id]) => shown.set(id, read));
+  return Object.fromEntries(newest);
+}
+
 /** Whose answers are on their way. */
 const asked = new Set<string>();
 
@@ -100,18 +107,12 @@ export const fetchLocations = mapAction(
       () => selectOutdatedLocations(getState()).some((id) => ids.includes(id)),
     ).finally(() => ids.forEach((id) => asked.delete(id)));
     const { locationsObj, tariffsObj } = mapToLocationsObj(answer);
-    const isNewest = (name: string) => read > (shownReads.get(name) ?? 0);
-    const newest = ids.filter(isNewest);
-    const locations = Object.entries(locationsObj).filter(([id]) => newest.includes(id));
-    const tariffs = Object.entries(tariffsObj).filter(([id]) => isNewest(nameTariff(id)));
-    const shown = [...newest, ...tariffs.map(([id]) => nameTariff(id))];
-    shown.forEach((name) => shownReads.set(name, read));
     dispatch(
       setLocations({
-        locations: Object.fromEntries(locations),
-        tariffs: Object.fromEntries(tariffs),
+        locations: takeNewest(locationsObj, read, shownLocations),
+        tariffs: takeNewest(tariffsObj, read, shownTariffs),
         // The phone may have been away again since.
-        asked: misses === selectMisses(getState()) ? newest : [],
+        asked: misses === selectMisses(getState()) ? ids : [],
       }),
     );
     return answer;
