@@ -411,13 +411,22 @@ test('a question that was answered elsewhere ends with how it went', async ({ pa
   await expect(page.getByText('Amount due: 10.00 EUR')).toHaveCount(0);
 });
 
-test('a question about a payment that nobody knows any more goes', async ({ page, backend }) => {
-  await buyWithQuestion(page, backend);
-  await leaveOpen(page);
-  backend.control.changeState({ path: 'wallets.full.waitingPayments', value: [] });
-  await expect(waiting(page)).toHaveCount(0);
-  await expect(page.getByRole('button', { name: 'Choose' }).first()).toBeVisible();
-});
+for (const [whereabouts, leave] of [
+  ['has been at his bank', leaveOpen],
+  ['looks at another app', (page: Page) => page.evaluate(() => window.device.background())],
+] as const) {
+  test(`a question about a payment that nobody knows any more goes: he ${whereabouts}`, async ({
+    page,
+    backend,
+  }) => {
+    await buyWithQuestion(page, backend);
+    await leave(page);
+    backend.control.changeState({ path: 'wallets.full.waitingPayments', value: [] });
+    await page.evaluate(() => window.device.foreground());
+    await expect(page.getByText('Amount due: 10.00 EUR')).toHaveCount(0);
+    await expect(page.getByRole('button', { name: 'Choose' }).first()).toBeVisible();
+  });
+}
 
 test('a sheet names the price of that moment', async ({ page, backend }) => {
   await openPackages(page, backend);

@@ -24,6 +24,7 @@ import {
   useGetTopUpScaTransactionQuery,
 } from '@/backend/wallet';
 import { isDeclined } from '@/core/api';
+import { useOnReturn } from '@/core/app-state/useAppState';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useWish } from '@/core/navigation/useWish';
@@ -58,10 +59,15 @@ export function useTopUpScaModalActions() {
 
   const step = question?.step;
   const isWaiting = step === 'waiting' || step === 'hidden';
-  const { currentData: scaTransaction, error } = useGetTopUpScaTransactionQuery(
-    question?.transactionId ?? skipToken,
-    { pollingInterval: isOnShow && isWaiting ? POLLING_INTERVAL_MS : 0 },
-  );
+  const {
+    currentData: scaTransaction,
+    error,
+    refetch,
+  } = useGetTopUpScaTransactionQuery(question?.transactionId ?? skipToken, {
+    pollingInterval: isOnShow && isWaiting ? POLLING_INTERVAL_MS : 0,
+  });
+  // What else is read then keeps to itself that nobody knows the payment any more.
+  useOnReturn(() => question && refetch());
 
   const end = useEffectEvent(() => {
     dispatch(setBankQuestion(null));
