@@ -47,7 +47,7 @@ export const selectCarsOnCable = ({ carsOnCable }: RootState) => carsOnCable;
 export const selectOthers = ({ carsOnCable }: RootState, shownId?: Identifier) =>
   Object.entries(carsOnCable)
     .filter(([, { id, stoppedAt, isGone }]) => !stoppedAt && !isGone && !isSameId(id, shownId))
-    .map(([place, { id }]) => ({ place, id }));
+    .map(([place, { id, startedAt }]) => ({ place, id, startedAt }));
 
 function findCars(cars: CarsOnCable, action: UnknownAction) {
   if (hearOfCar.match(action)) return putCar(action.payload, cars);

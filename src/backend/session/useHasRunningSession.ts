@@ -1,7 +1,7 @@
 import { useIfSignedInOrGuest } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';
 
-import { selectCarsOnCable, selectOthers } from './carsOnCable';
+import { selectOthers } from './carsOnCable';
 import { useGetActiveSessionQuery } from './SessionEndpoints';
 import { hasActiveRunningSession, hasSessionEnded } from './sessionStatus';
 
@@ -19,9 +19,7 @@ export function useHasRunningSession() {
   });
   // Another car's takes the place of the one that has ended as soon as it is read.
   const isNextRunning = useAppSelector(
-    (state) =>
-      !!endedId &&
-      selectOthers(state, endedId).some(({ place }) => selectCarsOnCable(state)[place]?.startedAt),
+    (state) => !!endedId && selectOthers(state, endedId).some(({ startedAt }) => startedAt),
   );
   return isRunning || isNextRunning;
 }
