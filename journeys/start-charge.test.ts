@@ -42,6 +42,35 @@ test('a charge starts with one press, waits for the car and opens by itself', as
   await expect(page.getByRole('button', { name: 'Menu' })).toBeInViewport();
 });
 
+test('who has waited in vain is told so until he charges elsewhere, and waits no longer', async ({
+  page,
+  backend,
+}) => {
+  const { control } = backend;
+  await openCharger(page, backend, 'full', '5003');
+  await startButton(page).click();
+  const waiting = alert(page, 'Please, plug in your vehicle');
+  const inVain = alert(page, /^The vehicle was not connected/);
+  await expect(waiting).toBeVisible();
+  control.session({ email: 'full', do: 'expire' });
+  await expect(inVain).toBeVisible();
+  control.session({ email: 'full', do: 'start', evseId: 11 });
+  await expect(alert(page, /^You already have an active session/)).toBeVisible();
+  await expect(inVain).toHaveCount(0);
+
+  control.session({ email: 'full', do: 'expire' });
+  await expect(startButton(page)).toBeEnabled();
+  await startButton(page).click();
+  await expect(waiting).toBeVisible();
+  await page.goto('about:blank');
+  control.session({ email: 'full', do: 'expire' });
+  const operation = 'sessions.getSessionBySessionId';
+  control.answers({ operation, answers: [{ status: 503 }], repeat: true });
+  await page.goto('/');
+  await openByCode(page, '5003');
+  await expect(startButton(page)).toBeEnabled();
+});
+
 test('the charger that was started waits for the car, not the one that is opened next', async ({
   page,
   backend,

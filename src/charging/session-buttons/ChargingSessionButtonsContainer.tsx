@@ -104,14 +104,16 @@ export const ChargingSessionButtonsContainer = ({
   );
 };
 
-/** How his charge here has ended, also once the app shows that of another car again. */
+/** How his charge here has ended, also once the app shows that of another car again, which has begun before. */
 function useStatusToTell(
   { identifier }: StartOptionsProps['evse'],
-  { evseId, status }: Partial<Pick<ChargingSessionSchema, 'evseId' | 'status'>>,
+  shown: Partial<Pick<ChargingSessionSchema, 'id' | 'evseId' | 'status'>>,
 ) {
-  const [statusHere, setStatusHere] = useState<typeof status>();
-  if (evseId === identifier && status !== statusHere) setStatusHere(status);
-  return hasSessionEnded(statusHere) ? statusHere : status;
+  const [last, setLast] = useState(shown);
+  // They are numbered as they begin.
+  const isEarlier = last.evseId === identifier && Number(shown.id) < Number(last.id);
+  if (!isEarlier && shown !== last) setLast(shown);
+  return isEarlier && hasSessionEnded(last.status) ? last.status : shown.status;
 }
 
 function getRemedy(error: SessionError): ReactNode {

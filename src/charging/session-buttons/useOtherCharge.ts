@@ -21,8 +21,10 @@ export function useOtherCharge(place: string, isFocused: boolean) {
   );
   // Until its car comes there is nothing to see, and the one on show goes on.
   const car = useAppSelector((state) => selectCarsOnCable(state)[place]);
-  const isWaiting = !!id && !car?.startedAt;
-  const isRunning = !!id && !isWaiting;
+  const hasBegun = !!car?.startedAt;
+  // Where the backend names no charge at all, none waits any more.
+  const isWaiting = !!shownId && !!id && !hasBegun;
+  const isRunning = !!id && hasBegun;
 
   useEffect(() => {
     if (!isFocused || !isOnline || !isRunning) return undefined;

@@ -21,6 +21,7 @@ export function useActiveSession<Selected extends object>(
 }
 
 const selectPlace = (session?: ChargingSessionSchema) => ({
+  id: session?.id,
   evseId: session?.evseId,
   status: session?.status,
 });
