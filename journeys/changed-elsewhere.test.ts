@@ -88,21 +88,38 @@ for (const [name, { way, elsewhere, shows, change, save, holds }] of Object.entr
   }
 }
 
-test('a language that turns the layout waits until he has saved what he types', async ({
-  page,
-  backend,
-}) => {
-  await page.clock.install();
-  await storeLogin(page, backend, 'full');
-  await page.goto('/');
-  for (const step of ['Menu', me, 'Edit Profile']) await press(page, step);
-  await field(page, 'First Name').fill('Kim');
+const sleepWhile = async (page: Page, change: () => void) => {
   await page.evaluate(() => window.device.background());
-  backend.control.changeState({ path: 'accounts.full.profile.locale', value: 'ar' });
+  change();
   await page.clock.fastForward('05:00');
   await page.evaluate(() => window.device.foreground());
-  await settle(page, backend);
-  await press(page, 'Save Changes');
-  await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
-  expect(backend.control.state({ path: 'accounts.full.profile.firstName' })).toBe('Kim');
-});
+};
+
+for (const [end, leave, firstName] of [
+  ['has saved what he types', (page: Page) => press(page, 'Save Changes'), 'Kim'],
+  [
+    'has turned to something else',
+    async (page: Page) => {
+      await page.evaluate(() => window.device.openLink('https://charge.demo.test/public/cs/5003'));
+      await expect(button(page, 'Start Charging')).toBeVisible();
+      await sleepWhile(page, () => {});
+    },
+    'Robin',
+  ],
+] as const) {
+  test(`a language that turns the layout waits until he ${end}`, async ({ page, backend }) => {
+    await page.clock.install();
+    await storeLogin(page, backend, 'full');
+    await page.goto('/');
+    for (const step of ['Menu', me, 'Edit Profile']) await press(page, step);
+    await field(page, 'First Name').fill('Kim');
+    await sleepWhile(page, () =>
+      backend.control.changeState({ path: 'accounts.full.profile.locale', value: 'ar' }),
+    );
+    await settle(page, backend);
+    await expect(field(page, 'First Name')).toHaveValue('Kim');
+    await leave(page);
+    await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
+    expect(backend.control.state({ path: 'accounts.full.profile.firstName' })).toBe(firstName);
+  });
+}

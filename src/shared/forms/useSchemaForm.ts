@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import {
   useController,
   useForm,
@@ -90,11 +91,14 @@ export function useSchemaForm<Values extends FieldValues>({
   const findOwn = useEffectEvent(() =>
     findChanges(pick(getValues(), Object.keys(begun.current)), begun.current, groups),
   );
+  const screen = useContext(NavigationContext);
   useEffect(() => {
-    const isTyped = () => Object.keys(findOwn()).length > 0;
+    // Where he has gone to another part of the app, the form may stay for days, also after it was saved.
+    const isLeft = () => screen?.getParent()?.isFocused() === false;
+    const isTyped = () => !isLeft() && Object.keys(findOwn()).length > 0;
     openForms.add(isTyped);
     return () => void openForms.delete(isTyped);
-  }, []);
+  }, [screen]);
   // Before the new answer is drawn: it would look like a change of the driver's.
   useLayoutEffect(() => {
     const news = Object.entries(findChanges(defaultValues, begun.current));
