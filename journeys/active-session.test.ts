@@ -6,6 +6,7 @@ import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { alert, button, press } from './onScreen';
 import { openByCode } from './openByCode';
+import { openCharger } from './openCharger';
 import { settle } from './settle';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -393,6 +394,24 @@ test('what comes to nothing for one of two cars is told beside the charge of the
   await expect(page.getByText(/^\d+%$/)).toBeVisible();
   backend.control.release({ hold: 'end' });
   await expect(page.getByText(/^We cannot end the charging/)).toBeVisible();
+});
+
+test('that no car has come is told also where his other one has begun later', async ({
+  page,
+  backend,
+}) => {
+  await openCharger(page, backend, email, '5003');
+  await press(page, 'Start Charging');
+  await expect(alert(page, /^Please, plug in/)).toBeVisible();
+  const { id } = backend.control.state({ path: 'sessions.0' }) as { id: number };
+  backend.control.session({ email, do: 'start', evseId: 12 });
+  backend.control.session({ email, do: 'plugIn' });
+  backend.control.changeState({ path: 'sessions.1.status', value: 'expired' });
+  const payload = { session: { id, evseId: '5003', locationId: 1, status: 'expired' } };
+  backend.control.event({ event: 'listenToSessionEnded', email, payload });
+  await expect(charging(page)).toBeVisible();
+  await settle(page, backend);
+  await expect(alert(page, /^The vehicle was not connected/)).toBeVisible();
 });
 
 test('a planned charge says when it goes on, and a boost does not wait', async ({

@@ -1,5 +1,11 @@
 export * from './SessionEndpoints';
-export { findOwnCar, selectCarsOnCable, selectOthers, type CarOnCable } from './carsOnCable';
+export {
+  findOwnCar,
+  selectCarsOnCable,
+  selectOthers,
+  type CarOnCable,
+  type CarsOnCable,
+} from './carsOnCable';
 export { selectGuestCharge } from './guestCharge';
 export {
   selectActiveSessionEvseErrorCode,

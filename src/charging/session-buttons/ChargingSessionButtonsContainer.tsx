@@ -3,8 +3,9 @@ import { useTranslation } from 'react-i18next';
 
 import { AddInvoiceDetailsButton } from '@/auth/invoice/AddInvoiceDetailsButton';
 import { useInvoiceDetails } from '@/auth/invoice/useInvoiceDetails';
+import { isSameId } from '@/backend/isSameId';
 import { whenKept } from '@/backend/reservation';
-import { findOwnCar, hasSessionEnded } from '@/backend/session';
+import { findOwnCar, hasSessionEnded, type CarsOnCable } from '@/backend/session';
 import { useReservation } from '@/charging/reservation/useReservation';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
@@ -51,7 +52,7 @@ export const ChargingSessionButtonsContainer = ({
   };
   const { isFocused } = useScreenFocusEffect({ onFocus: forgetRefusals, onBlur: forgetRefusals });
   useReadOnFocus(reservation.refetchRestriction);
-  const status = useStatusToTell(evse, activeSession);
+  const status = useStatusToTell(evse, activeSession, carsOnCable);
   const other = useOtherCharge(evse.identifier, isFocused && !isLoadingStart);
   const isShownHere = isOccupiedByDriver(evse, activeSession);
   const isOccupied = (isShownHere && !hasRunningSession) || other.isWaiting;
@@ -104,16 +105,20 @@ export const ChargingSessionButtonsContainer = ({
   );
 };
 
-/** How his charge here has ended, also once the app shows that of another car again, which has begun before. */
+/** How his charge here has ended, also once the app shows that of another car again, which was known by then. */
 function useStatusToTell(
   { identifier }: StartOptionsProps['evse'],
   shown: Partial<Pick<ChargingSessionSchema, 'id' | 'evseId' | 'status'>>,
+  cars: CarsOnCable,
 ) {
-  const [last, setLast] = useState(shown);
-  // They are numbered as they begin.
-  const isEarlier = last.evseId === identifier && Number(shown.id) < Number(last.id);
-  if (!isEarlier && shown !== last) setLast(shown);
-  return isEarlier && hasSessionEnded(last.status) ? last.status : shown.status;
+  const [last, setLast] = useState({ shown, cars });
+  const { id, evseId, status } = last.shown;
+  const isOther =
+    evseId === identifier &&
+    !isSameId(id, shown.id) &&
+    Object.values(last.cars).some((car) => isSameId(car.id, shown.id));
+  if (!isOther && shown !== last.shown) setLast({ shown, cars });
+  return isOther && hasSessionEnded(status) ? status : shown.status;
 }
 
 function getRemedy(error: SessionError): ReactNode {
