@@ -8,8 +8,8 @@ import { witness, type Sight } from './witness';
 
 const LOOK_MS = 3000;
 const STEPS_MS = 600;
-/** So many looks without any change: longer than any message stays. */
-const STILL = 3;
+/** So many looks without any change: longer than any message stays, and than the pause before the app tries again. */
+const STILL = 4;
 const PATIENCE = 30;
 const PRESS = { timeout: 2000 };
 const DAY = 24 * 60 * 60_000;
