@@ -15,7 +15,11 @@ import {
   type SessionError,
 } from '@/charging/session-control';
 import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
-import { EVSEStatusEnum, type ChargingSessionSchema } from '@/platform/backend-client';
+import {
+  EVSEStatusEnum,
+  SessionStatusEnum,
+  type ChargingSessionSchema,
+} from '@/platform/backend-client';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
@@ -98,7 +102,7 @@ export const ChargingSessionButtonsContainer = ({
       {...rest}
       {...{ evse, payment, check, error, reservation, isAvailable, isOccupied, isStarting }}
       start={session.start}
-      status={status}
+      status={other.hasExpired ? SessionStatusEnum.Expired : status}
       isOpening={isOpening}
       ownCar={isShownHere ? undefined : findOwnCar(evse, carsOnCable)}
     />
