@@ -379,13 +379,6 @@ test('what comes to nothing for one of two cars is told beside the charge of the
   await open();
   await press(page, 'Start Charging');
   await expect(alert(page, /^Please, plug in/)).toBeVisible();
-  // Until its car comes, the other charge is the one to see.
-  await charging(page).click();
-  await expect(page.getByText(/Charging\.\.\./).first()).toBeVisible();
-  await takePicture(page, 'other');
-  await expect(button(page, 'End Charging Session')).toBeEnabled();
-  await open();
-  await expect(alert(page, /^Please, plug in/)).toBeVisible();
   const payload = { session: { ...session, status: 'expired' } };
   backend.control.event({ event: 'listenToSessionEnded', email, payload });
   await expect(button(page, 'Start Charging')).toBeEnabled();

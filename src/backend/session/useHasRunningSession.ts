@@ -3,23 +3,23 @@ import { useAppSelector } from '@/core/store';
 
 import { selectOthers } from './carsOnCable';
 import { useGetActiveSessionQuery } from './SessionEndpoints';
-import { hasActiveRunningSession } from './sessionStatus';
+import { hasActiveRunningSession, hasSessionEnded } from './sessionStatus';
 
 /** Draws its component anew only when a charge begins or ends. */
 export function useHasRunningSession() {
-  const { isRunning, shownId } = useGetActiveSessionQuery(undefined, {
+  const { isRunning, endedId } = useGetActiveSessionQuery(undefined, {
     ...useIfSignedInOrGuest(),
     selectFromResult: ({ currentData }) => {
       const { id, status } = currentData?.session ?? {};
       return {
         isRunning: hasActiveRunningSession(status),
-        shownId: id,
+        endedId: hasSessionEnded(status) ? id : undefined,
       };
     },
   });
-  // Another car's goes on while the one on show waits for its car, or has ended.
-  const isOtherRunning = useAppSelector(
-    (state) => !!shownId && selectOthers(state, shownId).some(({ startedAt }) => startedAt),
+  // Another car's takes the place of the one that has ended as soon as it is read.
+  const isNextRunning = useAppSelector(
+    (state) => !!endedId && selectOthers(state, endedId).some(({ startedAt }) => startedAt),
   );
-  return isRunning || isOtherRunning;
+  return isRunning || isNextRunning;
 }

@@ -24,7 +24,6 @@ import { SessionControls } from './SessionControls';
 import { SessionFrame } from './SessionFrame';
 import { SessionStatistics } from './SessionStatistics';
 import { useLeaveOnceOver } from './useLeaveOnceOver';
-import { useRunningOther } from './useRunningOther';
 
 /** What seldom changes while a charge runs. The pieces themselves read what moves with each event. */
 const selectState = (session?: ChargingSessionSchema) => ({
@@ -44,7 +43,6 @@ export const ActiveSessionScreen = () => {
   const { name, description, tariffId, capabilities } = useChargePoint(session);
   const requests = useRequests(session);
   useLeaveOnceOver(session, requests);
-  useRunningOther(session);
 
   const { requestPermission } = usePushNotifications();
   useEffect(() => void requestPermission(), [requestPermission]);

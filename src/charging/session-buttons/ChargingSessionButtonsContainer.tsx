@@ -15,11 +15,7 @@ import {
   type SessionError,
 } from '@/charging/session-control';
 import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
-import {
-  EVSEStatusEnum,
-  SessionStatusEnum,
-  type ChargingSessionSchema,
-} from '@/platform/backend-client';
+import { EVSEStatusEnum, type ChargingSessionSchema } from '@/platform/backend-client';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
@@ -102,7 +98,7 @@ export const ChargingSessionButtonsContainer = ({
       {...rest}
       {...{ evse, payment, check, error, reservation, isAvailable, isOccupied, isStarting }}
       start={session.start}
-      status={other.hasExpired ? SessionStatusEnum.Expired : status}
+      status={status}
       isOpening={isOpening}
       ownCar={isShownHere ? undefined : findOwnCar(evse, carsOnCable)}
     />

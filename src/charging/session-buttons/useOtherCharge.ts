@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { readOther, selectCarsOnCable, selectOthers } from '@/backend/session';
 import { askToReadAgain, useActiveSession } from '@/charging/session-control';
@@ -40,8 +40,5 @@ export function useOtherCharge(place: string, isFocused: boolean) {
   }, [dispatch, isFocused, isOnline, isRunning, id]);
 
   useMissedEnd(isFocused, isWaiting ? id : undefined, car?.stoppedAt ? car.id : undefined);
-  // A start that no car came to leaves nothing behind.
-  const [hasWaited, setHasWaited] = useState(false);
-  if (isWaiting && !hasWaited) setHasWaited(true);
-  return { isWaiting, isRunning, hasExpired: hasWaited && !car };
+  return { isWaiting, isRunning };
 }
