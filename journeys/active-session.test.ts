@@ -364,6 +364,53 @@ test('of two charges the app shows the one whose charge point he opens, and ends
   await expect(button(page, 'End Charging Session')).toBeVisible();
 });
 
+test('while a second start waits for its car, the first charge is the one to see and to end', async ({
+  page,
+  backend,
+}) => {
+  const open = () =>
+    page.evaluate(() => window.device.openLink('https://charge.demo.test/public/cs/5002'));
+  const script = (name: string, ...answers: ScriptedAnswer[]) =>
+    backend.control.answers({ operation: `sessions.${name}`, answers, repeat: true });
+  const waiting = alert(page, /^Please, plug in/);
+  const statuses = () =>
+    [0, 1].map((index) => backend.control.state({ path: `sessions.${index}.status` }));
+  await openCharge(page, backend);
+  const { id } = backend.control.state({ path: 'sessions.0' }) as { id: number };
+  const session = { id: id + 1, evseId: '5002', locationId: 1, status: 'starting' };
+  script('optionsSessionStart', { body: {} });
+  script('createSessionStart', { hold: 'start', body: { session } });
+  await open();
+  await press(page, 'Start Charging');
+  backend.control.session({ email, do: 'start', evseId: 12 });
+  backend.control.release({ hold: 'start' });
+  await expect(waiting).toBeVisible();
+  const later = new Date(Date.parse(backend.control.clock({}).now) + 60_000).toISOString();
+  backend.control.changeState({ path: 'sessions.0.requestedAt', value: later });
+
+  for (const isNewRun of [false, true]) {
+    if (isNewRun) await page.goto('/');
+    else script('getSessionBySessionId', { status: 503 });
+    await charging(page).click();
+    await expect(button(page, 'End Charging Session')).toBeVisible();
+    await takePicture(page, isNewRun ? 'new run' : 'other');
+    await open();
+    await expect(waiting).toBeVisible();
+    await takePicture(page, isNewRun ? 'new run waits' : 'waits');
+    script('getSessionBySessionId');
+  }
+  await charging(page).click();
+  await press(page, 'End Charging Session');
+  await expect(summary(page)).toBeVisible();
+  expect(statuses()).toEqual(['starting', 'finished']);
+  await press(page, 'Go back');
+  await open();
+  await expect(waiting).toBeVisible();
+  backend.control.session({ email, do: 'plugIn' });
+  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await expect(page.getByText(/^\d+%$/)).toBeVisible();
+});
+
 test('what comes to nothing for one of two cars is told beside the charge of the other', async ({
   page,
   backend,

@@ -9,9 +9,11 @@ import { PaymentStatusEnum } from '@/platform/backend-client';
 import { outdateMap } from '../map';
 import { ReservationEndpoints, whenKept } from '../reservation';
 import {
+  hasActiveRunningSession,
   hasSessionEnded,
   selectGuestCharge,
   selectIsChargeLost,
+  selectOthers,
   SessionApiTag,
   SessionEndpoints,
 } from '../session';
@@ -24,10 +26,20 @@ const { getActiveSession, getSession } = SessionEndpoints.endpoints;
 const selectCharge = getActiveSession.select();
 const selectReservation = ReservationEndpoints.endpoints.getActiveReservation.select();
 
-/** The charge couldn't be read, or a guest has heard nothing of the one that he has asked for. */
+/** A charge couldn't be read, or a guest has heard nothing of the one that he has asked for. */
 function isUnknown(state: RootState) {
   const guestCharge = selectGuestCharge(state);
-  return selectIsChargeLost(state) || (!!guestCharge && guestCharge.sessionId === undefined);
+  const isUnheard = !!guestCharge && guestCharge.sessionId === undefined;
+  return selectIsChargeLost(state) || isUnheard || isOtherHidden(state);
+}
+
+/** Once it is read it takes the place of the one that waits for its car. */
+function isOtherHidden(state: RootState) {
+  const { session } = selectCharge(state).data ?? {};
+  if (!session || hasSessionEnded(session.status) || hasActiveRunningSession(session.status)) {
+    return false;
+  }
+  return selectOthers(state, session.id).some(({ startedAt }) => startedAt);
 }
 
 function isCharging(state: RootState) {

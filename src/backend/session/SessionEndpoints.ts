@@ -43,7 +43,13 @@ import { PaymentProcessorService } from '../payments/PaymentProcessorService';
 import { forgetCar, hearOfCar, selectOthers } from './carsOnCable';
 import { followGuestCharge, forgetGuestCharge, rememberGuest } from './guestCharge';
 import { hearOfSession, type Source } from './sessionNews';
-import { hasSessionEnded, isBeingStopped, isOver } from './sessionStatus';
+import {
+  hasActiveRunningSession,
+  hasSessionEnded,
+  isBeingStopped,
+  isStillCharging,
+  isOver,
+} from './sessionStatus';
 import { toSessionStartError } from './toSessionStartError';
 
 /** All buttons that start or stop a session share one state: what one has begun shows on the others. */
@@ -95,10 +101,8 @@ export const SessionEndpoints = api
             // What was heard of it meanwhile is newer, also that there is one, or none any more.
             const isOld =
               !answer.session || !shown?.session || isSameId(shown.session.id, answer.session.id);
-            if (shown && shown !== before && isOld) return shown;
-            const told = await findShown(answer, cache);
-            const heard = hearOfSession(told, selectShown(cache.getState()), 'read', cache);
-            cache.dispatch(followGuestCharge(heard.session));
+            const heard =
+              shown && shown !== before && isOld ? shown : await hearAnswer(answer, cache);
             cache.dispatch(askForOthers([heard.session, answer.session]));
             return heard;
           }),
@@ -361,6 +365,13 @@ async function readStarted(
   }
 }
 
+async function hearAnswer(answer: ActiveSessionResultSchema, cache: BaseQueryApi) {
+  const told = await findShown(answer, cache);
+  const heard = hearOfSession(told, selectShown(cache.getState()), 'read', cache);
+  cache.dispatch(followGuestCharge(heard.session));
+  return heard;
+}
+
 /**
  * The backend names one charge as the active one. The one on show may be over unheard, or go on beside that: only
  * its id tells.
@@ -372,8 +383,12 @@ async function findShown(
   const shown = selectShown(cache.getState())?.session;
   const isDone = answer.session ? isOver : hasSessionEnded;
   if (!shown || isDone(shown.status) || isSameId(shown.id, answer.session?.id)) return answer;
+  /** What only waits for its car does so beside the one that charges. */
+  const givesWay = ({ status }: NonNullable<Session>) =>
+    hasSessionEnded(status) ||
+    (isStillCharging(answer.session?.status) && !hasActiveRunningSession(status));
   const session = await readSession(shown.id, cache).catch((failure) => {
-    if (!answer.session || isDeclined(failure)) return undefined;
+    if (!answer.session || isDeclined(failure) || givesWay(shown)) return undefined;
     // It may go on all the same: the other one doesn't take its place.
     cache.dispatch(hearOfCar(answer.session));
     throw failure;
@@ -383,7 +398,7 @@ async function findShown(
     return findShown(answer, cache);
   }
   if (!session || session.status === SessionStatusEnum.Unknown) return answer;
-  if (answer.session && hasSessionEnded(session.status)) return answer;
+  if (answer.session && givesWay(session)) return answer;
   cache.dispatch(hearOfCar(answer.session));
   return { session };
 }

@@ -116,7 +116,8 @@ test('a charge point is free until his car comes, and his no longer once none ha
   hear({ ...waits, status: 'starting' });
   expect(isHis('available')).toBe(false);
   expect(Object.keys(remembered())).toEqual(['5001']);
-  expect(end({ ...waits, status: 'expired' })).toEqual({});
+  end({ ...waits, status: 'expired' });
+  expect(isHis('charging')).toBe(false);
   hear({ ...waits, status: 'starting' });
   end({});
   expect(isHis('finishing')).toBe(true);

@@ -17,6 +17,8 @@ import { hasSessionEnded } from './sessionStatus';
 
 /** A charge of the driver's. Once it is over, the backend doesn't tell whose car is still there. */
 export type CarOnCable = Pick<ChargingSessionSchema, 'id' | 'startedAt' | 'stoppedAt'> & {
+  /** None in what an earlier version has stored. */
+  status?: ChargingSessionSchema['status'];
   /** It was seen to have left. Its charge still tells that an earlier car of his has driven on. */
   isGone?: boolean;
   /** When the last of his charges began, and this one still ran: he has two cars. In milliseconds. */
@@ -71,13 +73,14 @@ function putCar(session: ChargingSessionSchema | null | undefined, cars: CarsOnC
   const { id, evseId, status } = session;
   const last = cars[evseId];
   const known = isSameId(id, last?.id) ? last : undefined;
+  // News can be late.
+  if (known?.stoppedAt && !hasSessionEnded(status)) return cars;
   const startedAt = session.startedAt ?? known?.startedAt;
-  const car: CarOnCable = { id, startedAt, stoppedAt: known?.stoppedAt };
+  const car: CarOnCable = { id, status, startedAt, stoppedAt: known?.stoppedAt };
   if (hasSessionEnded(status)) {
-    // The charge has waited in vain.
-    if (!startedAt) return keep(cars, (one) => one !== known);
-    // An earlier one tells nothing of who is there.
-    if (last && !known && !(timeOf(startedAt) > timeOf(last.startedAt))) return cars;
+    // An earlier one tells nothing of who is there, nor does one that came to nothing before.
+    const lastTime = timeOf(last?.startedAt ?? last?.stoppedAt);
+    if (last && !known && !(timeOf(startedAt) > lastTime)) return cars;
     car.stoppedAt ??= session.stoppedAt ?? new Date().toISOString();
   }
   const all = { ...cars, [evseId]: car };

@@ -28,6 +28,19 @@ test.each([
   expect(isNews({ id, status: told }, { id: 7, status: shown }, 'event')).toBe(expected);
 });
 
+test.each([
+  ['answer', 'starting', 'active', false],
+  // He has driven on, and nobody has heard of the end.
+  ['answer', 'starting', 'unknown', true],
+  ['answer', 'starting', 'waiting_for_lock', true],
+  ['read', 'starting', 'active', true],
+  ['event', 'active', 'starting', true],
+  ['event', 'unknown', 'starting', false],
+] as const)('%s: %s elsewhere, beside one that is %s: shown is %s', (source, told, shown, is) => {
+  const next = { id: 8, evseId: '5002', status: told };
+  expect(isNews(next, { id: 7, evseId: '5001', status: shown }, source)).toBe(is);
+});
+
 test('which charge is the active one, the backend knows best when it is asked', () => {
   const shown = { id: 7, status: 'active' };
   expect(isNews({ id: 6, status: 'active' }, shown, 'read')).toBe(true);

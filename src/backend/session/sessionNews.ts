@@ -13,9 +13,9 @@ import { selectPaymentSessionMethodUsed, setPaymentSessionMethod } from '../paym
 import { ProfileApiTag } from '../profile/ProfileEndpoints';
 import { hearOfCar, selectCarsOnCable } from './carsOnCable';
 import { selectActiveSessionEvseErrorCode, setActiveSessionEvseErrorCode } from './sessionSlice';
-import { hasActiveRunningSession, hasSessionEnded, isOver } from './sessionStatus';
+import { hasActiveRunningSession, hasSessionEnded, isStillCharging, isOver } from './sessionStatus';
 
-type Session = Partial<Pick<ChargingSessionSchema, 'id' | 'status'>> | null | undefined;
+type Session = Partial<Pick<ChargingSessionSchema, 'id' | 'status' | 'evseId'>> | null | undefined;
 
 /**
  * Who tells: the backend, asked for the active session, for what the driver has pressed or for the charge that he has
@@ -37,11 +37,14 @@ export function hearOfSession(
   { dispatch, getState }: Pick<BaseQueryApi, 'dispatch' | 'getState'>,
 ) {
   const { session } = told;
-  const wasCharging = isKnownToCharge(session, getState() as RootState);
+  const car = findCar(session, getState() as RootState);
+  const wasCharging = !!car?.startedAt;
   if (hasSessionEnded(session?.status)) ended.add(String(session?.id));
   const isLate = !!session && ended.has(String(session.id)) && !hasSessionEnded(session.status);
   // Also of a charge beside the one on show.
   if (!isLate) dispatch(hearOfCar(session));
+  const hasWaited = !!car?.status && !hasCharged(car);
+  if (hasWaited && !isLate && hasCharged(session)) dispatch(forgetPaymentChoice);
   if (shown && (isLate || !isNews(session, shown.session, source))) return shown;
   if (!shown) return told;
   // A boost ends one charge to begin the next: another car's doesn't come between them.
@@ -67,6 +70,11 @@ export function isNews(told: Session, shown: Session, source: Source) {
   if (!told) return source !== 'read' || !hasSessionEnded(shown.status);
   // What has charged doesn't wait for the car again, and what has ended stays so.
   if (isSameId(told.id, shown.id)) return stageOf(told) >= stageOf(shown);
+  // What charges stays within reach while another start waits for its car. On the same cable that is a boost.
+  if (told.evseId !== shown.evseId) {
+    if (isStillCharging(told.status) && !stageOf(shown)) return true;
+    if (isStillCharging(shown.status) && !stageOf(told) && source === 'answer') return false;
+  }
   if (source !== 'event') return true;
   // A second car on the account has a charge of its own: it neither ends nor hides this one.
   if (!isOver(shown.status)) return false;
@@ -76,10 +84,8 @@ export function isNews(told: Session, shown: Session, source: Source) {
   );
 }
 
-const isKnownToCharge = (session: Session, state: RootState) =>
-  Object.values(selectCarsOnCable(state)).some(
-    ({ id, startedAt }) => !!startedAt && isSameId(id, session?.id),
-  );
+const findCar = (session: Session, state: RootState) =>
+  Object.values(selectCarsOnCable(state)).find(({ id }) => isSameId(id, session?.id));
 
 const isStarting = ({ api: { mutations } }: RootState) =>
   Object.values(mutations).some(
@@ -90,7 +96,7 @@ const hasCharged = (session: Session) =>
   hasActiveRunningSession(session?.status) || session?.status === SessionStatusEnum.Finished;
 
 const isNewCharge = (told: Session, shown: Session) =>
-  hasCharged(told) && !(isSameId(told?.id, shown?.id) && hasCharged(shown));
+  hasCharged(told) && !isSameId(told?.id, shown?.id);
 
 /** It was made for this charge. One that comes to nothing is tried again, and keeps it. */
 const forgetPaymentChoice = (dispatch: AppDispatch, getState: () => RootState) => {

@@ -26,6 +26,10 @@ export const hasSessionEnded = (status?: string | null) => ENDED.has(status);
 export const isOver = (status?: string | null) =>
   hasSessionEnded(status) || status === SessionStatusEnum.WaitingForLock;
 
+/** Whether it surely goes on. One that the charger has lost track of may be over. */
+export const isStillCharging = (status?: string | null) =>
+  hasActiveRunningSession(status) && status !== SessionStatusEnum.Unknown && !isOver(status);
+
 const STOPPING = new Set<unknown>([SessionStatusEnum.Stopping, SessionStatusEnum.WaitingForLock]);
 
 /** Whether the charger has heard that it shall end. */

@@ -82,6 +82,19 @@ test('a start that is answered after its charge has begun uses up the choice for
   expect(selectPaymentSessionMethodUsed(getState()).paymentId).toBeUndefined();
 });
 
+test('the next start waits beside the first, and uses up the choice for it once its car has come', async () => {
+  const { dispatch, getState } = app.store;
+  const third = { id: 999, evseId: '5003', status: 'starting' };
+  const operation = 'sessions.createSessionStart';
+  app.control.answers({ operation, answers: [{ body: { session: third } }] });
+  dispatch(setPaymentSessionMethod({ paymentId: 77 }));
+  await dispatch(startSession.initiate({ evseId: 13, paymentMethodId: 77 }));
+  const choice = () => selectPaymentSessionMethodUsed(getState()).paymentId;
+  expect([shown()?.id, choice()]).toEqual([first.id, 77]);
+  hear(third, { status: 'active', startedAt: second.startedAt });
+  expect([shown()?.id, choice()]).toEqual([first.id, undefined]);
+});
+
 test('one that can not be read gives way to no other', async () => {
   const operation = 'sessions.getSessionBySessionId';
   app.control.answers({ operation, answers: [{ status: 503 }] });

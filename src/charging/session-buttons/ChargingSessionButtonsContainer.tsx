@@ -5,7 +5,7 @@ import { AddInvoiceDetailsButton } from '@/auth/invoice/AddInvoiceDetailsButton'
 import { useInvoiceDetails } from '@/auth/invoice/useInvoiceDetails';
 import { isSameId } from '@/backend/isSameId';
 import { whenKept } from '@/backend/reservation';
-import { findOwnCar, hasSessionEnded, type CarsOnCable } from '@/backend/session';
+import { findOwnCar, type CarsOnCable } from '@/backend/session';
 import { useReservation } from '@/charging/reservation/useReservation';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
@@ -15,7 +15,7 @@ import {
   type SessionError,
 } from '@/charging/session-control';
 import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
-import { EVSEStatusEnum, type ChargingSessionSchema } from '@/platform/backend-client';
+import { EVSEStatusEnum, type Identifier } from '@/platform/backend-client';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
@@ -52,7 +52,7 @@ export const ChargingSessionButtonsContainer = ({
   };
   const { isFocused } = useScreenFocusEffect({ onFocus: forgetRefusals, onBlur: forgetRefusals });
   useReadOnFocus(reservation.refetchRestriction);
-  const status = useStatusToTell(evse, activeSession, carsOnCable);
+  const endHere = useEndHere(evse, activeSession.id, carsOnCable);
   const other = useOtherCharge(evse.identifier, isFocused && !isLoadingStart);
   const isShownHere = isOccupiedByDriver(evse, activeSession);
   const isOccupied = (isShownHere && !hasRunningSession) || other.isWaiting;
@@ -98,27 +98,25 @@ export const ChargingSessionButtonsContainer = ({
       {...rest}
       {...{ evse, payment, check, error, reservation, isAvailable, isOccupied, isStarting }}
       start={session.start}
-      status={status}
+      status={endHere ?? activeSession.status}
       isOpening={isOpening}
       ownCar={isShownHere ? undefined : findOwnCar(evse, carsOnCable)}
     />
   );
 };
 
-/** How his charge here has ended, also once the app shows that of another car again, which was known by then. */
-function useStatusToTell(
+/** How his charge here has ended, also while the app shows that of another car, which was known by then. */
+function useEndHere(
   { identifier }: StartOptionsProps['evse'],
-  shown: Partial<Pick<ChargingSessionSchema, 'id' | 'evseId' | 'status'>>,
+  shownId: Identifier | undefined,
   cars: CarsOnCable,
 ) {
-  const [last, setLast] = useState({ shown, cars });
-  const { id, evseId, status } = last.shown;
-  const isOther =
-    evseId === identifier &&
-    !isSameId(id, shown.id) &&
-    Object.values(last.cars).some((car) => isSameId(car.id, shown.id));
-  if (!isOther && shown !== last.shown) setLast({ shown, cars });
-  return isOther && hasSessionEnded(status) ? status : shown.status;
+  const [before, setBefore] = useState(cars);
+  const [car, last] = [cars[identifier], before[identifier]];
+  const hasEnded = !!car?.stoppedAt && !(last?.stoppedAt && isSameId(last.id, car.id));
+  if (!hasEnded && before !== cars) setBefore(cars);
+  const isKnown = Object.values(before).some(({ id }) => isSameId(id, shownId));
+  return hasEnded && isKnown ? car.status : undefined;
 }
 
 function getRemedy(error: SessionError): ReactNode {

@@ -39,6 +39,10 @@ export function useOtherCharge(place: string, isFocused: boolean) {
     };
   }, [dispatch, isFocused, isOnline, isRunning, id]);
 
-  useMissedEnd(isFocused, isWaiting ? id : undefined, car?.stoppedAt ? car.id : undefined);
+  useMissedEnd(
+    isFocused,
+    isWaiting ? id : undefined,
+    car?.stoppedAt && hasBegun ? car.id : undefined,
+  );
   return { isWaiting, isRunning };
 }

@@ -62,6 +62,7 @@ export function useStartCheck({
     hasPhoneVerified,
     isCharging,
     chargesAt,
+    isStarting,
     isStartNowRefused,
   ]);
 

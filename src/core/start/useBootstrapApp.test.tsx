@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 
-import { hearOfCar, selectCarsOnCable, selectOthers } from '@/backend/session/carsOnCable';
+import { hearOfCar, selectCarsOnCable } from '@/backend/session/carsOnCable';
 
 import { setIsAuthenticated } from '../authentication/authenticationSlice';
 import { operatorSetupActions } from '../operator-setup/operatorSetupActions';
@@ -176,26 +176,27 @@ test.each([
 });
 
 test.each([
-  ['his car has charged', 'finish', ['5001']],
-  ['one of his cars has charged and another one does', 'finish', ['5001', '5002']],
-  ['no car came', 'expire', []],
-])('%s while the app was closed', async (_, end, places) => {
+  ['his car has charged', 'finish', ['finished']],
+  ['one of his cars has charged and another one does', 'finish', ['finished', 'active']],
+  ['no car came', 'expire', ['expired']],
+])('%s while the app was closed', async (_, end, statuses) => {
   const email = 'full';
   await install('NL');
   await app.signIn(email);
   app.control.session({ email, do: 'start', evseId: 11 });
   const { id } = app.control.state({ path: 'sessions.0' }) as { id: number };
   app.store.dispatch(hearOfCar({ id, evseId: '5001', status: 'starting' } as never));
-  if (places.length) app.control.session({ email, do: 'plugIn' });
+  if (end === 'finish') app.control.session({ email, do: 'plugIn' });
   app.control.session({ email, do: end });
-  if (places.length > 1) {
+  if (statuses.length > 1) {
     app.control.session({ email, do: 'start', evseId: 12 });
     app.control.session({ email, do: 'plugIn' });
   }
   await opened(await start());
-  const running = places.slice(1).map((place) => expect.objectContaining({ place }));
-  await waitFor(() => expect(selectOthers(app.store.getState())).toEqual(running));
-  expect(Object.keys(selectCarsOnCable(app.store.getState()))).toEqual(places);
+  await waitFor(() => {
+    const cars = Object.values(selectCarsOnCable(app.store.getState()));
+    expect(cars.map(({ status }) => status)).toEqual(statuses);
+  });
 });
 
 test.each([
