@@ -431,6 +431,12 @@ test('what comes to nothing for one of two cars is told beside the charge of the
   await expect(button(page, 'Start Charging')).toBeEnabled();
   await expect(charging(page)).toBeVisible();
   await expect(alert(page, /^The vehicle was not connected/)).toBeVisible();
+  answer('createSessionStart', { body: { session: { ...session, id: 1000, status: 'failed' } } });
+  await press(page, 'Start Charging');
+  await expect(alert(page, /^The vehicle was not plugged in/)).toBeVisible();
+  await press(page, 'Go back');
+  await open();
+  await expect(alert(page, /^The vehicle was not plugged in/)).toBeVisible();
 
   await charging(page).click();
   answer('createSessionEnd', { status: 500, hold: 'end' });

@@ -9,8 +9,9 @@ import { PaymentStatusEnum } from '@/platform/backend-client';
 import { outdateMap } from '../map';
 import { ReservationEndpoints, whenKept } from '../reservation';
 import {
-  hasActiveRunningSession,
   hasSessionEnded,
+  isOver,
+  isWaiting,
   selectGuestCharge,
   selectIsChargeLost,
   selectOthers,
@@ -36,10 +37,10 @@ function isUnknown(state: RootState) {
 /** Once it is read it takes the place of the one that waits for its car. */
 function isOtherHidden(state: RootState) {
   const { session } = selectCharge(state).data ?? {};
-  if (!session || hasSessionEnded(session.status) || hasActiveRunningSession(session.status)) {
-    return false;
-  }
-  return selectOthers(state, session.id).some(({ startedAt }) => startedAt);
+  if (!session || !isWaiting(session.status)) return false;
+  return selectOthers(state, session.id).some(
+    ({ startedAt, status }) => startedAt && !isOver(status),
+  );
 }
 
 function isCharging(state: RootState) {

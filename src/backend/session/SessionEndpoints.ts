@@ -40,15 +40,15 @@ import { evseMatcher } from '../map/getEvse';
 import { selectLocations } from '../map/mapSlice';
 import { blameMethod } from '../payments/blameMethod';
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
-import { forgetCar, hearOfCar, selectOthers } from './carsOnCable';
+import { forgetCar, selectOthers } from './carsOnCable';
 import { followGuestCharge, forgetGuestCharge, rememberGuest } from './guestCharge';
-import { hearOfSession, type Source } from './sessionNews';
+import { hearOfCharge, hearOfSession, type Source } from './sessionNews';
 import {
-  hasActiveRunningSession,
   hasSessionEnded,
   isBeingStopped,
   isStillCharging,
   isOver,
+  isWaiting,
 } from './sessionStatus';
 import { toSessionStartError } from './toSessionStartError';
 
@@ -385,21 +385,22 @@ async function findShown(
   if (!shown || isDone(shown.status) || isSameId(shown.id, answer.session?.id)) return answer;
   /** What only waits for its car does so beside the one that charges. */
   const givesWay = ({ status }: NonNullable<Session>) =>
-    hasSessionEnded(status) ||
-    (isStillCharging(answer.session?.status) && !hasActiveRunningSession(status));
+    hasSessionEnded(status) || (isStillCharging(answer.session?.status) && isWaiting(status));
   const session = await readSession(shown.id, cache).catch((failure) => {
     if (!answer.session || isDeclined(failure) || givesWay(shown)) return undefined;
     // It may go on all the same: the other one doesn't take its place.
-    cache.dispatch(hearOfCar(answer.session));
+    cache.dispatch(hearOfCharge(answer.session));
     throw failure;
   });
   // The driver has opened another one meanwhile.
-  if (!isSameId(selectShown(cache.getState())?.session?.id, shown.id)) {
-    return findShown(answer, cache);
-  }
+  const now = selectShown(cache.getState())?.session;
+  if (!isSameId(now?.id, shown.id)) return findShown(answer, cache);
+  if (session?.status === SessionStatusEnum.Unknown) cache.dispatch(forgetCar(shown.id));
   if (!session || session.status === SessionStatusEnum.Unknown) return answer;
-  if (answer.session && givesWay(session)) return answer;
-  cache.dispatch(hearOfCar(answer.session));
+  // Its car may have come meanwhile.
+  const isNewest = hasSessionEnded(session.status) || isWaiting(now?.status);
+  if (answer.session && isNewest && givesWay(session)) return answer;
+  cache.dispatch(hearOfCharge(answer.session));
   return { session };
 }
 
@@ -417,7 +418,7 @@ async function readSession(sessionId: Identifier, { dispatch }: BaseQueryApi): P
   try {
     const { session } = await mobileSDK.sessions().getSessionBySessionId(sessionId, true);
     dispatch(followGuestCharge(session));
-    if (hasSessionEnded(session?.status)) dispatch(hearOfCar(session));
+    if (hasSessionEnded(session?.status)) dispatch(hearOfCharge(session));
     dispatch(showInHistory(session));
     return session;
   } catch (failure) {

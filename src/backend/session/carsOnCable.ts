@@ -47,9 +47,9 @@ export const selectCarsOnCable = ({ carsOnCable }: RootState) => carsOnCable;
 
 /** The charges beside the one on show, as far as no end of them is known. */
 export const selectOthers = ({ carsOnCable }: RootState, shownId?: Identifier) =>
-  Object.entries(carsOnCable)
-    .filter(([, { id, stoppedAt, isGone }]) => !stoppedAt && !isGone && !isSameId(id, shownId))
-    .map(([place, { id, startedAt }]) => ({ place, id, startedAt }));
+  Object.values(carsOnCable).filter(
+    ({ id, stoppedAt, isGone }) => !stoppedAt && !isGone && !isSameId(id, shownId),
+  );
 
 function findCars(cars: CarsOnCable, action: UnknownAction) {
   if (hearOfCar.match(action)) return putCar(action.payload, cars);
@@ -79,8 +79,7 @@ function putCar(session: ChargingSessionSchema | null | undefined, cars: CarsOnC
   const car: CarOnCable = { id, status, startedAt, stoppedAt: known?.stoppedAt };
   if (hasSessionEnded(status)) {
     // An earlier one tells nothing of who is there, nor does one that came to nothing before.
-    const lastTime = timeOf(last?.startedAt ?? last?.stoppedAt);
-    if (last && !known && !(timeOf(startedAt) > lastTime)) return cars;
+    if (last && !known && !(Number(id) > Number(last.id))) return cars;
     car.stoppedAt ??= session.stoppedAt ?? new Date().toISOString();
   }
   const all = { ...cars, [evseId]: car };

@@ -13,7 +13,13 @@ import { selectPaymentSessionMethodUsed, setPaymentSessionMethod } from '../paym
 import { ProfileApiTag } from '../profile/ProfileEndpoints';
 import { hearOfCar, selectCarsOnCable } from './carsOnCable';
 import { selectActiveSessionEvseErrorCode, setActiveSessionEvseErrorCode } from './sessionSlice';
-import { hasActiveRunningSession, hasSessionEnded, isStillCharging, isOver } from './sessionStatus';
+import {
+  hasActiveRunningSession,
+  hasSessionEnded,
+  isOver,
+  isStillCharging,
+  isWaiting,
+} from './sessionStatus';
 
 type Session = Partial<Pick<ChargingSessionSchema, 'id' | 'status' | 'evseId'>> | null | undefined;
 
@@ -40,11 +46,9 @@ export function hearOfSession(
   const car = findCar(session, getState() as RootState);
   const wasCharging = !!car?.startedAt;
   if (hasSessionEnded(session?.status)) ended.add(String(session?.id));
-  const isLate = !!session && ended.has(String(session.id)) && !hasSessionEnded(session.status);
-  // Also of a charge beside the one on show.
-  if (!isLate) dispatch(hearOfCar(session));
-  const hasWaited = !!car?.status && !hasCharged(car);
-  if (hasWaited && !isLate && hasCharged(session)) dispatch(forgetPaymentChoice);
+  const isKnownToEnd = ended.has(String(session?.id)) || !!car?.stoppedAt;
+  const isLate = !!session && isKnownToEnd && !hasSessionEnded(session.status);
+  if (!isLate) dispatch(hearOfCharge(session));
   if (shown && (isLate || !isNews(session, shown.session, source))) return shown;
   if (!shown) return told;
   // A boost ends one charge to begin the next: another car's doesn't come between them.
@@ -64,6 +68,16 @@ export function hearOfSession(
   return told;
 }
 
+/** Also of one beside the one on show. Once its car has come, it has used up the choice of what pays. */
+export const hearOfCharge =
+  (session: ChargingSessionSchema | null | undefined) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const before = findCar(session, getState());
+    dispatch(hearOfCar(session));
+    const hasWaited = !!before?.status && !hasCharged(before);
+    if (hasWaited && hasCharged(findCar(session, getState()))) dispatch(forgetPaymentChoice);
+  };
+
 export function isNews(told: Session, shown: Session, source: Source) {
   if (!shown) return true;
   // The last charge still tells how it went, and whose car is on the cable.
@@ -72,8 +86,8 @@ export function isNews(told: Session, shown: Session, source: Source) {
   if (isSameId(told.id, shown.id)) return stageOf(told) >= stageOf(shown);
   // What charges stays within reach while another start waits for its car. On the same cable that is a boost.
   if (told.evseId !== shown.evseId) {
-    if (isStillCharging(told.status) && !stageOf(shown)) return true;
-    if (isStillCharging(shown.status) && !stageOf(told) && source === 'answer') return false;
+    if (isStillCharging(told.status) && isWaiting(shown.status)) return true;
+    if (isStillCharging(shown.status) && source === 'answer' && stageOf(told) !== 1) return false;
   }
   if (source !== 'event') return true;
   // A second car on the account has a charge of its own: it neither ends nor hides this one.

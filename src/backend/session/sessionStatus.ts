@@ -22,6 +22,10 @@ const ENDED = new Set<unknown>([
 /** Whether nothing more will happen to a session, whether or not it has charged. */
 export const hasSessionEnded = (status?: string | null) => ENDED.has(status);
 
+/** Whether it hasn't begun to charge yet. */
+export const isWaiting = (status?: string | null) =>
+  !hasActiveRunningSession(status) && !hasSessionEnded(status);
+
 /** Whether nothing is left to do but to take the cable. */
 export const isOver = (status?: string | null) =>
   hasSessionEnded(status) || status === SessionStatusEnum.WaitingForLock;

@@ -95,6 +95,55 @@ test('the next start waits beside the first, and uses up the choice for it once 
   expect([shown()?.id, choice()]).toEqual([first.id, undefined]);
 });
 
+describe('while a third waits alone', () => {
+  const third = { id: 999, evseId: '5003', status: 'starting' };
+  const answer = (name: string, ...answers: object[]) =>
+    app.control.answers({ operation: `sessions.${name}`, answers });
+  beforeEach(() => {
+    for (const index of [0, 1]) {
+      app.control.changeState({ path: `sessions.${index}.status`, value: 'finished' });
+    }
+    answer('getSessionActive', { body: { session: third } });
+  });
+
+  test('the late answer to its end brings no charge back', async () => {
+    const { dispatch } = app.store;
+    answer('createSessionEnd', {
+      hold: 'end',
+      body: { session: { ...first, status: 'stopping' } },
+    });
+    const ending = dispatch(endSession.initiate(first.id));
+    await waitFor(() => expect(app.takeAsked()).toContain('sessions.createSessionEnd'));
+    await read();
+    expect(shown()?.id).toBe(third.id);
+    app.control.release({ hold: 'end' });
+    await ending;
+    expect(shown()?.id).toBe(third.id);
+  });
+
+  test('once its car has come, no older answer hides it behind a fourth', async () => {
+    await read();
+    await app.settled();
+    answer('getSessionActive', { body: { session: { ...second, id: 1000 } } });
+    answer('getSessionBySessionId', { hold: 'old', body: { session: third } });
+    const reading = read();
+    await waitFor(() => expect(app.takeAsked()).toContain('sessions.getSessionBySessionId'));
+    hear(third, { status: 'active', startedAt: second.startedAt });
+    app.control.release({ hold: 'old' });
+    await reading;
+    expect(shown()).toMatchObject({ id: third.id, status: 'active' });
+  });
+
+  test('what its charger has lost track of leaves the choice for the next charge', async () => {
+    const { dispatch, getState } = app.store;
+    await read();
+    hear(third, { status: 'unknown' });
+    dispatch(setPaymentSessionMethod({ paymentId: 78 }));
+    hear(third, { status: 'unknown' });
+    expect(selectPaymentSessionMethodUsed(getState()).paymentId).toBe(78);
+  });
+});
+
 test('one that can not be read gives way to no other', async () => {
   const operation = 'sessions.getSessionBySessionId';
   app.control.answers({ operation, answers: [{ status: 503 }] });

@@ -58,7 +58,7 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   useFollowSession({
     isFocused,
     isRunningHere: hasRunningSession,
-    isWaitingHere: isWaitingForCar,
+    place: evse.identifier,
   });
 
   // What was refused belongs to the visit.

@@ -70,9 +70,9 @@ export const ChargingSessionButtonsContainer = ({
     session,
   });
   useFollowSession({
+    place: evse.identifier,
     isFocused,
     isRunningHere: isShownHere && hasRunningSession,
-    isWaitingHere: isShownHere && !hasRunningSession,
   });
   const error = useStartSessionErrors(check.refusal ?? startFailure);
 
@@ -105,18 +105,22 @@ export const ChargingSessionButtonsContainer = ({
   );
 };
 
-/** How his charge here has ended, also while the app shows that of another car, which was known by then. */
+/** How his charge here has ended, also while the app shows that of another car. Once he begins anew, it is past. */
 function useEndHere(
   { identifier }: StartOptionsProps['evse'],
   shownId: Identifier | undefined,
   cars: CarsOnCable,
 ) {
+  const car = cars[identifier];
   const [before, setBefore] = useState(cars);
-  const [car, last] = [cars[identifier], before[identifier]];
-  const hasEnded = !!car?.stoppedAt && !(last?.stoppedAt && isSameId(last.id, car.id));
-  if (!hasEnded && before !== cars) setBefore(cars);
-  const isKnown = Object.values(before).some(({ id }) => isSameId(id, shownId));
-  return hasEnded && isKnown ? car.status : undefined;
+  if (!car?.stoppedAt && before !== cars) setBefore(cars);
+  if (!car?.stoppedAt) return undefined;
+  // They are numbered as they begin.
+  const isLast = Number(car.id) > Number(shownId);
+  const last = before[identifier];
+  const wasOpen = isSameId(last?.id, car.id) && !last?.stoppedAt;
+  const wasShownBefore = Object.values(before).some(({ id }) => isSameId(id, shownId));
+  return isLast || (wasOpen && wasShownBefore) ? car.status : undefined;
 }
 
 function getRemedy(error: SessionError): ReactNode {

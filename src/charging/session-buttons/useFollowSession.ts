@@ -10,22 +10,18 @@ import { askToReadAgain, useActiveSession } from '@/charging/session-control';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import {
-  SessionStatusEnum,
-  type ChargingSessionSchema,
-  type Identifier,
-} from '@/platform/backend-client';
+import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
 import { haptics } from '@/platform/haptics';
 import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnection';
 
 import { useMissedEnd } from './useMissedEnd';
 
 interface FollowSessionOptions {
+  /** The `identifier` of its charge point. */
+  place: string;
   isFocused: boolean;
   /** The driver's charge runs at the charge point of this screen. */
   isRunningHere: boolean;
-  /** It waits for his car there. */
-  isWaitingHere: boolean;
 }
 
 const selectState = (session?: ChargingSessionSchema) => ({
@@ -34,11 +30,7 @@ const selectState = (session?: ChargingSessionSchema) => ({
 });
 
 /** Leads to the charge once it runs, or to how it went, and says when it can't be read. */
-export function useFollowSession({
-  isFocused,
-  isRunningHere,
-  isWaitingHere,
-}: FollowSessionOptions) {
+export function useFollowSession({ place, isFocused, isRunningHere }: FollowSessionOptions) {
   const { goBack, navigate } = useAppNavigation();
   const openSession = useEffectEvent(() => {
     haptics.impact('heavy');
@@ -50,8 +42,7 @@ export function useFollowSession({
   }, [isFocused, isRunningHere]);
 
   const { id, status } = useActiveSession(selectState);
-  const isFinished = status === SessionStatusEnum.Finished;
-  useMissedEnd(isFocused, isWaitingHere ? id : undefined, isFinished ? id : undefined);
+  useMissedEnd(place, isFocused);
 
   const { isOnline } = useNetworkConnection();
   const readAgain = useReadAgain();

@@ -7,8 +7,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
 import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnection';
 
-import { useMissedEnd } from './useMissedEnd';
-
 const selectId = (session?: ChargingSessionSchema) => ({ id: session?.id });
 
 /** Shows the charge of another car of the driver's, once he has opened its charge point, given by its `identifier`. */
@@ -16,11 +14,9 @@ export function useOtherCharge(place: string, isFocused: boolean) {
   const dispatch = useAppDispatch();
   const { isOnline } = useNetworkConnection();
   const { id: shownId } = useActiveSession(selectId);
-  const id = useAppSelector(
-    (state) => selectOthers(state, shownId).find((other) => other.place === place)?.id,
-  );
-  // Until its car comes there is nothing to see, and the one on show goes on.
   const car = useAppSelector((state) => selectCarsOnCable(state)[place]);
+  const id = useAppSelector((state) => selectOthers(state, shownId).find((one) => one === car)?.id);
+  // Until its car comes there is nothing to see, and the one on show goes on.
   const hasBegun = !!car?.startedAt;
   // Where the backend names no charge at all, none waits any more.
   const isWaiting = !!shownId && !!id && !hasBegun;
@@ -39,10 +35,5 @@ export function useOtherCharge(place: string, isFocused: boolean) {
     };
   }, [dispatch, isFocused, isOnline, isRunning, id]);
 
-  useMissedEnd(
-    isFocused,
-    isWaiting ? id : undefined,
-    car?.stoppedAt && hasBegun ? car.id : undefined,
-  );
   return { isWaiting, isRunning };
 }
