@@ -364,10 +364,8 @@ test('of two charges the app shows the one whose charge point he opens, and ends
   await expect(button(page, 'End Charging Session')).toBeVisible();
 });
 
-test('while a second start waits for its car, the first charge is the one to see and to end', async ({
-  page,
-  backend,
-}) => {
+/** The driver has begun a second charge, and its car isn't there yet. */
+async function startSecond(page: Page, backend: DemoBackend) {
   const open = () =>
     page.evaluate(() => window.device.openLink('https://charge.demo.test/public/cs/5002'));
   const script = (name: string, ...answers: ScriptedAnswer[]) =>
@@ -387,7 +385,14 @@ test('while a second start waits for its car, the first charge is the one to see
   await expect(waiting).toBeVisible();
   const later = new Date(Date.parse(backend.control.clock({}).now) + 60_000).toISOString();
   backend.control.changeState({ path: 'sessions.0.requestedAt', value: later });
+  return { open, script, waiting, statuses };
+}
 
+test('while a second start waits for its car, the first charge is the one to see and to end', async ({
+  page,
+  backend,
+}) => {
+  const { open, script, waiting, statuses } = await startSecond(page, backend);
   for (const isNewRun of [false, true]) {
     if (isNewRun) await page.goto('/');
     else script('getSessionBySessionId', { status: 503 });
@@ -409,6 +414,19 @@ test('while a second start waits for its car, the first charge is the one to see
   backend.control.session({ email, do: 'plugIn' });
   await expect(button(page, 'End Charging Session')).toBeVisible();
   await expect(page.getByText(/^\d+%$/)).toBeVisible();
+});
+
+test('nobody ends the start that waits in the place of the charge that was lost track of', async ({
+  page,
+  backend,
+}) => {
+  await startSecond(page, backend);
+  await charging(page).click();
+  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await page.evaluate(() => window.device.background());
+  backend.control.changeState({ path: 'sessions.1.status', value: 'unknown' });
+  await page.evaluate(() => window.device.foreground());
+  await expect(summary(page)).toBeVisible();
 });
 
 test('what comes to nothing for one of two cars is told beside the charge of the other', async ({

@@ -40,7 +40,7 @@ import { evseMatcher } from '../map/getEvse';
 import { selectLocations } from '../map/mapSlice';
 import { blameMethod } from '../payments/blameMethod';
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
-import { forgetCar, selectOthers } from './carsOnCable';
+import { forgetCar, selectCarsOnCable, selectOthers } from './carsOnCable';
 import { followGuestCharge, forgetGuestCharge, rememberGuest } from './guestCharge';
 import { hearOfCharge, hearOfSession, type Source } from './sessionNews';
 import {
@@ -269,11 +269,14 @@ function selectShown(state: unknown): ActiveSessionResultSchema | undefined {
 
 export const selectShownId = (state: RootState) => selectShown(state)?.session?.id;
 
-/** Whether a session may be one at that charge point: it names what drivers read on it. */
-function isAt(evseId: number, session: Session, state: RootState): boolean {
-  const evse = Object.values(selectLocations(state) ?? {})
+const findEvse = (evseId: number, state: RootState) =>
+  Object.values(selectLocations(state) ?? {})
     .flatMap(({ zones }) => zones.flatMap(({ evses }) => evses))
     .find(({ id }) => isSameId(id, evseId));
+
+/** Whether a session may be one at that charge point: it names what drivers read on it. */
+function isAt(evseId: number, session: Session, state: RootState): boolean {
+  const evse = findEvse(evseId, state);
   return !evse || evseMatcher(evse, session?.evseId);
 }
 
@@ -297,15 +300,17 @@ export const showActiveSession =
     dispatch(SessionEndpoints.util.upsertQueryEntries([entry], { keepRequestState: true }));
     const last = shown?.session;
     const wasOver = isSameId(last?.id, value.session?.id) && isOver(last?.status);
-    if (isOver(value.session?.status) && !wasOver) void dispatch(showNext());
+    if (isDone(value.session) && !wasOver) void dispatch(showNext());
   };
+
+const isDone = (session: Session) => !session || isOver(session.status);
 
 /** Where another car of his goes on, it takes the place of the one that is done. */
 const showNext = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   // A boost can end one charge to begin the next.
   await Promise.allSettled(dispatch(api.util.getRunningMutationsThunk()));
   const { session } = selectShown(getState()) ?? {};
-  if (!isOver(session?.status) || !selectOthers(getState(), session?.id).length) return;
+  if (!isDone(session) || !selectOthers(getState(), session?.id).length) return;
   await readAnew(getActiveSession, undefined, dispatch).catch(() => {});
 };
 
@@ -345,19 +350,23 @@ async function showStart(
   const { session } = await call;
   if (!session) return readStarted(wanted, cache);
   cache.dispatch(showActiveSession({ session }));
+  const shownId = selectShown(cache.getState())?.session?.id;
+  // He may have driven on, and nobody has told of the end of his last charge.
+  if (shownId && !isSameId(shownId, session.id)) void showSession(shownId, cache).catch(() => {});
   return session;
 }
 
 /** The charge that the driver has just asked for, unless the backend names another car's. */
-async function readStarted(
-  { evseId }: SessionStartSchema,
-  { dispatch, getState }: BaseQueryApi,
-): Promise<Session> {
+async function readStarted({ evseId }: SessionStartSchema, cache: BaseQueryApi): Promise<Session> {
+  const { dispatch, getState } = cache;
   try {
     const answer = await mobileSDK.sessions().getSessionActive();
-    const isWanted = isAt(evseId, answer.session, getState() as RootState);
+    const state = getState() as RootState;
+    const isWanted = isAt(evseId, answer.session, state);
     dispatch(showActiveSession(answer, isWanted ? 'answer' : 'event'));
-    return answer.session;
+    // An event may have told of it.
+    const heard = selectCarsOnCable(state)[findEvse(evseId, state)?.identifier ?? ''];
+    return isWanted || !heard || heard.stoppedAt ? answer.session : readSession(heard.id, cache);
   } catch (failure) {
     // It may run all the same: the cache knows then that it has to be asked for until somebody answers.
     void readAnew(getActiveSession, undefined, dispatch).catch(() => {});

@@ -13,7 +13,7 @@ import {
 
 import { isSameId } from '../isSameId';
 import { setLocations } from '../map/mapSlice';
-import { hasSessionEnded } from './sessionStatus';
+import { hasSessionEnded, isWaiting } from './sessionStatus';
 
 /** A charge of the driver's. Once it is over, the backend doesn't tell whose car is still there. */
 export type CarOnCable = Pick<ChargingSessionSchema, 'id' | 'startedAt' | 'stoppedAt'> & {
@@ -73,9 +73,10 @@ function putCar(session: ChargingSessionSchema | null | undefined, cars: CarsOnC
   const { id, evseId, status } = session;
   const last = cars[evseId];
   const known = isSameId(id, last?.id) ? last : undefined;
+  const isAwaited = isWaiting(status);
   // News can be late.
-  if (known?.stoppedAt && !hasSessionEnded(status)) return cars;
-  const startedAt = session.startedAt ?? known?.startedAt;
+  if (known?.stoppedAt ? !hasSessionEnded(status) : known?.startedAt && isAwaited) return cars;
+  const startedAt = isAwaited ? undefined : (session.startedAt ?? known?.startedAt);
   const car: CarOnCable = { id, status, startedAt, stoppedAt: known?.stoppedAt };
   if (hasSessionEnded(status)) {
     // An earlier one tells nothing of who is there, nor does one that came to nothing before.

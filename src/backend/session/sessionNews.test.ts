@@ -33,6 +33,7 @@ test.each([
   // He has driven on, and nobody has heard of the end.
   ['answer', 'starting', 'unknown', true],
   ['answer', 'starting', 'waiting_for_lock', true],
+  ['answer', 'active', 'active', false],
   ['read', 'starting', 'active', true],
   ['event', 'active', 'starting', true],
   ['event', 'unknown', 'starting', false],

@@ -49,10 +49,14 @@ export function hearOfSession(
   const isKnownToEnd = ended.has(String(session?.id)) || !!car?.stoppedAt;
   const isLate = !!session && isKnownToEnd && !hasSessionEnded(session.status);
   if (!isLate) dispatch(hearOfCharge(session));
-  if (shown && (isLate || !isNews(session, shown.session, source))) return shown;
   if (!shown) return told;
-  // A boost ends one charge to begin the next: another car's doesn't come between them.
   const isOther = wasCharging && !isSameId(session?.id, shown.session?.id) && source !== 'answer';
+  const isShown = !isLate && isNews(session, shown.session, source);
+  if (isNewCharge(session, shown.session) && !isOther && (isShown || source === 'answer')) {
+    dispatch(forgetPaymentChoice);
+  }
+  if (!isShown) return shown;
+  // A boost ends one charge to begin the next: another car's doesn't come between them.
   if (isOther && source !== 'opened' && isStarting(getState() as RootState)) return shown;
 
   const isGone = !isSameId(session?.id, shown.session?.id) || hasSessionEnded(session?.status);
@@ -60,7 +64,6 @@ export function hearOfSession(
   if (isGone && selectActiveSessionEvseErrorCode(getState() as RootState)) {
     dispatch(setActiveSessionEvseErrorCode(undefined));
   }
-  if (!isOther && isNewCharge(session, shown.session)) dispatch(forgetPaymentChoice);
   // The end can have changed the balance, and the live event that tells so was missed.
   if (isGone && source === 'read' && shown.session && !hasSessionEnded(shown.session.status)) {
     dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
@@ -84,10 +87,10 @@ export function isNews(told: Session, shown: Session, source: Source) {
   if (!told) return source !== 'read' || !hasSessionEnded(shown.status);
   // What has charged doesn't wait for the car again, and what has ended stays so.
   if (isSameId(told.id, shown.id)) return stageOf(told) >= stageOf(shown);
-  // What charges stays within reach while another start waits for its car. On the same cable that is a boost.
+  // What charges gives way to no start elsewhere: its charge point opens that. On the same cable that is a boost.
   if (told.evseId !== shown.evseId) {
     if (isStillCharging(told.status) && isWaiting(shown.status)) return true;
-    if (isStillCharging(shown.status) && source === 'answer' && stageOf(told) !== 1) return false;
+    if (isStillCharging(shown.status) && source === 'answer') return false;
   }
   if (source !== 'event') return true;
   // A second car on the account has a charge of its own: it neither ends nor hides this one.

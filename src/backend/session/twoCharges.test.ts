@@ -4,6 +4,7 @@ import { waitFor } from '@testing-library/react-native';
 import { startStoreForEach } from '@/core/start/startStore';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
 
+import { setLocations } from '../map';
 import { selectPaymentSessionMethodUsed, setPaymentSessionMethod } from '../payments';
 import { readOther, SessionEndpoints, showActiveSession } from '.';
 
@@ -78,7 +79,7 @@ test('a start that is answered after its charge has begun uses up the choice for
   expect(shown()?.id).toBe(first.id);
   app.control.release({ hold: 'start' });
   await starting;
-  expect(shown()?.id).toBe(third.id);
+  expect(shown()?.id).toBe(first.id);
   expect(selectPaymentSessionMethodUsed(getState()).paymentId).toBeUndefined();
 });
 
@@ -142,6 +143,24 @@ describe('while a third waits alone', () => {
     hear(third, { status: 'unknown' });
     expect(selectPaymentSessionMethodUsed(getState()).paymentId).toBe(78);
   });
+});
+
+test('of a start without an answer an event tells, though the backend names the first', async () => {
+  const { dispatch } = app.store;
+  const third = { id: 999, evseId: '5003', status: 'starting' };
+  const zones = [{ evses: [{ id: '13', identifier: '5003' }] }];
+  dispatch(setLocations({ locations: { 1: { zones } as never } }));
+  const answers = {
+    createSessionStart: { status: 504 },
+    getSessionActive: { body: { session: first } },
+    getSessionBySessionId: { body: { session: third } },
+  };
+  for (const [name, answer] of Object.entries(answers)) {
+    app.control.answers({ operation: `sessions.${name}`, answers: [answer], repeat: true });
+  }
+  const starting = dispatch(startSession.initiate({ evseId: 13 }));
+  hear(third);
+  expect((await starting).data?.id).toBe(third.id);
 });
 
 test('one that can not be read gives way to no other', async () => {

@@ -9,31 +9,35 @@ import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnec
 
 const selectId = (session?: ChargingSessionSchema) => ({ id: session?.id });
 
-/** Shows the charge of another car of the driver's, once he has opened its charge point, given by its `identifier`. */
-export function useOtherCharge(place: string, isFocused: boolean) {
-  const dispatch = useAppDispatch();
-  const { isOnline } = useNetworkConnection();
+/** The charge at a charge point, given by its `identifier`, while the app shows that of another car of the driver's. */
+export function useOther(place: string) {
   const { id: shownId } = useActiveSession(selectId);
   const car = useAppSelector((state) => selectCarsOnCable(state)[place]);
   const id = useAppSelector((state) => selectOthers(state, shownId).find((one) => one === car)?.id);
   // Until its car comes there is nothing to see, and the one on show goes on.
   const hasBegun = !!car?.startedAt;
   // Where the backend names no charge at all, none waits any more.
-  const isWaiting = !!shownId && !!id && !hasBegun;
-  const isRunning = !!id && hasBegun;
+  return { isWaiting: !!shownId && !!id && !hasBegun, runningId: hasBegun ? id : undefined };
+}
+
+/** Shows it once he has opened its charge point. */
+export function useOtherCharge(place: string, isFocused: boolean) {
+  const dispatch = useAppDispatch();
+  const { isOnline } = useNetworkConnection();
+  const { isWaiting, runningId } = useOther(place);
 
   useEffect(() => {
-    if (!isFocused || !isOnline || !isRunning) return undefined;
+    if (!isFocused || !isOnline || !runningId) return undefined;
     let hasLeft = false;
     const open = () =>
-      dispatch(readOther(id, () => !hasLeft)).catch((failure) => {
+      dispatch(readOther(runningId, () => !hasLeft)).catch((failure) => {
         if (!hasLeft && !isDeclined(failure)) dispatch(askToReadAgain(() => void open()));
       });
     void open();
     return () => {
       hasLeft = true;
     };
-  }, [dispatch, isFocused, isOnline, isRunning, id]);
+  }, [dispatch, isFocused, isOnline, runningId]);
 
-  return { isWaiting, isRunning };
+  return { isWaiting, isRunning: !!runningId };
 }

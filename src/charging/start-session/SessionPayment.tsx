@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { isSelectedPaymentMethodCard } from '@/backend/payments';
 import type { ChargePayment } from '@/charging/rules';
 import { useActiveSession, useStart } from '@/charging/session-control';
+import { useOther } from '@/charging/session-buttons/useOtherCharge';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, SpacingComponent } from '@/design_system/components';
@@ -16,8 +17,14 @@ const LEAVES_CHOICE = new Set<unknown>([undefined, Failed, Finished, Expired, Un
 
 const selectStatus = (session?: ChargingSessionSchema) => ({ status: session?.status });
 
+interface SessionPaymentProps {
+  payment: ChargePayment;
+  /** Of the charge point. */
+  identifier: string;
+}
+
 /** What pays for the charge, and the way to another choice. */
-export const SessionPayment = ({ payment }: { payment: ChargePayment }) => {
+export const SessionPayment = ({ payment, identifier }: SessionPaymentProps) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { navigate } = useAppNavigation();
@@ -25,7 +32,9 @@ export const SessionPayment = ({ payment }: { payment: ChargePayment }) => {
   const { paymentId, paymentType, place } = payment;
   const { isLoadingStart } = useStart(place.evseId);
 
-  const isChangeable = LEAVES_CHOICE.has(status) && !isLoadingStart;
+  const { isWaiting } = useOther(identifier);
+
+  const isChangeable = LEAVES_CHOICE.has(status) && !isLoadingStart && !isWaiting;
   const isBalanceForgotten =
     !!paymentId &&
     isSelectedPaymentMethodCard(paymentType) &&
