@@ -416,6 +416,24 @@ test('while a second start waits for its car, the first charge is the one to see
   await expect(page.getByText(/^\d+%$/)).toBeVisible();
 });
 
+test('once the second car has come its charge is the one to see, but not under the finger', async ({
+  page,
+  backend,
+}) => {
+  await startSecond(page, backend);
+  await press(page, 'Go back');
+  await charging(page).click();
+  await expect(button(page, 'End Charging Session')).toBeVisible();
+  backend.control.session({ email, do: 'plugIn' });
+  await settle(page, backend);
+  const battery = page.getByText(/^\d+%$/);
+  await expect(battery).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await settle(page, backend);
+  await charging(page).click();
+  await expect(battery).toBeVisible();
+});
+
 test('nobody ends the start that waits in the place of the charge that was lost track of', async ({
   page,
   backend,

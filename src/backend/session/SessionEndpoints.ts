@@ -43,6 +43,7 @@ import { PaymentProcessorService } from '../payments/PaymentProcessorService';
 import { forgetCar, selectCarsOnCable, selectOthers } from './carsOnCable';
 import { followGuestCharge, forgetGuestCharge, rememberGuest } from './guestCharge';
 import { hearOfCharge, hearOfSession, type Source } from './sessionNews';
+import { setStartedId } from './sessionSlice';
 import {
   hasSessionEnded,
   isBeingStopped,
@@ -190,6 +191,10 @@ export const SessionEndpoints = api
             };
           }, toSessionStartError),
         ),
+        onQueryStarted: async (_, { dispatch, queryFulfilled }) => {
+          const { data } = await queryFulfilled.catch(() => ({ data: undefined }));
+          if (data) dispatch(setStartedId(data.id));
+        },
       }),
 
       updateSession: build.mutation<Session, SessionChange>({

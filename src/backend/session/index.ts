@@ -10,7 +10,9 @@ export { selectGuestCharge } from './guestCharge';
 export {
   selectActiveSessionEvseErrorCode,
   selectRefusedCardId,
+  selectStartedId,
   setActiveSessionEvseErrorCode,
+  setStartedId,
 } from './sessionSlice';
 export * from './sessionStatus';
 export { isStartRefused, toSessionStartError, type SessionStartError } from './toSessionStartError';

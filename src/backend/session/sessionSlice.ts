@@ -3,7 +3,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { setIsAdHoc } from '@/core/authentication/authenticationSlice';
 import type { RootState } from '@/core/store';
 import { createFieldReducer } from '@/core/store/createFieldReducer';
-import type { Coded, EvseErrorCodeEnum } from '@/platform/backend-client';
+import type { Coded, EvseErrorCodeEnum, Identifier } from '@/platform/backend-client';
 
 import { readGuestCharge, setGuestCharge, setRefusedCardId, type GuestCharge } from './guestCharge';
 
@@ -14,16 +14,21 @@ interface SessionState {
   guestCharge?: GuestCharge;
   /** With which the last guest could not charge. */
   refusedCardId?: number;
+  /** Of the charge that was begun last with this phone, until it was on show. */
+  startedId?: Identifier;
 }
 
 export const setActiveSessionEvseErrorCode = createAction<
   SessionState['activeSessionEvseErrorCode']
 >('setActiveSessionEvseErrorCode');
 
+export const setStartedId = createAction<SessionState['startedId']>('setStartedId');
+
 const fields = createFieldReducer((): SessionState => ({ guestCharge: readGuestCharge() }), {
   activeSessionEvseErrorCode: setActiveSessionEvseErrorCode,
   guestCharge: setGuestCharge,
   refusedCardId: setRefusedCardId,
+  startedId: setStartedId,
 });
 
 export const sessionReducer: typeof fields = (state, action) => {
@@ -38,3 +43,4 @@ export const sessionReducer: typeof fields = (state, action) => {
 export const selectActiveSessionEvseErrorCode = ({ session }: RootState) =>
   session.activeSessionEvseErrorCode;
 export const selectRefusedCardId = ({ session }: RootState) => session.refusedCardId;
+export const selectStartedId = ({ session }: RootState) => session.startedId;

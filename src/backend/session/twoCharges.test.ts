@@ -135,6 +135,17 @@ describe('while a third waits alone', () => {
     expect(shown()).toMatchObject({ id: third.id, status: 'active' });
   });
 
+  test('its choice is used up also where only a read tells that it has charged', async () => {
+    const { dispatch, getState } = app.store;
+    await read();
+    dispatch(setPaymentSessionMethod({ paymentId: 78 }));
+    const session = { ...third, status: 'finished', startedAt: second.startedAt };
+    answer('getSessionActive', { body: { session: null } });
+    answer('getSessionBySessionId', { body: { session } });
+    await read();
+    expect(selectPaymentSessionMethodUsed(getState()).paymentId).toBeUndefined();
+  });
+
   test('what its charger has lost track of leaves the choice for the next charge', async () => {
     const { dispatch, getState } = app.store;
     await read();

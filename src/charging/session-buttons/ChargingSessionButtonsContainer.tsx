@@ -55,7 +55,7 @@ export const ChargingSessionButtonsContainer = ({
   const endHere = useEndHere(evse, activeSession.id, carsOnCable);
   const other = useOtherCharge(evse.identifier, isFocused && !isLoadingStart);
   const isShownHere = isOccupiedByDriver(evse, activeSession);
-  const isOccupied = (isShownHere && !hasRunningSession) || other.isWaiting;
+  const isOccupied = !endHere && ((isShownHere && !hasRunningSession) || other.isWaiting);
   // The charge point can tell of the end before the backend does.
   const isOtherRunning = other.isRunning && evse.status !== EVSEStatusEnum.Finishing;
   // One that runs opens its own screen: until then nothing else is on offer here.
@@ -67,6 +67,7 @@ export const ChargingSessionButtonsContainer = ({
     isAvailable,
     isFocused,
     isStarting,
+    isAwaited: isOccupied,
     session,
   });
   useFollowSession({

@@ -8,7 +8,7 @@ import { useStartCheck } from './useStartCheck';
 
 const app = startStoreForEach();
 
-const place = { evseId: '11', isAvailable: true, isStarting: false };
+const place = { evseId: '11', isAvailable: true, isStarting: false, isAwaited: false };
 
 /** A charge point's screen, which asks whenever the driver comes back to it. */
 async function open(account: string) {

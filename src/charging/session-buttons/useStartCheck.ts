@@ -20,6 +20,8 @@ interface StartCheckOptions {
   isFocused: boolean;
   /** A start is on its way: there is nothing left to ask. */
   isStarting: boolean;
+  /** His car is, for a charge that he has started here. */
+  isAwaited: boolean;
   session: ReturnType<typeof useChargingSession>;
 }
 
@@ -30,6 +32,7 @@ export function useStartCheck({
   isAvailable,
   isFocused,
   isStarting,
+  isAwaited,
   session,
 }: StartCheckOptions) {
   const { status, evseId: chargesAt } = session.activeSession;
@@ -62,7 +65,7 @@ export function useStartCheck({
     hasPhoneVerified,
     isCharging,
     chargesAt,
-    isStarting,
+    isAwaited,
     isStartNowRefused,
   ]);
 

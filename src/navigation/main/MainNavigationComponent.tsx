@@ -8,6 +8,7 @@ import { useLinks } from '../links/useLinks';
 import { HomeDrawerNavigationComponent } from '../navigators/HomeDrawer';
 import { screenLayout } from '../navigators/screenLayout';
 import { useFetchRequiredInitialData } from './useFetchRequiredInitialData';
+import { useShowStarted } from './useShowStarted';
 import { useSummaryOfGuest } from './useSummaryOfGuest';
 import { useWelcome } from './useWelcome';
 
@@ -18,6 +19,7 @@ export const MainNavigationComponent = () => {
   useFetchRequiredInitialData();
   const { hasLedDriver } = useLinks();
   useWelcome(hasLedDriver);
+  useShowStarted();
   useSummaryOfGuest();
   return (
     <>

@@ -1,0 +1,38 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
+
+import { isSameId } from '@/backend/isSameId';
+import { readOther, selectOthers, selectStartedId, setStartedId } from '@/backend/session';
+import { useActiveSession } from '@/charging/session-control/useActiveSession';
+import { ScreenName } from '@/core/ScreenName';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { ChargingSessionSchema } from '@/platform/backend-client';
+
+const selectId = (session?: ChargingSessionSchema) => ({ id: session?.id });
+
+/** They show a charge themselves, and no other takes its place under the finger. */
+const WITH_CHARGE = new Set<unknown>([ScreenName.ActiveSession, ScreenName.StartChargingSession]);
+
+/** Once the car of his last start has come, that charge is the one to see: he may have driven on from the other. */
+export function useShowStarted() {
+  const dispatch = useAppDispatch();
+  const navigation = useContext(NavigationContainerRefContext);
+  const { id: shownId } = useActiveSession(selectId);
+  const runningId = useAppSelector((state) => {
+    const startedId = selectStartedId(state);
+    const others = selectOthers(state, shownId);
+    return others.find(({ id, startedAt }) => startedAt && isSameId(id, startedId))?.id;
+  });
+
+  useEffect(() => {
+    if (!runningId) return undefined;
+    const isElsewhere = () => !WITH_CHARGE.has(navigation?.getCurrentRoute()?.name);
+    const show = () => {
+      if (!isElsewhere()) return;
+      dispatch(setStartedId(undefined));
+      void dispatch(readOther(runningId, isElsewhere)).catch(() => {});
+    };
+    show();
+    return navigation?.addListener('state', show);
+  }, [dispatch, navigation, runningId]);
+}
