@@ -191,9 +191,10 @@ export const SessionEndpoints = api
             };
           }, toSessionStartError),
         ),
-        onQueryStarted: async (_, { dispatch, queryFulfilled }) => {
+        onQueryStarted: async (_, { dispatch, getState, queryFulfilled }) => {
           const { data } = await queryFulfilled.catch(() => ({ data: undefined }));
-          if (data) dispatch(setStartedId(data.id));
+          const isBeside = data && !isSameId(data.id, selectShown(getState())?.session?.id);
+          dispatch(setStartedId(isBeside ? data.id : undefined));
         },
       }),
 
@@ -369,7 +370,7 @@ async function readStarted({ evseId }: SessionStartSchema, cache: BaseQueryApi):
     const state = getState() as RootState;
     const isWanted = isAt(evseId, answer.session, state);
     dispatch(showActiveSession(answer, isWanted ? 'answer' : 'event'));
-    // An event may have told of it.
+    // Of one beside that an event may have told.
     const heard = selectCarsOnCable(state)[findEvse(evseId, state)?.identifier ?? ''];
     return isWanted || !heard || heard.stoppedAt ? answer.session : readSession(heard.id, cache);
   } catch (failure) {
@@ -395,8 +396,8 @@ async function findShown(
   cache: BaseQueryApi,
 ): Promise<ActiveSessionResultSchema> {
   const shown = selectShown(cache.getState())?.session;
-  const isDone = answer.session ? isOver : hasSessionEnded;
-  if (!shown || isDone(shown.status) || isSameId(shown.id, answer.session?.id)) return answer;
+  const isPast = answer.session ? isOver : hasSessionEnded;
+  if (!shown || isPast(shown.status) || isSameId(shown.id, answer.session?.id)) return answer;
   /** What only waits for its car does so beside the one that charges. */
   const givesWay = ({ status }: NonNullable<Session>) =>
     hasSessionEnded(status) || (isStillCharging(answer.session?.status) && isWaiting(status));

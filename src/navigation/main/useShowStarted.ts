@@ -18,19 +18,24 @@ export function useShowStarted() {
   const dispatch = useAppDispatch();
   const navigation = useContext(NavigationContainerRefContext);
   const { id: shownId } = useActiveSession(selectId);
-  const runningId = useAppSelector((state) => {
-    const startedId = selectStartedId(state);
-    const others = selectOthers(state, shownId);
-    return others.find(({ id, startedAt }) => startedAt && isSameId(id, startedId))?.id;
-  });
+  const startedId = useAppSelector(selectStartedId);
+  const isShown = !!startedId && isSameId(startedId, shownId);
+  const runningId = useAppSelector(
+    (state) =>
+      selectOthers(state, shownId).find(({ id, startedAt }) => startedAt && isSameId(id, startedId))
+        ?.id,
+  );
+
+  // He may open the other one afterwards.
+  useEffect(() => {
+    if (isShown) dispatch(setStartedId(undefined));
+  }, [dispatch, isShown]);
 
   useEffect(() => {
     if (!runningId) return undefined;
     const isElsewhere = () => !WITH_CHARGE.has(navigation?.getCurrentRoute()?.name);
     const show = () => {
-      if (!isElsewhere()) return;
-      dispatch(setStartedId(undefined));
-      void dispatch(readOther(runningId, isElsewhere)).catch(() => {});
+      if (isElsewhere()) void dispatch(readOther(runningId, isElsewhere)).catch(() => {});
     };
     show();
     return navigation?.addListener('state', show);
