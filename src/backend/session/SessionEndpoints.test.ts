@@ -247,6 +247,19 @@ test('what pays was chosen for one charge: it counts until that has run', async 
   expect([hear(81, 'stopping'), hear(81, 'finished')]).toEqual([77, 77]);
 });
 
+test('a charge that is begun by card leaves the choice to the start that waits for its car', async () => {
+  const { dispatch, getState } = app.store;
+  await dispatch(getActiveSession.initiate());
+  dispatch(setPaymentSessionMethod({ paymentId: 77 }));
+  const answers = [{ body: { session: { id: 500, evseId: '5001', status: 'starting' } } }];
+  app.control.answers({ operation: 'sessions.createSessionStart', answers });
+  await dispatch(startSession.initiate(CHARGER));
+  const byCard = { id: 501, evseId: '5002', status: 'active' };
+  dispatch(showActiveSession({ session: byCard as never }, 'event'));
+  expect(activeSession()?.id).toBe(byCard.id);
+  expect(getState().payment.paymentSessionMethod.paymentId).toBe(77);
+});
+
 describe('paying a session', () => {
   const payment = { sessionId: 75, payload: { paymentMethodId: 41 }, type: 'Stripe' } as const;
   const pay = () => app.store.dispatch(createSessionPay.initiate(payment));

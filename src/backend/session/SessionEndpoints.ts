@@ -42,15 +42,9 @@ import { blameMethod } from '../payments/blameMethod';
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
 import { forgetCar, selectCarsOnCable, selectOthers } from './carsOnCable';
 import { followGuestCharge, forgetGuestCharge, rememberGuest } from './guestCharge';
-import { hearOfCharge, hearOfSession, type Source } from './sessionNews';
+import { givesWay, hearOfCharge, hearOfSession, type Source } from './sessionNews';
 import { setStartedId } from './sessionSlice';
-import {
-  hasSessionEnded,
-  isBeingStopped,
-  isStillCharging,
-  isOver,
-  isWaiting,
-} from './sessionStatus';
+import { hasSessionEnded, isBeingStopped, isOver, isWaiting } from './sessionStatus';
 import { toSessionStartError } from './toSessionStartError';
 
 /** All buttons that start or stop a session share one state: what one has begun shows on the others. */
@@ -191,10 +185,9 @@ export const SessionEndpoints = api
             };
           }, toSessionStartError),
         ),
-        onQueryStarted: async (_, { dispatch, getState, queryFulfilled }) => {
+        onQueryStarted: async (_, { dispatch, queryFulfilled }) => {
           const { data } = await queryFulfilled.catch(() => ({ data: undefined }));
-          const isBeside = data && !isSameId(data.id, selectShown(getState())?.session?.id);
-          dispatch(setStartedId(isBeside ? data.id : undefined));
+          if (data) dispatch(setStartedId(data.id));
         },
       }),
 
@@ -370,7 +363,7 @@ async function readStarted({ evseId }: SessionStartSchema, cache: BaseQueryApi):
     const state = getState() as RootState;
     const isWanted = isAt(evseId, answer.session, state);
     dispatch(showActiveSession(answer, isWanted ? 'answer' : 'event'));
-    // Of one beside that an event may have told.
+    // An event may have told of the wanted one beside that.
     const heard = selectCarsOnCable(state)[findEvse(evseId, state)?.identifier ?? ''];
     return isWanted || !heard || heard.stoppedAt ? answer.session : readSession(heard.id, cache);
   } catch (failure) {
@@ -398,11 +391,8 @@ async function findShown(
   const shown = selectShown(cache.getState())?.session;
   const isPast = answer.session ? isOver : hasSessionEnded;
   if (!shown || isPast(shown.status) || isSameId(shown.id, answer.session?.id)) return answer;
-  /** What only waits for its car does so beside the one that charges. */
-  const givesWay = ({ status }: NonNullable<Session>) =>
-    hasSessionEnded(status) || (isStillCharging(answer.session?.status) && isWaiting(status));
   const session = await readSession(shown.id, cache).catch((failure) => {
-    if (!answer.session || isDeclined(failure) || givesWay(shown)) return undefined;
+    if (!answer.session || isDeclined(failure) || givesWay(shown, answer.session)) return undefined;
     // It may go on all the same: the other one doesn't take its place.
     cache.dispatch(hearOfCharge(answer.session));
     throw failure;
@@ -413,8 +403,8 @@ async function findShown(
   if (session?.status === SessionStatusEnum.Unknown) cache.dispatch(forgetCar(shown.id));
   if (!session || session.status === SessionStatusEnum.Unknown) return answer;
   // Its car may have come meanwhile.
-  const isNewest = hasSessionEnded(session.status) || isWaiting(now?.status);
-  if (answer.session && isNewest && givesWay(session)) return answer;
+  const isStillWaiting = isWaiting(now?.status) && givesWay(session, answer.session);
+  if (answer.session && (hasSessionEnded(session.status) || isStillWaiting)) return answer;
   cache.dispatch(hearOfCharge(answer.session));
   return { session };
 }

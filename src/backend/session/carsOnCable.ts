@@ -74,15 +74,14 @@ function putCar(session: ChargingSessionSchema | null | undefined, cars: CarsOnC
   const last = cars[evseId];
   const known = isSameId(id, last?.id) ? last : undefined;
   const isAwaited = isWaiting(status);
+  // An earlier one tells nothing of who is there, unless it goes on after a boost that came to nothing.
+  const isEarlier = Number(id) < Number(last?.id);
+  if (isEarlier && (hasSessionEnded(status) || !last?.stoppedAt)) return cars;
   // News can be late.
   if (known?.stoppedAt ? !hasSessionEnded(status) : known?.startedAt && isAwaited) return cars;
   const startedAt = isAwaited ? undefined : (session.startedAt ?? known?.startedAt);
   const car: CarOnCable = { id, status, startedAt, stoppedAt: known?.stoppedAt };
-  if (hasSessionEnded(status)) {
-    // An earlier one tells nothing of who is there, nor does one that came to nothing before.
-    if (last && !known && !(Number(id) > Number(last.id))) return cars;
-    car.stoppedAt ??= session.stoppedAt ?? new Date().toISOString();
-  }
+  if (hasSessionEnded(status)) car.stoppedAt ??= session.stoppedAt ?? new Date().toISOString();
   const all = { ...cars, [evseId]: car };
   // Whose charge runs is there, whatever was seen.
   if (car.stoppedAt) car.isGone = known?.isGone;

@@ -42,6 +42,11 @@ test.each([
   expect(isNews(next, { id: 7, evseId: '5001', status: shown }, source)).toBe(is);
 });
 
+test('late news of the charge before a boost do not hide that', () => {
+  const boost = { id: 8, evseId: '5001', status: 'starting' };
+  expect(isNews({ id: 7, evseId: '5001', status: 'active' }, boost, 'event')).toBe(false);
+});
+
 test('which charge is the active one, the backend knows best when it is asked', () => {
   const shown = { id: 7, status: 'active' };
   expect(isNews({ id: 6, status: 'active' }, shown, 'read')).toBe(true);

@@ -32,6 +32,9 @@ export type Source = 'read' | 'answer' | 'opened' | 'event';
 /** Ids of charges that are over, also when another is shown by now. */
 const ended = new Set<string>();
 
+/** Ids of charges that were begun on the cable of the last one: their car is there from the first. */
+const boosts = new Set<string>();
+
 /**
  * All that is heard of the driver's charge passes here, and nothing else decides what is shown of it:
  * answers, reads and live events overtake each other. Gives the news, or what is shown if they are none.
@@ -50,26 +53,32 @@ export function hearOfSession(
   const isLate = !!session && isKnownToEnd && !hasSessionEnded(session.status);
   if (!isLate) dispatch(hearOfCharge(session));
   if (!shown) return told;
-  const isOther = wasCharging && !isSameId(session?.id, shown.session?.id) && source !== 'answer';
+  const isSame = isSameId(session?.id, shown.session?.id);
+  const isOnItsCable = session?.evseId === shown.session?.evseId && hasCharged(shown.session);
+  if (source === 'answer' && isOnItsCable && !isSame) boosts.add(String(session?.id));
   const isShown = !isLate && isNews(session, shown.session, source);
-  if (isNewCharge(session, shown.session) && !isOther && (isShown || source === 'answer')) {
+  // Beside a start that waits for its car the choice was made for that.
+  const isChosen = isShown && !wasCharging && !givesWay(shown.session, session);
+  if ((isChosen || source === 'answer') && !isSame && hasCharged(session)) {
     dispatch(forgetPaymentChoice);
   }
-  if (!isShown) return shown;
   // A boost ends one charge to begin the next: another car's doesn't come between them.
-  if (isOther && source !== 'opened' && isStarting(getState() as RootState)) return shown;
-
-  const isGone = !isSameId(session?.id, shown.session?.id) || hasSessionEnded(session?.status);
-  // What the charger reports belongs to one session: it goes when that ends or another begins.
-  if (isGone && selectActiveSessionEvseErrorCode(getState() as RootState)) {
-    dispatch(setActiveSessionEvseErrorCode(undefined));
-  }
-  // The end can have changed the balance, and the live event that tells so was missed.
-  if (isGone && source === 'read' && shown.session && !hasSessionEnded(shown.session.status)) {
-    dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
-  }
+  const isOther = wasCharging && !isSame && source !== 'answer' && source !== 'opened';
+  if (!isShown || (isOther && isStarting(getState() as RootState))) return shown;
+  if (!isSame || hasSessionEnded(session?.status)) dispatch(leave(shown.session, source));
   return told;
 }
+
+const leave =
+  (last: Session, source: Source) => (dispatch: AppDispatch, getState: () => RootState) => {
+    // What the charger reports belongs to one session: it goes when that ends or another begins.
+    if (selectActiveSessionEvseErrorCode(getState()))
+      dispatch(setActiveSessionEvseErrorCode(undefined));
+    // The end can have changed the balance, and the live event that tells so was missed.
+    if (source === 'read' && last && !hasSessionEnded(last.status)) {
+      dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
+    }
+  };
 
 /** Also of one beside the one on show. Once its car has come, it has used up the choice of what pays. */
 export const hearOfCharge =
@@ -87,11 +96,10 @@ export function isNews(told: Session, shown: Session, source: Source) {
   if (!told) return source !== 'read' || !hasSessionEnded(shown.status);
   // What has charged doesn't wait for the car again, and what has ended stays so.
   if (isSameId(told.id, shown.id)) return stageOf(told) >= stageOf(shown);
+  if (givesWay(shown, told)) return true;
   // What charges gives way to no start elsewhere: its charge point opens that. On the same cable that is a boost.
-  if (told.evseId !== shown.evseId) {
-    if (isStillCharging(told.status) && isWaiting(shown.status)) return true;
-    if (isStillCharging(shown.status) && source === 'answer') return false;
-  }
+  const isElsewhere = told.evseId !== shown.evseId;
+  if (source === 'answer' && isElsewhere && isStillCharging(shown.status)) return false;
   if (source !== 'event') return true;
   // A second car on the account has a charge of its own: it neither ends nor hides this one.
   if (!isOver(shown.status)) return false;
@@ -100,6 +108,14 @@ export function isNews(told: Session, shown: Session, source: Source) {
     !isOver(told.status) || (hasSessionEnded(shown.status) && Number(told.id) > Number(shown.id))
   );
 }
+
+/** What only waits for its car, to what charges. On the same cable that is the charge before a boost. */
+export const givesWay = (waiting: Session, other: Session) =>
+  !!waiting &&
+  isWaiting(waiting.status) &&
+  !boosts.has(String(waiting.id)) &&
+  isStillCharging(other?.status) &&
+  waiting.evseId !== other?.evseId;
 
 const findCar = (session: Session, state: RootState) =>
   Object.values(selectCarsOnCable(state)).find(({ id }) => isSameId(id, session?.id));
@@ -111,9 +127,6 @@ const isStarting = ({ api: { mutations } }: RootState) =>
 
 const hasCharged = (session: Session) =>
   hasActiveRunningSession(session?.status) || session?.status === SessionStatusEnum.Finished;
-
-const isNewCharge = (told: Session, shown: Session) =>
-  hasCharged(told) && !isSameId(told?.id, shown?.id);
 
 /** It was made for this charge. One that comes to nothing is tried again, and keeps it. */
 const forgetPaymentChoice = (dispatch: AppDispatch, getState: () => RootState) => {

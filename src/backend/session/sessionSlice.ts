@@ -14,7 +14,7 @@ interface SessionState {
   guestCharge?: GuestCharge;
   /** With which the last guest could not charge. */
   refusedCardId?: number;
-  /** Of the charge that was begun last with this phone, until it takes the place of another car's. */
+  /** Of the charge that was begun last with this phone, until it is shown while it charges. */
   startedId?: Identifier;
 }
 

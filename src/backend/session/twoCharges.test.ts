@@ -156,6 +156,45 @@ describe('while a third waits alone', () => {
   });
 });
 
+describe('a boost that begins the first anew', () => {
+  const answer = (name: string, given: object) =>
+    app.control.answers({ operation: `sessions.${name}`, answers: [given], repeat: true });
+  const boost = () => app.store.dispatch(startSession.initiate({ evseId: 11 }));
+  const next = (id: number) => ({ id, evseId: '5001', status: 'starting' });
+  const run = { status: 'active', startedAt: new Date().toISOString() };
+
+  test('stays on show while the second charges', async () => {
+    answer('createSessionStart', { body: { session: next(990) } });
+    await boost();
+    hear(second);
+    expect(shown()?.id).toBe(990);
+    hear(next(990), run);
+    expect(shown()?.id).toBe(990);
+  });
+
+  test('stays on show when an older read names the one before', async () => {
+    answer('getSessionActive', { hold: 'read', body: { session: first } });
+    answer('createSessionStart', { body: { session: next(991) } });
+    answer('getSessionBySessionId', { body: { session: next(991) } });
+    const reading = read();
+    await waitFor(() => expect(app.takeAsked()).toContain('sessions.getSessionActive'));
+    await boost();
+    app.control.release({ hold: 'read' });
+    await reading;
+    expect(shown()?.id).toBe(991);
+  });
+
+  test('uses up the choice also where late news of the one before come between', async () => {
+    const { dispatch, getState } = app.store;
+    answer('createSessionStart', { body: { session: next(992) } });
+    dispatch(setPaymentSessionMethod({ paymentId: 77 }));
+    await boost();
+    hear(first);
+    hear(next(992), run);
+    expect(selectPaymentSessionMethodUsed(getState()).paymentId).toBeUndefined();
+  });
+});
+
 test('of a start without an answer an event tells, though the backend names the first', async () => {
   const { dispatch } = app.store;
   const third = { id: 999, evseId: '5003', status: 'starting' };

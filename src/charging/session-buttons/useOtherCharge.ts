@@ -12,12 +12,14 @@ const selectId = (session?: ChargingSessionSchema) => ({ id: session?.id });
 /** The charge at a charge point, given by its `identifier`, while the app shows that of another car of the driver's. */
 export function useOther(place: string) {
   const { id: shownId } = useActiveSession(selectId);
-  const car = useAppSelector((state) => selectCarsOnCable(state)[place]);
-  const id = useAppSelector((state) => selectOthers(state, shownId).find((one) => one === car)?.id);
+  const car = useAppSelector((state) => {
+    const here = selectCarsOnCable(state)[place];
+    return selectOthers(state, shownId).find((other) => other === here);
+  });
   // Until its car comes there is nothing to see, and the one on show goes on.
-  const hasBegun = !!car?.startedAt;
+  const runningId = car?.startedAt ? car.id : undefined;
   // Where the backend names no charge at all, none waits any more.
-  return { isWaiting: !!shownId && !!id && !hasBegun, runningId: hasBegun ? id : undefined };
+  return { isWaiting: !!shownId && !!car && !runningId, runningId };
 }
 
 /** Shows it once he has opened its charge point. */

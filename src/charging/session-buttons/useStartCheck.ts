@@ -20,7 +20,7 @@ interface StartCheckOptions {
   isFocused: boolean;
   /** A start is on its way: there is nothing left to ask. */
   isStarting: boolean;
-  /** His car is, for a charge that he has started here. */
+  /** He has started a charge here, and it waits for his car. */
   isAwaited: boolean;
   session: ReturnType<typeof useChargingSession>;
 }

@@ -2,13 +2,22 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 
 import { isSameId } from '@/backend/isSameId';
-import { readOther, selectOthers, selectStartedId, setStartedId } from '@/backend/session';
+import {
+  isWaiting,
+  readOther,
+  selectOthers,
+  selectStartedId,
+  setStartedId,
+} from '@/backend/session';
 import { useActiveSession } from '@/charging/session-control/useActiveSession';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
 
-const selectId = (session?: ChargingSessionSchema) => ({ id: session?.id });
+const selectState = (session?: ChargingSessionSchema) => ({
+  id: session?.id,
+  hasCome: !isWaiting(session?.status),
+});
 
 /** They show a charge themselves, and no other takes its place under the finger. */
 const WITH_CHARGE = new Set<unknown>([ScreenName.ActiveSession, ScreenName.StartChargingSession]);
@@ -17,9 +26,9 @@ const WITH_CHARGE = new Set<unknown>([ScreenName.ActiveSession, ScreenName.Start
 export function useShowStarted() {
   const dispatch = useAppDispatch();
   const navigation = useContext(NavigationContainerRefContext);
-  const { id: shownId } = useActiveSession(selectId);
+  const { id: shownId, hasCome } = useActiveSession(selectState);
   const startedId = useAppSelector(selectStartedId);
-  const isShown = !!startedId && isSameId(startedId, shownId);
+  const isShown = hasCome && !!startedId && isSameId(startedId, shownId);
   const runningId = useAppSelector(
     (state) =>
       selectOthers(state, shownId).find(({ id, startedAt }) => startedAt && isSameId(id, startedId))
