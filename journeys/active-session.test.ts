@@ -421,7 +421,7 @@ test('once the second car has come its charge is the one to see, but not under t
   backend,
 }) => {
   await startSecond(page, backend);
-  await press(page, 'Go back');
+  await page.goto('/');
   await charging(page).click();
   await expect(button(page, 'End Charging Session')).toBeVisible();
   backend.control.session({ email, do: 'plugIn' });

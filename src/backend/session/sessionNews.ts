@@ -49,11 +49,11 @@ export function hearOfSession(
   const car = findCar(session, getState() as RootState);
   const wasCharging = !!car?.startedAt;
   if (hasSessionEnded(session?.status)) ended.add(String(session?.id));
-  const isKnownToEnd = ended.has(String(session?.id)) || !!car?.stoppedAt;
+  const isSame = isSameId(session?.id, shown?.session?.id);
+  const isKnownToEnd = ended.has(String(session?.id)) || (!!car?.stoppedAt && !isSame);
   const isLate = !!session && isKnownToEnd && !hasSessionEnded(session.status);
   if (!isLate) dispatch(hearOfCharge(session));
   if (!shown) return told;
-  const isSame = isSameId(session?.id, shown.session?.id);
   const isOnItsCable = session?.evseId === shown.session?.evseId && hasCharged(shown.session);
   if (source === 'answer' && isOnItsCable && !isSame) boosts.add(String(session?.id));
   const isShown = !isLate && isNews(session, shown.session, source);

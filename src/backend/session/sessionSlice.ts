@@ -1,11 +1,14 @@
 import { createAction } from '@reduxjs/toolkit';
 
 import { setIsAdHoc } from '@/core/authentication/authenticationSlice';
+import { Storage, StorageKeyEnum } from '@/core/storage';
 import type { RootState } from '@/core/store';
 import { createFieldReducer } from '@/core/store/createFieldReducer';
 import type { Coded, EvseErrorCodeEnum, Identifier } from '@/platform/backend-client';
 
 import { readGuestCharge, setGuestCharge, setRefusedCardId, type GuestCharge } from './guestCharge';
+
+const { STARTED_CHARGE } = StorageKeyEnum;
 
 interface SessionState {
   /** What the charger reports about the running session. */
@@ -24,7 +27,12 @@ export const setActiveSessionEvseErrorCode = createAction<
 
 export const setStartedId = createAction<SessionState['startedId']>('setStartedId');
 
-const fields = createFieldReducer((): SessionState => ({ guestCharge: readGuestCharge() }), {
+const readState = (): SessionState => ({
+  guestCharge: readGuestCharge(),
+  startedId: (Storage.getKey(STARTED_CHARGE) as Identifier | null) ?? undefined,
+});
+
+const fields = createFieldReducer(readState, {
   activeSessionEvseErrorCode: setActiveSessionEvseErrorCode,
   guestCharge: setGuestCharge,
   refusedCardId: setRefusedCardId,
@@ -32,6 +40,8 @@ const fields = createFieldReducer((): SessionState => ({ guestCharge: readGuestC
 });
 
 export const sessionReducer: typeof fields = (state, action) => {
+  // The app may be closed before the car comes.
+  if (setStartedId.match(action)) Storage.set(STARTED_CHARGE, action.payload);
   // The next guest begins anew.
   const hasGuestGone = setIsAdHoc.match(action) && !action.payload;
   return fields(

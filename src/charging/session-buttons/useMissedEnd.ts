@@ -9,7 +9,7 @@ import { SessionStatusEnum, type Identifier } from '@/platform/backend-client';
 /** The phone is in a pocket while the driver plugs in, and may stay there until the car is full. */
 export function useMissedEnd(place: string, isFocused: boolean) {
   const { id, status } = useAppSelector(selectCarsOnCable)[place] ?? {};
-  const waitingId = isWaiting(status) ? id : undefined;
+  const waitingId = status && isWaiting(status) ? id : undefined;
   const finishedId = status === SessionStatusEnum.Finished ? id : undefined;
   const awaitedId = useRef<Identifier>(undefined);
   useEffect(() => {
