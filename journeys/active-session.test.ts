@@ -434,18 +434,22 @@ test('once the second car has come its charge is the one to see, but not under t
   await expect(battery).toBeVisible();
 });
 
-test('nobody ends the start that waits in the place of the charge that was lost track of', async ({
-  page,
-  backend,
-}) => {
-  await startSecond(page, backend);
-  await charging(page).click();
-  await expect(button(page, 'End Charging Session')).toBeVisible();
-  await page.evaluate(() => window.device.background());
-  backend.control.changeState({ path: 'sessions.1.status', value: 'unknown' });
-  await page.evaluate(() => window.device.foreground());
-  await expect(summary(page)).toBeVisible();
-});
+for (const status of ['unknown', 'finished']) {
+  test(`nobody ends the start that waits in the place of a charge that is ${status}`, async ({
+    page,
+    backend,
+  }) => {
+    const { open, waiting } = await startSecond(page, backend);
+    await charging(page).click();
+    await expect(button(page, 'End Charging Session')).toBeVisible();
+    backend.control.changeState({ path: 'sessions.1.status', value: status });
+    // With two cars that doesn't say whose charge is over.
+    backend.control.event({ event: 'listenToSessionChanged', email, payload: { session: null } });
+    await expect(summary(page)).toBeVisible();
+    await open();
+    await expect(waiting).toBeVisible();
+  });
+}
 
 test('what comes to nothing for one of two cars is told beside the charge of the other', async ({
   page,

@@ -291,6 +291,11 @@ export const showActiveSession =
     // A login that is over takes its charge with it.
     if (!selectHasUser(state)) return;
     const shown = selectShown(state);
+    // With two cars that doesn't tell whose charge is over.
+    if (!answer.session && selectOthers(state, shown?.session?.id).length) {
+      void readAnew(getActiveSession, undefined, dispatch).catch(() => {});
+      return;
+    }
     const value = hearOfSession(answer, shown, source, { dispatch, getState });
     dispatch(followGuestCharge(value.session));
     if (value === shown) return;
@@ -299,17 +304,15 @@ export const showActiveSession =
     dispatch(SessionEndpoints.util.upsertQueryEntries([entry], { keepRequestState: true }));
     const last = shown?.session;
     const wasOver = isSameId(last?.id, value.session?.id) && isOver(last?.status);
-    if (isDone(value.session) && !wasOver) void dispatch(showNext());
+    if (isOver(value.session?.status) && !wasOver) void dispatch(showNext());
   };
-
-const isDone = (session: Session) => !session || isOver(session.status);
 
 /** Where another car of his goes on, it takes the place of the one that is done. */
 const showNext = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   // A boost can end one charge to begin the next.
   await Promise.allSettled(dispatch(api.util.getRunningMutationsThunk()));
   const { session } = selectShown(getState()) ?? {};
-  if (!isDone(session) || !selectOthers(getState(), session?.id).length) return;
+  if (!isOver(session?.status) || !selectOthers(getState(), session?.id).length) return;
   await readAnew(getActiveSession, undefined, dispatch).catch(() => {});
 };
 

@@ -6,9 +6,8 @@ import {
   showActiveSession,
   useLazyGetSessionQuery,
 } from '@/backend/session';
-import { askToReadAgain, useActiveSession } from '@/charging/session-control';
+import { askToReadAgain, useActiveSession, useOpenCharge } from '@/charging/session-control';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
 import { haptics } from '@/platform/haptics';
@@ -31,11 +30,12 @@ const selectState = (session?: ChargingSessionSchema) => ({
 
 /** Leads to the charge once it runs, or to how it went, and says when it can't be read. */
 export function useFollowSession({ place, isFocused, isRunningHere }: FollowSessionOptions) {
-  const { goBack, navigate } = useAppNavigation();
+  const { goBack } = useAppNavigation();
+  const openCharge = useOpenCharge();
   const openSession = useEffectEvent(() => {
     haptics.impact('heavy');
     goBack();
-    navigate(ScreenName.ActiveSessionStack, { initial: false, screen: ScreenName.ActiveSession });
+    openCharge();
   });
   useEffect(() => {
     if (isFocused && isRunningHere) openSession();

@@ -19,9 +19,6 @@ const selectState = (session?: ChargingSessionSchema) => ({
   hasCome: !isWaiting(session?.status),
 });
 
-/** They show a charge themselves, and no other takes its place under the finger. */
-const WITH_CHARGE = new Set<unknown>([ScreenName.ActiveSession, ScreenName.StartChargingSession]);
-
 /** Once the car of his last start has come, that charge is the one to see: he may have driven on from the other. */
 export function useShowStarted() {
   const dispatch = useAppDispatch();
@@ -35,14 +32,14 @@ export function useShowStarted() {
         ?.id,
   );
 
-  // He may open the other one afterwards.
   useEffect(() => {
     if (isShown) dispatch(setStartedId(undefined));
   }, [dispatch, isShown]);
 
   useEffect(() => {
     if (!runningId) return undefined;
-    const isElsewhere = () => !WITH_CHARGE.has(navigation?.getCurrentRoute()?.name);
+    // No other charge takes the place of the one that he looks at.
+    const isElsewhere = () => navigation?.getCurrentRoute()?.name !== ScreenName.ActiveSession;
     const show = () => {
       if (isElsewhere()) void dispatch(readOther(runningId, isElsewhere)).catch(() => {});
     };
