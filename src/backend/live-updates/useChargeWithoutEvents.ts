@@ -9,9 +9,8 @@ import { PaymentStatusEnum } from '@/platform/backend-client';
 import { outdateMap } from '../map';
 import { ReservationEndpoints, whenKept } from '../reservation';
 import {
+  givesWay,
   hasSessionEnded,
-  isOver,
-  isWaiting,
   selectGuestCharge,
   selectIsChargeLost,
   selectOthers,
@@ -37,9 +36,9 @@ function isUnknown(state: RootState) {
 /** Once it is read it takes the place of the one that waits for its car. */
 function isOtherHidden(state: RootState) {
   const { session } = selectCharge(state).data ?? {};
-  if (!session || !isWaiting(session.status)) return false;
-  return selectOthers(state, session.id).some(
-    ({ startedAt, status }) => startedAt && !isOver(status),
+  return (
+    selectHasUser(state) &&
+    selectOthers(state, session?.id).some((other) => givesWay(session, other))
   );
 }
 

@@ -247,6 +247,17 @@ test('what pays was chosen for one charge: it counts until that has run', async 
   expect([hear(81, 'stopping'), hear(81, 'finished')]).toEqual([77, 77]);
 });
 
+test('a start whose car is there uses up the choice, though the backend could not say before what runs', async () => {
+  const { dispatch, getState } = app.store;
+  app.control.answers({ operation: 'sessions.getSessionActive', answers: [{ status: 503 }] });
+  await dispatch(getActiveSession.initiate());
+  dispatch(setPaymentSessionMethod({ paymentId: 77 }));
+  const answers = [{ body: { session: { id: 500, evseId: '5001', status: 'active' } } }];
+  app.control.answers({ operation: 'sessions.createSessionStart', answers });
+  await dispatch(startSession.initiate(CHARGER));
+  expect(getState().payment.paymentSessionMethod.paymentId).toBeUndefined();
+});
+
 test('a charge that is begun by card leaves the choice to the start that waits for its car', async () => {
   const { dispatch, getState } = app.store;
   await dispatch(getActiveSession.initiate());

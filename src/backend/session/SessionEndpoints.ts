@@ -187,7 +187,7 @@ export const SessionEndpoints = api
         ),
         onQueryStarted: async (_, { dispatch, queryFulfilled }) => {
           const { data } = await queryFulfilled.catch(() => ({ data: undefined }));
-          if (data) dispatch(setStartedId(data.id));
+          if (data && !hasSessionEnded(data.status)) dispatch(setStartedId(data.id));
         },
       }),
 
@@ -321,9 +321,9 @@ export const readOther =
   (sessionId: Identifier, isOpen = () => false) =>
   async (dispatch: AppDispatch) => {
     const session = await readAnew(getSession, sessionId, dispatch);
-    // Its charger has lost track of it.
-    if (session?.status === SessionStatusEnum.Unknown) dispatch(forgetCar(sessionId));
-    else if (session && !hasSessionEnded(session.status)) {
+    // Its charger has lost track of it, or the backend has.
+    if (!session || session.status === SessionStatusEnum.Unknown) dispatch(forgetCar(sessionId));
+    else if (!hasSessionEnded(session.status)) {
       dispatch(showActiveSession({ session }, isOpen() ? 'opened' : 'event'));
     }
   };

@@ -7,6 +7,7 @@ export {
   type CarsOnCable,
 } from './carsOnCable';
 export { selectGuestCharge } from './guestCharge';
+export { givesWay } from './sessionNews';
 export {
   selectActiveSessionEvseErrorCode,
   selectRefusedCardId,

@@ -1,6 +1,7 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
 import { api } from '@/core/api';
+import { ofLogin } from '@/core/authentication/ofLogin';
 import type { AppDispatch, RootState } from '@/core/store';
 import {
   SessionStatusEnum,
@@ -30,10 +31,10 @@ type Session = Partial<Pick<ChargingSessionSchema, 'id' | 'status' | 'evseId'>> 
 export type Source = 'read' | 'answer' | 'opened' | 'event';
 
 /** Ids of charges that are over, also when another is shown by now. */
-const ended = new Set<string>();
+const ended = ofLogin(() => new Set<string>());
 
 /** Ids of charges that were begun on the cable of the last one: their car is there from the first. */
-const boosts = new Set<string>();
+const boosts = ofLogin(() => new Set<string>());
 
 /**
  * All that is heard of the driver's charge passes here, and nothing else decides what is shown of it:
@@ -46,34 +47,35 @@ export function hearOfSession(
   { dispatch, getState }: Pick<BaseQueryApi, 'dispatch' | 'getState'>,
 ) {
   const { session } = told;
-  const car = findCar(session, getState() as RootState);
-  const wasCharging = !!car?.startedAt;
-  if (hasSessionEnded(session?.status)) ended.add(String(session?.id));
-  const isSame = isSameId(session?.id, shown?.session?.id);
-  const isKnownToEnd = ended.has(String(session?.id)) || (!!car?.stoppedAt && !isSame);
-  const isLate = !!session && isKnownToEnd && !hasSessionEnded(session.status);
+  const last = shown?.session;
+  const state = getState() as RootState;
+  const wasCharging = !!findCar(session, state)?.startedAt;
+  const isLastGone = findCar(last, state)?.isGone;
+  const isSame = isSameId(session?.id, last?.id);
+  const isLate = !!session && ended().has(String(session.id)) && !hasSessionEnded(session.status);
   if (!isLate) dispatch(hearOfCharge(session));
-  if (!shown) return told;
-  const isOnItsCable = session?.evseId === shown.session?.evseId && hasCharged(shown.session);
-  if (source === 'answer' && isOnItsCable && !isSame) boosts.add(String(session?.id));
-  const isShown = !isLate && isNews(session, shown.session, source);
+  const isOnItsCable = session?.evseId === last?.evseId && hasCharged(last) && !isLastGone;
+  if (source === 'answer' && isOnItsCable && !isSame) boosts().add(String(session?.id));
+  const isShown = !isLate && isNews(session, last, source);
   // Beside a start that waits for its car the choice was made for that.
-  const isChosen = isShown && !wasCharging && !givesWay(shown.session, session);
+  const isChosen = isShown && !wasCharging && !givesWay(last, session);
   if ((isChosen || source === 'answer') && !isSame && hasCharged(session)) {
     dispatch(forgetPaymentChoice);
   }
+  if (!shown) return told;
   // A boost ends one charge to begin the next: another car's doesn't come between them.
   const isOther = wasCharging && !isSame && source !== 'answer' && source !== 'opened';
   if (!isShown || (isOther && isStarting(getState() as RootState))) return shown;
-  if (!isSame || hasSessionEnded(session?.status)) dispatch(leave(shown.session, source));
+  if (!isSame || hasSessionEnded(session?.status)) dispatch(leave(last, source));
   return told;
 }
 
 const leave =
   (last: Session, source: Source) => (dispatch: AppDispatch, getState: () => RootState) => {
     // What the charger reports belongs to one session: it goes when that ends or another begins.
-    if (selectActiveSessionEvseErrorCode(getState()))
+    if (selectActiveSessionEvseErrorCode(getState())) {
       dispatch(setActiveSessionEvseErrorCode(undefined));
+    }
     // The end can have changed the balance, and the live event that tells so was missed.
     if (source === 'read' && last && !hasSessionEnded(last.status)) {
       dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
@@ -84,6 +86,7 @@ const leave =
 export const hearOfCharge =
   (session: ChargingSessionSchema | null | undefined) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
+    if (hasSessionEnded(session?.status)) ended().add(String(session?.id));
     const before = findCar(session, getState());
     dispatch(hearOfCar(session));
     const hasWaited = !!before?.status && !hasCharged(before);
@@ -97,7 +100,7 @@ export function isNews(told: Session, shown: Session, source: Source) {
   // What has charged doesn't wait for the car again, and what has ended stays so.
   if (isSameId(told.id, shown.id)) return stageOf(told) >= stageOf(shown);
   if (givesWay(shown, told)) return true;
-  // What charges gives way to no start elsewhere: its charge point opens that. On the same cable that is a boost.
+  // A start elsewhere waits at its own charge point, beside the charge that runs. On the same cable it is a boost.
   const isElsewhere = told.evseId !== shown.evseId;
   if (source === 'answer' && isElsewhere && isStillCharging(shown.status)) return false;
   if (source !== 'event') return true;
@@ -109,11 +112,14 @@ export function isNews(told: Session, shown: Session, source: Source) {
   );
 }
 
-/** What only waits for its car, to what charges. On the same cable that is the charge before a boost. */
+/**
+ * Whether a start that waits for its car leaves its place on show to a charge that runs. One on the same cable is the
+ * charge before a boost, and about to end.
+ */
 export const givesWay = (waiting: Session, other: Session) =>
   !!waiting &&
   isWaiting(waiting.status) &&
-  !boosts.has(String(waiting.id)) &&
+  !boosts().has(String(waiting.id)) &&
   isStillCharging(other?.status) &&
   waiting.evseId !== other?.evseId;
 

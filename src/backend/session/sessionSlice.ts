@@ -40,14 +40,13 @@ const fields = createFieldReducer(readState, {
 });
 
 export const sessionReducer: typeof fields = (state, action) => {
-  // The app may be closed before the car comes.
-  if (setStartedId.match(action)) Storage.set(STARTED_CHARGE, action.payload);
   // The next guest begins anew.
   const hasGuestGone = setIsAdHoc.match(action) && !action.payload;
-  return fields(
-    hasGuestGone ? { ...state, guestCharge: undefined, refusedCardId: undefined } : state,
-    action,
-  );
+  const ofGuest = { guestCharge: undefined, refusedCardId: undefined, startedId: undefined };
+  const next = fields(hasGuestGone ? { ...state, ...ofGuest } : state, action);
+  // The app may be closed before the car comes.
+  if (state && next.startedId !== state.startedId) Storage.set(STARTED_CHARGE, next.startedId);
+  return next;
 };
 
 export const selectActiveSessionEvseErrorCode = ({ session }: RootState) =>

@@ -1,12 +1,14 @@
 /** @jest-environment node */
 import { waitFor } from '@testing-library/react-native';
 
+import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { startStoreForEach } from '@/core/start/startStore';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
 
 import { setLocations } from '../map';
 import { selectPaymentSessionMethodUsed, setPaymentSessionMethod } from '../payments';
-import { readOther, SessionEndpoints, showActiveSession } from '.';
+import { readOther, selectOthers, SessionEndpoints, showActiveSession } from '.';
+import { forgetCar } from './carsOnCable';
 
 const { getActiveSession, startSession, updateSession, endSession } = SessionEndpoints.endpoints;
 
@@ -23,7 +25,6 @@ const begin = (evseId: number) => {
   return { id, startedAt, evseId: `${evseId + 4990}`, status: 'active' };
 };
 
-// What has ended stays so, also for the next test: those with an end come last.
 let first: ReturnType<typeof begin>;
 let second: ReturnType<typeof begin>;
 beforeEach(async () => {
@@ -211,6 +212,35 @@ test('of a start without an answer an event tells, though the backend names the 
   const starting = dispatch(startSession.initiate({ evseId: 13 }));
   hear(third);
   expect((await starting).data?.id).toBe(third.id);
+});
+
+test('where his last car has left, a start waits for the next one and hides no other charge', async () => {
+  const { dispatch } = app.store;
+  const third = { id: 999, evseId: '5001', status: 'starting' };
+  dispatch(forgetCar(second.id));
+  hear(first, { status: 'finished' });
+  const zones = [{ evses: [{ id: '11', identifier: '5001', status: 'available' }] }];
+  dispatch(setLocations({ locations: { 1: { zones } as never } }));
+  dispatch(showActiveSession({ session: third as never }));
+  expect(shown()?.id).toBe(third.id);
+  hear(second);
+  expect(shown()?.id).toBe(second.id);
+});
+
+test('one that the backend knows no longer is not asked for again', async () => {
+  const answers = [{ body: { session: null } }];
+  app.control.answers({ operation: 'sessions.getSessionBySessionId', answers });
+  await app.store.dispatch(readOther(second.id));
+  expect(selectOthers(app.store.getState(), first.id)).toEqual([]);
+});
+
+test('the next login may be to a backend that numbers its charges anew', async () => {
+  hear(first, { status: 'finished' });
+  AuthenticationService.resetAppState(app.store.dispatch);
+  await app.signIn('first');
+  await read();
+  hear(first);
+  expect(shown()).toMatchObject({ id: first.id, status: 'active' });
 });
 
 test('one that can not be read gives way to no other', async () => {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { isSameId } from '@/backend/isSameId';
-import { isOver, selectOthers } from '@/backend/session';
+import { isOver, isWaiting, selectOthers } from '@/backend/session';
 import type { useBoostSession } from '@/charging/session-control';
 import { useOpenSummary } from '@/charging/session-summary/useOpenSummary';
 import { selectHasUser } from '@/core/authentication/authenticationSlice';
@@ -49,8 +49,9 @@ export function useLeaveOnceOver(
     const { id: lastId, evseId: lastEvseId } = last.current;
     last.current = { id, evseId };
     if (!isFocused || !lastId || !id || isSameId(lastId, id) || lastEvseId === evseId) return;
-    // He has opened the other one, and this one goes on.
-    if (selectOthers(getState(), id).some((other) => isSameId(other.id, lastId))) return;
+    // He has opened the other one, and this one goes on. A start that waits for its car he would end unawares.
+    const goesOn = selectOthers(getState(), id).some((other) => isSameId(other.id, lastId));
+    if (goesOn && !isWaiting(status)) return;
     leave(lastId);
   });
   useEffect(() => showEndOfLast(), [id, evseId]);

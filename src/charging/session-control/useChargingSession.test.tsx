@@ -74,6 +74,6 @@ test.each([
 ])('what is heard of %s', async (_, shown, read, status) => {
   const session = await render();
   await app.run(() => app.store.dispatch(showActiveSession({ session: shown as never })));
-  await app.run(() => app.store.dispatch(showActiveSession({ session: read as never })));
+  await app.run(() => app.store.dispatch(showActiveSession({ session: read as never }, 'event')));
   expect(session.current.activeSession.status).toBe(status);
 });

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { isSelectedPaymentMethodCard } from '@/backend/payments';
 import type { ChargePayment } from '@/charging/rules';
-import { useActiveSession, useStart } from '@/charging/session-control';
 import { useOther } from '@/charging/session-buttons/useOtherCharge';
+import { useActiveSession, useStart } from '@/charging/session-control';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, SpacingComponent } from '@/design_system/components';
@@ -31,7 +31,6 @@ export const SessionPayment = ({ payment, identifier }: SessionPaymentProps) => 
   const { status } = useActiveSession(selectStatus);
   const { paymentId, paymentType, place } = payment;
   const { isLoadingStart } = useStart(place.evseId);
-
   const { isWaiting } = useOther(identifier);
 
   const isChangeable = LEAVES_CHOICE.has(status) && !isLoadingStart && !isWaiting;

@@ -29,10 +29,11 @@ const start = (evseId: number, answer: object) => {
 };
 
 test.each([
-  ['the first one charges', true, false],
-  ['the first car comes later, too', false, false],
-  ['a third start is refused', true, true],
-])('once its car has come the last charge is shown: %s', async (_, isCharging, isThirdRefused) => {
+  ['the first one charges', true, undefined],
+  ['the first car comes later, too', false, undefined],
+  ['a third start is refused', true, { status: 402, body: {} }],
+  ['a third start fails', true, { body: { session: { ...charge(103, false), status: 'failed' } } }],
+])('once its car has come the last charge is shown: %s', async (_, isCharging, third) => {
   await app.signIn('full');
   await app.run(() => app.store.dispatch(getActiveSession.initiate()));
   renderHook(useShowStarted, { wrapper: app.Frame });
@@ -40,7 +41,7 @@ test.each([
   known(charge(101, isCharging));
   await start(11, { body: { session: charge(101, isCharging) } });
   await start(12, { body: { session: charge(102, false) } });
-  if (isThirdRefused) await start(13, { status: 402, body: {} });
+  if (third) await start(13, third);
   await hear(charge(101, true));
   expect(shownId()).toBe(101);
 
