@@ -420,10 +420,11 @@ test('once the second car has come its charge is the one to see, but not under t
   page,
   backend,
 }) => {
-  await startSecond(page, backend);
+  const { script } = await startSecond(page, backend);
   await page.goto('/');
   await charging(page).click();
   await expect(button(page, 'End Charging Session')).toBeVisible();
+  script('getSessionBySessionId', { status: 503 });
   backend.control.session({ email, do: 'plugIn' });
   await settle(page, backend);
   const battery = page.getByText(/^\d+%$/);

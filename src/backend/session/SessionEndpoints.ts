@@ -42,7 +42,7 @@ import { blameMethod } from '../payments/blameMethod';
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
 import { forgetCar, selectCarsOnCable, selectOthers } from './carsOnCable';
 import { followGuestCharge, forgetGuestCharge, rememberGuest } from './guestCharge';
-import { givesWay, hearOfCharge, hearOfSession, type Source } from './sessionNews';
+import { givesWay, hearOfCharge, hearOfSession, lastHeardOf, type Source } from './sessionNews';
 import { setStartedId } from './sessionSlice';
 import { hasSessionEnded, isBeingStopped, isOver, isWaiting } from './sessionStatus';
 import { toSessionStartError } from './toSessionStartError';
@@ -319,11 +319,14 @@ const showNext = () => async (dispatch: AppDispatch, getState: () => RootState) 
 /** What becomes of a charge beside the one on show. It takes its place if the driver has opened it. */
 export const readOther =
   (sessionId: Identifier, isOpen = () => false) =>
-  async (dispatch: AppDispatch) => {
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const heard = lastHeardOf(sessionId);
+    if (heard && isOpen()) dispatch(showActiveSession({ session: heard }, 'opened'));
     const session = await readAnew(getSession, sessionId, dispatch);
+    const isShown = isSameId(selectShownId(getState()), sessionId);
     // Its charger has lost track of it, or the backend has.
     if (!session || session.status === SessionStatusEnum.Unknown) dispatch(forgetCar(sessionId));
-    else if (!hasSessionEnded(session.status)) {
+    else if (isShown || !hasSessionEnded(session.status)) {
       dispatch(showActiveSession({ session }, isOpen() ? 'opened' : 'event'));
     }
   };

@@ -7,13 +7,18 @@ import {
   SessionStatusEnum,
   type ActiveSessionResultSchema,
   type ChargingSessionSchema,
+  type Identifier,
 } from '@/platform/backend-client';
 
 import { isSameId } from '../isSameId';
 import { selectPaymentSessionMethodUsed, setPaymentSessionMethod } from '../payments/paymentsSlice';
 import { ProfileApiTag } from '../profile/ProfileEndpoints';
 import { hearOfCar, selectCarsOnCable } from './carsOnCable';
-import { selectActiveSessionEvseErrorCode, setActiveSessionEvseErrorCode } from './sessionSlice';
+import {
+  selectActiveSessionEvseErrorCode,
+  selectStartedId,
+  setActiveSessionEvseErrorCode,
+} from './sessionSlice';
 import {
   hasActiveRunningSession,
   hasSessionEnded,
@@ -35,6 +40,10 @@ const ended = ofLogin(() => new Set<string>());
 
 /** Ids of charges that were begun on the cable of the last one: their car is there from the first. */
 const boosts = ofLogin(() => new Set<string>());
+
+/** What was heard last of each charge that goes on, by its id: it can't always be read. */
+const heard = ofLogin(() => new Map<string, ChargingSessionSchema>());
+export const lastHeardOf = (sessionId: Identifier) => heard().get(String(sessionId));
 
 /**
  * All that is heard of the driver's charge passes here, and nothing else decides what is shown of it:
@@ -86,11 +95,20 @@ const leave =
 export const hearOfCharge =
   (session: ChargingSessionSchema | null | undefined) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
-    if (hasSessionEnded(session?.status)) ended().add(String(session?.id));
+    if (!session) return;
+    const id = String(session.id);
+    if (hasSessionEnded(session.status)) ended().add(id);
+    if (isStillCharging(session.status)) heard().set(id, session);
+    else heard().delete(id);
     const before = findCar(session, getState());
     dispatch(hearOfCar(session));
     const hasWaited = !!before?.status && !hasCharged(before);
-    if (hasWaited && hasCharged(findCar(session, getState()))) dispatch(forgetPaymentChoice);
+    if (!hasWaited || !hasCharged(findCar(session, getState()))) return;
+    const started = findCar({ id: selectStartedId(getState()) }, getState());
+    // One begun by card leaves it to the start that still waits.
+    if (!started || isSameId(started.id, id) || !isWaiting(started.status)) {
+      dispatch(forgetPaymentChoice);
+    }
   };
 
 export function isNews(told: Session, shown: Session, source: Source) {
