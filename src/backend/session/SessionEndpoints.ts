@@ -47,14 +47,12 @@ import { setStartedId } from './sessionSlice';
 import { hasSessionEnded, isBeingStopped, isOver, isWaiting } from './sessionStatus';
 import { toSessionStartError } from './toSessionStartError';
 
-/** All buttons that start or stop a session share one state: what one has begun shows on the others. */
-export const SessionCacheKeys = {
-  StartSession: 'startSession',
-  EndSession: 'endSession',
-} as const;
-
-/** But not at another charge point, which the driver may look at meanwhile. */
-export const keyOfStart = (evseId: Identifier) => `${SessionCacheKeys.StartSession} ${evseId}`;
+/**
+ * All buttons that start a charge at one charge point, or stop one charge, share one state: what one has begun shows
+ * on the others.
+ */
+export const keyOfStart = (evseId: Identifier) => `startSession ${evseId}`;
+export const keyOfEnd = (sessionId?: Identifier) => `endSession ${sessionId}`;
 
 export const SessionApiTag = {
   GetActiveSession: 'GetActiveSession',

@@ -77,7 +77,7 @@ export const ActiveSessionScreen = () => {
 
 type SessionState = ReturnType<typeof selectState>;
 
-/** The driver's wishes to end and to boost. What became of them says nothing about the next charge. */
+/** The driver's wishes to end and to boost. What became of a boost says nothing about the next charge. */
 function useRequests(session: SessionState) {
   const ending = useEndSession();
   const boosting = useBoostSession(session);
@@ -85,7 +85,7 @@ function useRequests(session: SessionState) {
     ending.resetEndSessionState();
     boosting.resetUpdateSession();
   };
-  const forget = useEffectEvent(reset);
+  const forget = useEffectEvent(boosting.resetUpdateSession);
   useEffect(() => () => forget(), [session.id]);
   return { ending, boosting, reset };
 }

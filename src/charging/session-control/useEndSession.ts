@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { isBeingStopped, SessionCacheKeys, useEndSessionMutation } from '@/backend/session';
+import { isBeingStopped, keyOfEnd, useEndSessionMutation } from '@/backend/session';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
 
 import { useActiveSession } from './useActiveSession';
@@ -17,7 +17,7 @@ export function useEndSession() {
   const { id, isStopping } = useActiveSession(selectEnd);
   const tellIfLeft = useTellIfChargeLeft(id);
   const [end, { isLoading, isError, isSuccess, reset }] = useEndSessionMutation({
-    fixedCacheKey: SessionCacheKeys.EndSession,
+    fixedCacheKey: keyOfEnd(id),
   });
   return {
     async handleEndSession() {
