@@ -42,7 +42,7 @@ import { blameMethod } from '../payments/blameMethod';
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
 import { forgetCar, selectCarsOnCable, selectOthers } from './carsOnCable';
 import { followGuestCharge, forgetGuestCharge, rememberGuest } from './guestCharge';
-import { givesWay, hearOfCharge, hearOfSession, lastHeardOf, type Source } from './sessionNews';
+import { findHeard, givesWay, hearOfCharge, hearOfSession, type Source } from './sessionNews';
 import { setStartedId } from './sessionSlice';
 import { hasSessionEnded, isBeingStopped, isOver, isWaiting } from './sessionStatus';
 import { toSessionStartError } from './toSessionStartError';
@@ -318,7 +318,7 @@ const showNext = () => async (dispatch: AppDispatch, getState: () => RootState) 
 export const readOther =
   (sessionId: Identifier, isOpen = () => false) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
-    const heard = lastHeardOf(sessionId);
+    const heard = findHeard(sessionId);
     if (heard && isOpen()) dispatch(showActiveSession({ session: heard }, 'opened'));
     const session = await readAnew(getSession, sessionId, dispatch);
     const isShown = isSameId(selectShownId(getState()), sessionId);

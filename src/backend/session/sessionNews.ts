@@ -41,9 +41,15 @@ const ended = ofLogin(() => new Set<string>());
 /** Ids of charges that were begun on the cable of the last one: their car is there from the first. */
 const boosts = ofLogin(() => new Set<string>());
 
-/** What was heard last of each charge that goes on, by its id: it can't always be read. */
-const heard = ofLogin(() => new Map<string, ChargingSessionSchema>());
-export const lastHeardOf = (sessionId: Identifier) => heard().get(String(sessionId));
+/** In milliseconds. What is older can have ended unheard. */
+const FRESH = 5000;
+const heard = ofLogin(() => new Map<string, { session: ChargingSessionSchema; at: number }>());
+
+/** A charge that goes on, as its news have just told: it can't always be read. */
+export function findHeard(sessionId: Identifier) {
+  const { session, at = 0 } = heard().get(String(sessionId)) ?? {};
+  return Date.now() - at < FRESH ? session : undefined;
+}
 
 /**
  * All that is heard of the driver's charge passes here, and nothing else decides what is shown of it:
@@ -98,7 +104,7 @@ export const hearOfCharge =
     if (!session) return;
     const id = String(session.id);
     if (hasSessionEnded(session.status)) ended().add(id);
-    if (isStillCharging(session.status)) heard().set(id, session);
+    if (isStillCharging(session.status)) heard().set(id, { session, at: Date.now() });
     else heard().delete(id);
     const before = findCar(session, getState());
     dispatch(hearOfCar(session));

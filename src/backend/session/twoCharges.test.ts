@@ -243,6 +243,22 @@ test('the next login may be to a backend that numbers its charges anew', async (
   expect(shown()).toMatchObject({ id: first.id, status: 'active' });
 });
 
+test.each([
+  ['a moment ago is opened at once', 0, true],
+  ['a minute ago can have ended since, and is read first', 60_000, false],
+])('what was heard of %s', async (_, age, isAtOnce) => {
+  const operation = 'sessions.getSessionBySessionId';
+  app.control.answers({ operation, answers: [{ hold: 'slow' }] });
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + age);
+  const opening = app.store.dispatch(readOther(second.id, () => true));
+  clock.mockRestore();
+  expect(shown()?.id).toBe(isAtOnce ? second.id : first.id);
+  await waitFor(() => expect(app.takeAsked()).toContain(operation));
+  app.control.release({ hold: 'slow' });
+  await opening;
+  expect(shown()?.id).toBe(second.id);
+});
+
 test('one that can not be read gives way to no other', async () => {
   const operation = 'sessions.getSessionBySessionId';
   app.control.answers({ operation, answers: [{ status: 503 }] });
