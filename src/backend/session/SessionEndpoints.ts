@@ -354,9 +354,16 @@ async function showStart(
   if (!session) return readStarted(wanted, cache);
   cache.dispatch(showActiveSession({ session }));
   const shownId = selectShown(cache.getState())?.session?.id;
-  // He may have driven on, and nobody has told of the end of his last charge.
-  if (shownId && !isSameId(shownId, session.id)) void showSession(shownId, cache).catch(() => {});
+  if (shownId && !isSameId(shownId, session.id)) void checkLast(shownId, cache);
   return session;
+}
+
+/** He may have driven on, and nobody has told of the end of his last charge. */
+async function checkLast(sessionId: Identifier, cache: BaseQueryApi) {
+  const session = await showSession(sessionId, cache).catch(() => undefined);
+  if (session && session.status !== SessionStatusEnum.Unknown) return;
+  // The cache knows then that it has to be asked for until somebody answers.
+  await readAnew(getActiveSession, undefined, cache.dispatch).catch(() => {});
 }
 
 /** The charge that the driver has just asked for, unless the backend names another car's. */

@@ -7,7 +7,13 @@ import type { ChargingSessionSchema } from '@/platform/backend-client';
 
 import { setLocations } from '../map';
 import { selectPaymentSessionMethodUsed, setPaymentSessionMethod } from '../payments';
-import { readOther, selectOthers, SessionEndpoints, showActiveSession } from '.';
+import {
+  readOther,
+  selectIsChargeLost,
+  selectOthers,
+  SessionEndpoints,
+  showActiveSession,
+} from '.';
 import { forgetCar } from './carsOnCable';
 
 const { getActiveSession, startSession, updateSession, endSession } = SessionEndpoints.endpoints;
@@ -134,6 +140,18 @@ describe('while a third waits alone', () => {
     app.control.release({ hold: 'old' });
     await reading;
     expect(shown()).toMatchObject({ id: third.id, status: 'active' });
+  });
+
+  test('the one that he may have driven on from is asked for until somebody answers', async () => {
+    const { dispatch, getState } = app.store;
+    answer('getSessionBySessionId', { status: 503 }, { status: 503 });
+    answer('createSessionStart', { body: { session: third } });
+    await dispatch(startSession.initiate({ evseId: 13 }));
+    expect(shown()?.id).toBe(first.id);
+    await waitFor(() => expect(selectIsChargeLost(getState())).toBe(true));
+    answer('getSessionActive', { body: { session: third } });
+    await read();
+    expect(shown()?.id).toBe(third.id);
   });
 
   test('its choice is used up also where only a read tells that it has charged', async () => {
