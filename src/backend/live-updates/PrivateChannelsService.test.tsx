@@ -64,13 +64,13 @@ test.each([
   [
     'listenToSessionChanged',
     { session },
-    { carsOnCable: expect.anything(), getActiveSession: { session } },
+    { charges: expect.anything(), getActiveSession: { session } },
     [],
   ],
   [
     'listenToSessionEnded',
     { session: { ...session, status: 'finished' } },
-    { carsOnCable: {}, getActiveSession: { session: { ...session, status: 'finished' } } },
+    { charges: {}, getActiveSession: { session: { ...session, status: 'finished' } } },
     ['profile.getProfile', 'settings.getSettingUser'],
   ],
   [
@@ -82,7 +82,7 @@ test.each([
   [
     'listenToSessionStatusErrorCode',
     { error_code: 'GroundFailure' },
-    { session: { activeSessionEvseErrorCode: 'GroundFailure' } },
+    { charges: expect.objectContaining({ errorCode: 'GroundFailure' }) },
     [],
   ],
   [

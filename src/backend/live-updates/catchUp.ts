@@ -10,13 +10,12 @@ import { PaymentApiTag } from '../payments';
 import { ProfileApiTag } from '../profile';
 import { ReservationApiTag } from '../reservation';
 import { RfIdApiTag } from '../rfid/RfIdEndpoints';
-import { SessionApiTag, SessionEndpoints } from '../session';
+import { askForCharge, SessionApiTag } from '../session';
 import { SubscriptionsApiTag } from '../subscriptions';
 import { TariffsApiTag } from '../tariff';
 import { selectIsConsentDue, TermsEndpoints } from '../terms';
 import { TopUpApiTag, VoucherApiTag } from '../wallet';
 
-const { getActiveSession } = SessionEndpoints.endpoints;
 const { getTerms } = TermsEndpoints.endpoints;
 
 /**
@@ -81,9 +80,6 @@ export const catchUp = () => (dispatch: AppDispatch, getState: () => RootState) 
   // He may have chosen another language.
   dispatch(readMissed([ProfileApiTag.Profile], { age: AGE_OF_LISTS, isUrgent: true }));
 };
-
-export const askForCharge = () => (dispatch: AppDispatch) =>
-  void readAnew(getActiveSession, undefined, dispatch).catch(() => {});
 
 export const askForReservation = () =>
   readMissed([ReservationApiTag.ActiveReservation], { isUrgent: true });

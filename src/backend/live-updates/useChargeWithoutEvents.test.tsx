@@ -6,7 +6,6 @@ import { socket } from '@/core/backend-client';
 import { startStoreForEach } from '@/core/start/startStore';
 
 import { showActiveSession } from '../session';
-import { hearOfCar } from '../session/carsOnCable';
 import { useChargeWithoutEvents } from './useChargeWithoutEvents';
 
 const app = startStoreForEach();
@@ -18,14 +17,12 @@ const other = { id: 103, evseId: '5002', status: 'active', startedAt } as never;
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['a start waits for its car', [next], true, ['sessions.getSessionActive']],
   ['a boost begins', [charge, next], true, []],
   ['nobody is signed in any more', [next], false, []],
 ])('while events come, and another car charges unseen: %s', async (_, shown, isSignedIn, asked) => {
   const { dispatch } = app.store;
   await app.signIn('full');
-  for (const session of shown) dispatch(showActiveSession({ session }));
-  dispatch(hearOfCar(other));
+  for (const session of [other, ...shown]) dispatch(showActiveSession({ session }, true));
   dispatch(setIsAuthenticated(isSignedIn));
   jest.spyOn(socket, 'isStanding', 'get').mockReturnValue(true);
   const timers = jest.spyOn(global, 'setInterval');

@@ -9,15 +9,14 @@ import { PaymentStatusEnum } from '@/platform/backend-client';
 import { outdateMap } from '../map';
 import { ReservationEndpoints, whenKept } from '../reservation';
 import {
-  givesWay,
+  askForCharge,
   hasSessionEnded,
   selectGuestCharge,
   selectIsChargeLost,
-  selectOthers,
   SessionApiTag,
   SessionEndpoints,
 } from '../session';
-import { askForCharge, askForReservation } from './catchUp';
+import { askForReservation } from './catchUp';
 
 /** In milliseconds. */
 const ASK_AGAIN = 5000;
@@ -30,16 +29,7 @@ const selectReservation = ReservationEndpoints.endpoints.getActiveReservation.se
 function isUnknown(state: RootState) {
   const guestCharge = selectGuestCharge(state);
   const isUnheard = !!guestCharge && guestCharge.sessionId === undefined;
-  return selectIsChargeLost(state) || isUnheard || isOtherHidden(state);
-}
-
-/** Once it is read it takes the place of the one that waits for its car. */
-function isOtherHidden(state: RootState) {
-  const { session } = selectCharge(state).data ?? {};
-  return (
-    selectHasUser(state) &&
-    selectOthers(state, session?.id).some((other) => givesWay(session, other))
-  );
+  return selectIsChargeLost(state) || isUnheard;
 }
 
 function isCharging(state: RootState) {

@@ -109,7 +109,7 @@ test('an empty answer tells nothing, and neither does an older read: the charge 
 test("a second car's charge neither ends nor hides the first one, also while that is read", async () => {
   const { dispatch } = app.store;
   const hear = (id: number, status: string) =>
-    dispatch(showActiveSession({ session: { id, status } as never }, 'event'));
+    dispatch(showActiveSession({ session: { id, status } as never }));
   const body = { session: { id: 90, status: 'active' } };
   const operation = 'sessions.getSessionActive';
   app.control.answers({ operation, answers: [{ body, hold: 'read' }] });
@@ -258,19 +258,6 @@ test('a start whose car is there uses up the choice, though the backend could no
   expect(getState().payment.paymentSessionMethod.paymentId).toBeUndefined();
 });
 
-test('a charge that is begun by card leaves the choice to the start that waits for its car', async () => {
-  const { dispatch, getState } = app.store;
-  await dispatch(getActiveSession.initiate());
-  dispatch(setPaymentSessionMethod({ paymentId: 77 }));
-  const answers = [{ body: { session: { id: 500, evseId: '5001', status: 'starting' } } }];
-  app.control.answers({ operation: 'sessions.createSessionStart', answers });
-  await dispatch(startSession.initiate(CHARGER));
-  const byCard = { id: 501, evseId: '5002', status: 'active' };
-  dispatch(showActiveSession({ session: byCard as never }, 'event'));
-  expect(activeSession()?.id).toBe(byCard.id);
-  expect(getState().payment.paymentSessionMethod.paymentId).toBe(77);
-});
-
 describe('paying a session', () => {
   const payment = { sessionId: 75, payload: { paymentMethodId: 41 }, type: 'Stripe' } as const;
   const pay = () => app.store.dispatch(createSessionPay.initiate(payment));
@@ -347,15 +334,14 @@ test('a history of 23 sessions holds each once, read to the end and refreshed', 
 
 test.each([
   ['stays while its session goes on', { id: 5, status: 'active' }, 'GroundFailure'],
-  ['goes when its session ends', { id: 5, status: 'finished' }, undefined],
-  ['goes when another begins', { id: 6, status: 'active' }, undefined],
+  ['goes when another is shown', { id: 6, status: 'active' }, undefined],
 ])("the charger's error %s", (_, session, code) => {
   const { dispatch, getState } = app.store;
   dispatch(showActiveSession({ session: { id: 5, status: 'active' } as never }));
   dispatch(setActiveSessionEvseErrorCode('GroundFailure'));
-  dispatch(showActiveSession({ session: session as never }));
-  expect(getState().session.activeSessionEvseErrorCode).toBe(code);
+  dispatch(showActiveSession({ session: session as never }, true));
+  expect(getState().charges.errorCode).toBe(code);
 
   AuthenticationService.resetAppState(dispatch);
-  expect(getState().session.activeSessionEvseErrorCode).toBeUndefined();
+  expect(getState().charges.errorCode).toBeUndefined();
 });

@@ -40,11 +40,24 @@ import { evseMatcher } from '../map/getEvse';
 import { selectLocations } from '../map/mapSlice';
 import { blameMethod } from '../payments/blameMethod';
 import { PaymentProcessorService } from '../payments/PaymentProcessorService';
-import { forgetCar, selectCarsOnCable, selectOthers } from './carsOnCable';
+import { selectPaymentSessionMethodUsed, setPaymentSessionMethod } from '../payments/paymentsSlice';
+import { ProfileApiTag } from '../profile/ProfileEndpoints';
+import {
+  forgetCharge,
+  hearOfCharge,
+  selectCarsOnCable,
+  setActiveSessionEvseErrorCode,
+} from './charges';
 import { followGuestCharge, forgetGuestCharge, rememberGuest } from './guestCharge';
-import { findHeard, givesWay, hearOfCharge, hearOfSession, type Source } from './sessionNews';
-import { setStartedId } from './sessionSlice';
-import { hasSessionEnded, isBeingStopped, isOver, isWaiting } from './sessionStatus';
+import {
+  hasCharged,
+  hasSessionEnded,
+  isBeingStopped,
+  isOver,
+  isStillCharging,
+  isWaiting,
+  stageOf,
+} from './sessionStatus';
 import { toSessionStartError } from './toSessionStartError';
 
 /**
@@ -86,19 +99,7 @@ export const SessionEndpoints = api
   .injectEndpoints({
     endpoints: (build) => ({
       getActiveSession: build.query<ActiveSessionResultSchema, void>({
-        queryFn: (_, cache) =>
-          toCacheResult(async () => {
-            const before = selectShown(cache.getState());
-            const answer = await mobileSDK.sessions().getSessionActive();
-            const shown = selectShown(cache.getState());
-            // What was heard of it meanwhile is newer, also that there is one, or none any more.
-            const isOld =
-              !answer.session || !shown?.session || isSameId(shown.session.id, answer.session.id);
-            const heard =
-              shown && shown !== before && isOld ? shown : await hearAnswer(answer, cache);
-            cache.dispatch(askForOthers([heard.session, answer.session]));
-            return heard;
-          }),
+        queryFn: (_, cache) => toCacheResult(() => readActive(cache)),
         providesTags: [SessionApiTag.GetActiveSession],
       }),
 
@@ -163,30 +164,22 @@ export const SessionEndpoints = api
         queryFn: rememberGuest(
           withOutcome((payload, cache) => {
             const state = cache.getState() as RootState;
-            const shownId = selectShown(state)?.session?.id;
+            const shownId = selectShownId(state);
             return {
               once: `start at ${payload.evseId}`,
               write: () => {
                 const start = mobileSDK.sessions().createSessionStart(payload);
-                return showStart(
-                  payload,
-                  blameMethod(start, payload.paymentMethodId, cache),
-                  cache,
-                );
+                return showStart(blameMethod(start, payload.paymentMethodId, cache), cache);
               },
-              read: () => readStarted(payload, cache),
+              read: () => readStarted(cache),
               find: (session: Session) =>
-                session?.id !== shownId &&
+                !isSameId(session?.id, shownId) &&
                 !hasSessionEnded(session?.status) &&
                 isAt(payload.evseId, session, state) &&
                 session,
             };
           }, toSessionStartError),
         ),
-        onQueryStarted: async (_, { dispatch, queryFulfilled }) => {
-          const { data } = await queryFulfilled.catch(() => ({ data: undefined }));
-          if (data && !hasSessionEnded(data.status)) dispatch(setStartedId(data.id));
-        },
       }),
 
       updateSession: build.mutation<Session, SessionChange>({
@@ -194,7 +187,7 @@ export const SessionEndpoints = api
           ({ sessionId, ...changes }, cache) => ({
             write: () =>
               showChange(sessionId, mobileSDK.sessions().updateSession(sessionId, changes), cache),
-            read: () => showSession(sessionId, cache),
+            read: () => readSession(sessionId, cache),
             find: (session: Session) => session?.smartChargingSchedule?.some(isBoost) && session,
           }),
           toSessionStartError,
@@ -205,7 +198,7 @@ export const SessionEndpoints = api
         queryFn: withOutcome((sessionId, cache) => ({
           write: () =>
             showChange(sessionId, mobileSDK.sessions().createSessionEnd(sessionId), cache),
-          read: () => showSession(sessionId, cache),
+          read: () => readSession(sessionId, cache),
           find: (session: Session) => isBeingStopped(session?.status) && session,
         })),
       }),
@@ -258,14 +251,6 @@ const { updateQueryData } = SessionEndpoints.util;
 const isBoost = ({ type }: ChargingSessionScheduleSchema) =>
   type === SmartChargingScheduleTypeEnum.BoostStart;
 
-const selectActive = getActiveSession.select();
-
-function selectShown(state: unknown): ActiveSessionResultSchema | undefined {
-  return selectActive(state as RootState).data;
-}
-
-export const selectShownId = (state: RootState) => selectShown(state)?.session?.id;
-
 const findEvse = (evseId: number, state: RootState) =>
   Object.values(selectLocations(state) ?? {})
     .flatMap(({ zones }) => zones.flatMap(({ evses }) => evses))
@@ -277,57 +262,105 @@ function isAt(evseId: number, session: Session, state: RootState): boolean {
   return !evse || evseMatcher(evse, session?.evseId);
 }
 
+const selectShown = (state: RootState): Session => getActiveSession.select()(state).data?.session;
+export const selectShownId = (state: RootState) => selectShown(state)?.id;
+
 /** That charge couldn't be read, and may go on. */
 export const selectIsChargeLost = (state: RootState) =>
-  selectHasUser(state) && !!selectActive(state).error;
+  selectHasUser(state) && !!getActiveSession.select()(state).error;
 
-/** Shows news of the driver's charge, if they are any. */
+/**
+ * All that is heard of the driver's charges passes here, in whatever order it comes. Which of two is to be seen
+ * only the backend can tell: it is asked, unless it has just named this one.
+ */
 export const showActiveSession =
-  (answer: ActiveSessionResultSchema, source: Source = 'answer') =>
-  (dispatch: AppDispatch, getState: () => RootState) => {
-    const state = getState();
+  ({ session }: ActiveSessionResultSchema, isNamed = false) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
     // A login that is over takes its charge with it.
-    if (!selectHasUser(state)) return;
-    const shown = selectShown(state);
-    // With two cars that doesn't tell whose charge is over.
-    if (!answer.session && selectOthers(state, shown?.session?.id).length) {
-      void readAnew(getActiveSession, undefined, dispatch).catch(() => {});
-      return;
-    }
-    const value = hearOfSession(answer, shown, source, { dispatch, getState });
-    dispatch(followGuestCharge(value.session));
-    if (value === shown) return;
-    // A read that is on its way may be about another charge: it decides by itself what is older.
-    const entry = { endpointName: 'getActiveSession', arg: undefined, value } as const;
-    dispatch(SessionEndpoints.util.upsertQueryEntries([entry], { keepRequestState: true }));
-    const last = shown?.session;
-    const wasOver = isSameId(last?.id, value.session?.id) && isOver(last?.status);
-    if (isOver(value.session?.status) && !wasOver) void dispatch(showNext());
+    if (!selectHasUser(getState())) return;
+    if (!session) return dispatch(askForCharge());
+    const { status } = session;
+    const shown = selectShown(getState());
+    const isShown = isSameId(shown?.id, session.id);
+    const heard = selectCarsOnCable(getState())[session.evseId];
+    const known = isShown ? shown : isSameId(heard?.id, session.id) ? heard : undefined;
+    const step = known ? stageOf(status) - stageOf(known.status) : 1;
+    // What has charged doesn't wait for the car again, and what has ended stays so.
+    if (step < 0) return;
+    const goesOn = !hasSessionEnded(status);
+    dispatch(hearOfCharge(session));
+    dispatch(followGuestCharge(session));
+    // What pays was chosen for the next charge: that has begun.
+    const isNews = known ? !hasCharged(known.status) : goesOn;
+    if (isNews && hasCharged(status)) dispatch(forgetPaymentChoice);
+
+    const isNext = goesOn && (!shown || hasSessionEnded(shown.status));
+    const isClear = isNamed || isShown || isNext;
+    if (isClear) dispatch(show(session));
+    const others = Object.values(selectCarsOnCable(getState()));
+    const isOtherLeft = !goesOn && others.some((car) => !hasSessionEnded(car.status));
+    if (step && (isClear ? isOtherLeft : goesOn)) await dispatch(askForCharge());
   };
 
-/** Where another car of his goes on, it takes the place of the one that is done. */
-const showNext = () => async (dispatch: AppDispatch, getState: () => RootState) => {
-  // A boost can end one charge to begin the next.
-  await Promise.allSettled(dispatch(api.util.getRunningMutationsThunk()));
-  const { session } = selectShown(getState()) ?? {};
-  if (!isOver(session?.status) || !selectOthers(getState(), session?.id).length) return;
-  await readAnew(getActiveSession, undefined, dispatch).catch(() => {});
+const show =
+  (session: ChargingSessionSchema) => (dispatch: AppDispatch, getState: () => RootState) => {
+    if (!isSameId(selectShownId(getState()), session.id)) {
+      dispatch(setActiveSessionEvseErrorCode(undefined));
+    }
+    // A read that is on its way ends with what is on show by then.
+    const entry = { endpointName: 'getActiveSession', arg: undefined, value: { session } } as const;
+    dispatch(SessionEndpoints.util.upsertQueryEntries([entry], { keepRequestState: true }));
+  };
+
+const forgetPaymentChoice = (dispatch: AppDispatch, getState: () => RootState) => {
+  const { paymentId, isBalance } = selectPaymentSessionMethodUsed(getState());
+  if (paymentId || isBalance) dispatch(setPaymentSessionMethod({ isBalance: false }));
 };
 
-/** What becomes of a charge beside the one on show. It takes its place if the driver has opened it. */
-export const readOther =
-  (sessionId: Identifier, isOpen = () => false) =>
-  async (dispatch: AppDispatch, getState: () => RootState) => {
-    const heard = findHeard(sessionId);
-    if (heard && isOpen()) dispatch(showActiveSession({ session: heard }, 'opened'));
-    const session = await readAnew(getSession, sessionId, dispatch);
-    const isShown = isSameId(selectShownId(getState()), sessionId);
-    // Its charger has lost track of it, or the backend has.
-    if (!session || session.status === SessionStatusEnum.Unknown) dispatch(forgetCar(sessionId));
-    else if (isShown || !hasSessionEnded(session.status)) {
-      dispatch(showActiveSession({ session }, isOpen() ? 'opened' : 'event'));
-    }
-  };
+export const askForCharge = () => (dispatch: AppDispatch) =>
+  readAnew(getActiveSession, undefined, dispatch).then(
+    () => {},
+    () => {},
+  );
+
+/** The backend names one charge as the active one. The one on show stays while it charges beside that. */
+async function readActive(cache: BaseQueryApi): Promise<ActiveSessionResultSchema> {
+  const { dispatch } = cache;
+  const selectNow = () => selectShown(cache.getState() as RootState);
+  const before = selectNow();
+  const { session } = await mobileSDK.sessions().getSessionActive();
+  // Who is about to sign in has heard of nothing else.
+  if (!selectHasUser(cache.getState() as RootState)) return { session };
+  // Somebody has told of another one meanwhile: the answer may be older.
+  if (!isSameId(selectNow()?.id, before?.id)) return readActive(cache);
+  const isPast = session ? isOver : hasSessionEnded;
+  const isDoubtful = !isSameId(before?.id, session?.id) && !isPast(selectNow()?.status);
+  const last = before && isDoubtful ? await readSession(before.id, cache, true) : undefined;
+  const goesOn = session ? isStillCharging(last?.status) : !!last && !isLost(last);
+  if (session && !goesOn) dispatch(showActiveSession({ session }, true));
+  const isNone = !session && !goesOn && !hasSessionEnded(selectNow()?.status);
+  const now = isNone ? null : selectNow();
+  dispatch(followGuestCharge(now));
+  // The end can have changed the balance, and the live event that tells so was missed.
+  if (before && !hasSessionEnded(before.status) && (!now || hasSessionEnded(now.status))) {
+    dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
+  }
+  // What has ended unheard, only its id tells.
+  for (const { id, status } of Object.values(selectCarsOnCable(cache.getState() as RootState))) {
+    const isKnown = [now?.id, session?.id, before?.id].some((known) => isSameId(known, id));
+    if (!isKnown && !hasSessionEnded(status)) void readSession(id, cache).catch(() => {});
+  }
+  return { session: now ?? null };
+}
+
+/** Its charger has lost track of it. */
+const isLost = ({ status }: ChargingSessionSchema) => status === SessionStatusEnum.Unknown;
+
+/** Of two that charge he sees the one whose charge point he opens. */
+export const openCharge = (sessionId: Identifier) => async (dispatch: AppDispatch) => {
+  const session = await readAnew(getSession, sessionId, dispatch);
+  if (session && !hasSessionEnded(session.status)) dispatch(showActiveSession({ session }, true));
+};
 
 /** A charge that is over can still be paid: its summary tells how that went. */
 export const showEnd = (session: Session) => (dispatch: AppDispatch, getState: () => RootState) => {
@@ -346,95 +379,41 @@ const addNews = (shown: Session, news: Session) =>
   }) as ChargingSessionSchema;
 
 async function showStart(
-  wanted: SessionStartSchema,
   call: Promise<ActiveSessionResultSchema>,
   cache: BaseQueryApi,
 ): Promise<Session> {
   const { session } = await call;
-  if (!session) return readStarted(wanted, cache);
-  cache.dispatch(showActiveSession({ session }));
-  const shownId = selectShown(cache.getState())?.session?.id;
-  if (shownId && !isSameId(shownId, session.id)) void checkLast(shownId, cache);
+  if (!session) return readStarted(cache);
+  // On the same cable it ends the one before: that is a boost.
+  const isBoost = session.evseId === selectShown(cache.getState() as RootState)?.evseId;
+  await cache.dispatch(showActiveSession({ session }, isBoost || hasSessionEnded(session.status)));
   return session;
 }
 
-/** He may have driven on, and nobody has told of the end of his last charge. */
-async function checkLast(sessionId: Identifier, cache: BaseQueryApi) {
-  const session = await showSession(sessionId, cache).catch(() => undefined);
-  if (session && session.status !== SessionStatusEnum.Unknown) return;
-  // The cache knows then that it has to be asked for until somebody answers.
-  await readAnew(getActiveSession, undefined, cache.dispatch).catch(() => {});
-}
-
-/** The charge that the driver has just asked for, unless the backend names another car's. */
-async function readStarted({ evseId }: SessionStartSchema, cache: BaseQueryApi): Promise<Session> {
-  const { dispatch, getState } = cache;
+async function readStarted(cache: BaseQueryApi): Promise<Session> {
   try {
-    const answer = await mobileSDK.sessions().getSessionActive();
-    const state = getState() as RootState;
-    const isWanted = isAt(evseId, answer.session, state);
-    dispatch(showActiveSession(answer, isWanted ? 'answer' : 'event'));
-    // An event may have told of the wanted one beside that.
-    const heard = selectCarsOnCable(state)[findEvse(evseId, state)?.identifier ?? ''];
-    return isWanted || !heard || heard.stoppedAt ? answer.session : readSession(heard.id, cache);
+    return (await readActive(cache)).session;
   } catch (failure) {
     // It may run all the same: the cache knows then that it has to be asked for until somebody answers.
-    void readAnew(getActiveSession, undefined, dispatch).catch(() => {});
+    void cache.dispatch(askForCharge());
     throw failure;
   }
 }
 
-async function hearAnswer(answer: ActiveSessionResultSchema, cache: BaseQueryApi) {
-  const told = await findShown(answer, cache);
-  const heard = hearOfSession(told, selectShown(cache.getState()), 'read', cache);
-  cache.dispatch(followGuestCharge(heard.session));
-  return heard;
-}
-
-/**
- * The backend names one charge as the active one. The one on show may be over unheard, or go on beside that: only
- * its id tells.
- */
-async function findShown(
-  answer: ActiveSessionResultSchema,
-  cache: BaseQueryApi,
-): Promise<ActiveSessionResultSchema> {
-  const shown = selectShown(cache.getState())?.session;
-  const isPast = answer.session ? isOver : hasSessionEnded;
-  if (!shown || isPast(shown.status) || isSameId(shown.id, answer.session?.id)) return answer;
-  const session = await readSession(shown.id, cache).catch((failure) => {
-    if (!answer.session || isDeclined(failure) || givesWay(shown, answer.session)) return undefined;
-    // It may go on all the same: the other one doesn't take its place.
-    cache.dispatch(hearOfCharge(answer.session));
-    throw failure;
-  });
-  // The driver has opened another one meanwhile.
-  const now = selectShown(cache.getState())?.session;
-  if (!isSameId(now?.id, shown.id)) return findShown(answer, cache);
-  if (session?.status === SessionStatusEnum.Unknown) cache.dispatch(forgetCar(shown.id));
-  if (!session || session.status === SessionStatusEnum.Unknown) return answer;
-  // Its car may have come meanwhile.
-  const isStillWaiting = isWaiting(now?.status) && givesWay(session, answer.session);
-  if (answer.session && (hasSessionEnded(session.status) || isStillWaiting)) return answer;
-  cache.dispatch(hearOfCharge(answer.session));
-  return { session };
-}
-
-/** Two cars can charge on one account: what becomes of the one that isn't shown, only its id tells. */
-const askForOthers =
-  (told: Session[]) =>
-  (dispatch: AppDispatch, getState: () => RootState): void => {
-    for (const { id } of selectOthers(getState())) {
-      if (told.some((session) => isSameId(session?.id, id))) continue;
-      void dispatch(readOther(id)).catch(() => {});
-    }
-  };
-
-async function readSession(sessionId: Identifier, { dispatch }: BaseQueryApi): Promise<Session> {
+async function readSession(
+  sessionId: Identifier,
+  { dispatch, getState }: BaseQueryApi,
+  isMaybeUnknown = false,
+): Promise<Session> {
   try {
     const { session } = await mobileSDK.sessions().getSessionBySessionId(sessionId, true);
-    dispatch(followGuestCharge(session));
-    if (hasSessionEnded(session?.status)) dispatch(hearOfCharge(session));
+    const shown = selectShown(getState() as RootState);
+    // He may be looking at the summary of any charge.
+    const isPast = !isSameId(shown?.id, sessionId) && hasSessionEnded(session?.status);
+    // A start that waits for its car leaves its place to a charge that runs.
+    const isNext = isWaiting(shown?.status) && isStillCharging(session?.status);
+    if (session) dispatch(isPast ? hearOfCharge(session) : showActiveSession({ session }, isNext));
+    if (!session || isLost(session)) dispatch(forgetCharge(sessionId));
     dispatch(showInHistory(session));
     return session;
   } catch (failure) {
@@ -442,27 +421,21 @@ async function readSession(sessionId: Identifier, { dispatch }: BaseQueryApi): P
     const isUnknown = isDeclined(failure) && !isSignedOutBy(failure);
     if (isUnknown) {
       dispatch(forgetGuestCharge(sessionId));
-      dispatch(forgetCar(sessionId));
+      dispatch(forgetCharge(sessionId));
     }
+    if (isUnknown && isMaybeUnknown) return undefined;
     throw failure;
   }
 }
 
-/** The driver may have opened another one since he has asked for that. */
 async function showChange(
   sessionId: Identifier,
   call: Promise<ActiveSessionResultSchema>,
   cache: BaseQueryApi,
 ): Promise<Session> {
   const { session } = await call;
-  if (!session) return showSession(sessionId, cache);
-  cache.dispatch(showActiveSession({ session }, 'event'));
-  return session;
-}
-
-async function showSession(sessionId: Identifier, cache: BaseQueryApi): Promise<Session> {
-  const session = await readSession(sessionId, cache);
-  if (session) cache.dispatch(showActiveSession({ session }, 'event'));
+  if (!session) return readSession(sessionId, cache);
+  cache.dispatch(showActiveSession({ session }));
   return session;
 }
 

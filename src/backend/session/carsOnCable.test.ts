@@ -1,7 +1,7 @@
 import { Storage } from '@/core/storage';
 
 import { setLocations } from '../map/mapSlice';
-import { carsOnCableReducer, findOwnCar, hearOfCar } from './carsOnCable';
+import { chargesReducer, findOwnCar, hearOfCharge } from './charges';
 
 beforeEach(() => Storage.clearAllKeys());
 
@@ -10,10 +10,11 @@ const now = Date.now();
 const inHours = (hours: number) => new Date(now + hours * HOUR).toISOString();
 
 /** Each time the app is started anew. */
-const remembered = () => carsOnCableReducer(undefined, { type: 'start' });
+const begin = () => chargesReducer(undefined, { type: 'start' });
+const remembered = () => begin().cars;
 const hear = (changes: object) => {
   const charge = { id: 7, evseId: '5001', status: 'active', startedAt: inHours(-3) };
-  return carsOnCableReducer(remembered(), hearOfCar({ ...charge, ...changes } as never));
+  return chargesReducer(begin(), hearOfCharge({ ...charge, ...changes } as never)).cars;
 };
 const end = (changes: object) => hear({ status: 'finished', ...changes });
 
@@ -21,7 +22,7 @@ const end = (changes: object) => hear({ status: 'finished', ...changes });
 function isHis(status: string, startedAt: string | null = null, identifier = '5001') {
   const evse = { identifier, status, startedAt } as never;
   const locations = { 1: { zones: [{ evses: [evse] }] } as never };
-  carsOnCableReducer(remembered(), setLocations({ locations }));
+  chargesReducer(begin(), setLocations({ locations }));
   return !!findOwnCar(evse, remembered());
 }
 
@@ -43,8 +44,6 @@ test.each([
     hear({});
     end({ stoppedAt: inHours(-1) });
     expect(isHis(status, since === null ? null : inHours(since))).toBe(is);
-    // Who has left doesn't come back.
-    if (!['charging', 'faulted'].includes(status)) expect(isHis('finishing')).toBe(is);
   },
 );
 
@@ -57,35 +56,6 @@ test('while the app shows another charge of his, this one is his, too', () => {
   ]);
 });
 
-test.each([
-  ['after a night', -12, true],
-  // By then it is somebody else's.
-  ['after a week', -7 * 24, false],
-])('%s a car that finishes there is his, if the charge point does not say: %s', (_, hours, is) => {
-  const startedAt = inHours(hours - 1);
-  hear({ startedAt });
-  end({ startedAt, stoppedAt: inHours(hours) });
-  expect(isHis('finishing')).toBe(is);
-  expect(isHis('finishing', startedAt)).toBe(true);
-});
-
-test.each([
-  ['who charges somewhere else afterwards has driven on', { stoppedAt: inHours(-2) }, false],
-  ['so has he whose end was not heard', undefined, false],
-  ['a second car leaves the first where it is', { stoppedAt: inHours(-0.5) }, true],
-])('%s', (_, itsEnd, isStillThere) => {
-  hear({});
-  if (itsEnd) end(itsEnd);
-  hear({ id: 8, evseId: '5002', startedAt: inHours(-1) });
-  expect(isHis('finishing')).toBe(isStillThere);
-  // Unless the charge point knows better.
-  expect(isHis('finishing', inHours(-3))).toBe(true);
-  expect(isHis('charging', inHours(-1), '5002')).toBe(true);
-  // Where he has been meanwhile is known also when he has left that charge point, too.
-  expect(isHis('available', null, '5002')).toBe(false);
-  expect(isHis('finishing')).toBe(isStillThere);
-});
-
 test('two cars that charge at once are both his, wherever a charge point names no start', () => {
   hear({});
   hear({ id: 8, evseId: '5002', startedAt: inHours(-1) });
@@ -93,29 +63,17 @@ test('two cars that charge at once are both his, wherever a charge point names n
   expect([isHis('charging'), isHis('charging', null, '5002')]).toEqual([true, true]);
 });
 
-test('late news bring no charge back, and an earlier one tells nothing of who is there', () => {
+test('an earlier charge tells nothing of who is there', () => {
   const cars = hear({});
-  expect(end({ id: 6, startedAt: inHours(-5) })).toEqual(cars);
   expect(hear({ id: 8, evseId: '5002', status: 'unknown' })).toEqual(cars);
-  const over = end({ stoppedAt: inHours(0) });
-  expect(hear({})).toEqual(over);
-});
-
-test('a charge that began and ended without the app leaves his car there, until it has left', () => {
-  const stoppedAt = inHours(-1);
-  end({ stoppedAt });
-  expect(isHis('finishing')).toBe(true);
-  expect(isHis('available')).toBe(false);
-  // He looks at its summary again.
-  end({ stoppedAt });
-  expect(isHis('finishing')).toBe(false);
+  expect(end({ id: 6, startedAt: inHours(-5) })['5001']).toEqual(cars['5001']);
 });
 
 test('a charge point is free until his car comes, and his no longer once none has come', () => {
   const waits = { startedAt: undefined };
   hear({ ...waits, status: 'starting' });
   expect(isHis('available')).toBe(false);
-  expect(Object.keys(remembered())).toEqual(['5001']);
+  expect(remembered()['5001']).toBeDefined();
   end({ ...waits, status: 'expired' });
   expect(isHis('charging')).toBe(false);
   hear({ ...waits, status: 'starting' });

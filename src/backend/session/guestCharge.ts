@@ -38,7 +38,7 @@ export const readGuestCharge = () => Storage.getRecord<GuestCharge>(KEY) ?? unde
 
 /** Undefined as soon as he is free to sign in, or to leave the app as it was. */
 export const selectGuestCharge = (state: RootState) =>
-  selectIsAdHoc(state) ? state.session.guestCharge : undefined;
+  selectIsAdHoc(state) ? state.charges.guestCharge : undefined;
 
 const remember = (charge?: GuestCharge) => (dispatch: AppDispatch) => {
   // The app may be closed before anybody answers.

@@ -1,20 +1,14 @@
 export * from './SessionEndpoints';
 export {
   findOwnCar,
+  selectActiveSessionEvseErrorCode,
   selectCarsOnCable,
-  selectOthers,
+  selectRefusedCardId,
+  setActiveSessionEvseErrorCode,
   type CarOnCable,
   type CarsOnCable,
-} from './carsOnCable';
+} from './charges';
 export { selectGuestCharge } from './guestCharge';
-export { givesWay } from './sessionNews';
-export {
-  selectActiveSessionEvseErrorCode,
-  selectRefusedCardId,
-  selectStartedId,
-  setActiveSessionEvseErrorCode,
-  setStartedId,
-} from './sessionSlice';
 export * from './sessionStatus';
 export { isStartRefused, toSessionStartError, type SessionStartError } from './toSessionStartError';
 export { useHasRunningSession } from './useHasRunningSession';

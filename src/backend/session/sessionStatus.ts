@@ -26,6 +26,11 @@ export const hasSessionEnded = (status?: string | null) => ENDED.has(status);
 export const isWaiting = (status?: string | null) =>
   !hasActiveRunningSession(status) && !hasSessionEnded(status);
 
+/** Whether the car has surely come to it. */
+export const hasCharged = (status?: string | null) =>
+  status === SessionStatusEnum.Finished ||
+  (hasActiveRunningSession(status) && status !== SessionStatusEnum.Unknown);
+
 /** Whether nothing is left to do but to take the cable. */
 export const isOver = (status?: string | null) =>
   hasSessionEnded(status) || status === SessionStatusEnum.WaitingForLock;
@@ -39,3 +44,9 @@ const STOPPING = new Set<unknown>([SessionStatusEnum.Stopping, SessionStatusEnum
 /** Whether the charger has heard that it shall end. */
 export const isBeingStopped = (status?: string | null) =>
   STOPPING.has(status) || hasSessionEnded(status);
+
+/** A charge goes only forward: it waits for its car, charges, is over. */
+export function stageOf(status?: string | null) {
+  if (hasSessionEnded(status)) return 2;
+  return hasActiveRunningSession(status) ? 1 : 0;
+}

@@ -27,22 +27,17 @@ const Charge = () => {
 };
 
 test.each([
-  [
-    'waits for its car: its summary is shown, and nobody ends the other',
-    'starting',
-    'answer',
-    true,
-  ],
-  ['charges, and he has opened it', 'active', 'opened', false],
+  ['waits for its car: its summary is shown, and nobody ends the other', 'starting', true, true],
+  ['charges, and he has opened it', 'active', true, false],
 ] as const)('the charger has lost track of his charge, and the next one %s', async (...row) => {
-  const [, status, source, hasLeft] = row;
+  const [, status, isNamed, hasLeft] = row;
   const startedAt = new Date().toISOString();
   const charge = { id: 101, evseId: '5001', status: 'active', startedAt };
   const next = { id: 102, evseId: '5002', status };
-  const hear = (session: object, from: 'event' | typeof source) =>
-    app.run(() => app.store.dispatch(showActiveSession({ session: session as never }, from)));
+  const hear = (session: object, isOpened = false) =>
+    app.run(() => app.store.dispatch(showActiveSession({ session: session as never }, isOpened)));
   await app.signIn('full');
-  await hear(charge, 'event');
+  await hear(charge);
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
@@ -53,8 +48,8 @@ test.each([
     </NavigationContainer>,
     { wrapper: app.Frame },
   );
-  await hear({ ...charge, status: 'unknown' }, 'event');
-  await hear(next, source);
+  await hear({ ...charge, status: 'unknown' });
+  await hear(next, isNamed);
   const summary = { name: ChargingHistoryStack, params: { params: { sessionId: charge.id } } };
   expect(navigation.getCurrentRoute()).toMatchObject(hasLeft ? summary : { name: ActiveSession });
 });

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { isSameId } from '@/backend/isSameId';
-import { isOver, isWaiting, selectOthers } from '@/backend/session';
+import { hasSessionEnded, isOver, isWaiting, selectCarsOnCable } from '@/backend/session';
 import type { useBoostSession } from '@/charging/session-control';
 import { useOpenSummary } from '@/charging/session-summary/useOpenSummary';
 import { selectHasUser } from '@/core/authentication/authenticationSlice';
@@ -50,8 +50,8 @@ export function useLeaveOnceOver(
     last.current = { id, evseId };
     if (!isFocused || !lastId || !id || isSameId(lastId, id) || lastEvseId === evseId) return;
     // He has opened the other one, and this one goes on. A start that waits for its car he would end unawares.
-    const goesOn = selectOthers(getState(), id).some((other) => isSameId(other.id, lastId));
-    if (goesOn && !isWaiting(status)) return;
+    const { id: carId, status: lastStatus } = selectCarsOnCable(getState())[lastEvseId ?? ''] ?? {};
+    if (isSameId(carId, lastId) && !hasSessionEnded(lastStatus) && !isWaiting(status)) return;
     leave(lastId);
   });
   useEffect(() => showEndOfLast(), [id, evseId]);

@@ -8,13 +8,14 @@ const running = (status: string) => ({
 });
 const own = running('active');
 const now = new Date().toISOString();
-const besides = { hasRunningSession: false, carsOnCable: { 5001: { id: 7, startedAt: now } } };
+const car = { id: 7, evseId: '5001', status: 'active' };
+const besides = { hasRunningSession: false, carsOnCable: { 5001: { ...car, startedAt: now } } };
 const ended = {
   hasRunningSession: false,
-  carsOnCable: { 5001: { id: 7, startedAt: now, stoppedAt: now } },
+  carsOnCable: { 5001: { ...car, status: 'finished', startedAt: now } },
 };
 // The charge still waits for his car.
-const awaited = { hasRunningSession: false, carsOnCable: { 5001: { id: 7 } } };
+const awaited = { hasRunningSession: false, carsOnCable: { 5001: car } };
 const none = { hasRunningSession: false };
 const reservation = { ...none, activeReservation: { id: 7, evseId: '11' } };
 const elsewhere = { ...none, activeReservation: { id: 7, evseId: '12' } };

@@ -1,4 +1,5 @@
-import { findOwnCar } from '@/backend/session/carsOnCable';
+import { findOwnCar } from '@/backend/session/charges';
+import { hasSessionEnded } from '@/backend/session/sessionStatus';
 import {
   isEVSEAvailable,
   isOwnReservation,
@@ -59,7 +60,9 @@ export function getEvseStatus(evse: EVSESchema, driver: DriverState): EvseStatus
   if (ownSession[code]) {
     if (isOwnSession(evse, driver)) return ownSession[code];
     const car = findOwnCar(evse, driver.carsOnCable);
-    return (car && ownSession[car.stoppedAt ? EVSEStatusEnum.Finishing : code]) ?? inUse;
+    return (
+      (car && ownSession[hasSessionEnded(car.status) ? EVSEStatusEnum.Finishing : code]) ?? inUse
+    );
   }
   return others[code] ?? status('location:unknown-label', UNKNOWN);
 }

@@ -56,9 +56,9 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   const isAvailable = isEVSEAvailable(evse);
   const isOccupied = isOccupiedByDriver(evse, activeSession);
   useFollowSession({
+    car: carsOnCable[evse.identifier],
     isFocused,
     isRunningHere: hasRunningSession,
-    place: evse.identifier,
   });
 
   // What was refused belongs to the visit.

@@ -1,5 +1,5 @@
 import { whenKept } from '@/backend/reservation/whenKept';
-import type { CarsOnCable } from '@/backend/session/carsOnCable';
+import type { CarsOnCable } from '@/backend/session/charges';
 import { hasSessionEnded } from '@/backend/session/sessionStatus';
 import {
   SessionStatusEnum,

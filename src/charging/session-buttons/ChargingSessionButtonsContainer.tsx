@@ -1,11 +1,10 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { AddInvoiceDetailsButton } from '@/auth/invoice/AddInvoiceDetailsButton';
 import { useInvoiceDetails } from '@/auth/invoice/useInvoiceDetails';
-import { isSameId } from '@/backend/isSameId';
 import { whenKept } from '@/backend/reservation';
-import { findOwnCar, type CarsOnCable } from '@/backend/session';
+import { findOwnCar } from '@/backend/session';
 import { useReservation } from '@/charging/reservation/useReservation';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
@@ -15,7 +14,7 @@ import {
   type SessionError,
 } from '@/charging/session-control';
 import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
-import { EVSEStatusEnum, type Identifier } from '@/platform/backend-client';
+import { EVSEStatusEnum } from '@/platform/backend-client';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
@@ -52,14 +51,16 @@ export const ChargingSessionButtonsContainer = ({
   };
   const { isFocused } = useScreenFocusEffect({ onFocus: forgetRefusals, onBlur: forgetRefusals });
   useReadOnFocus(reservation.refetchRestriction);
-  const endHere = useEndHere(evse, activeSession.id, carsOnCable);
-  const other = useOtherCharge(evse.identifier, isFocused && !isLoadingStart);
+  const ownCar = findOwnCar(evse, carsOnCable);
+  const car = carsOnCable[evse.identifier];
+  const other = useOtherCharge(car, activeSession.id, isFocused && !isLoadingStart);
   const isShownHere = isOccupiedByDriver(evse, activeSession);
-  const isOccupied = !endHere && ((isShownHere && !hasRunningSession) || other.isWaiting);
-  // The charge point can tell of the end before the backend does.
-  const isOtherRunning = other.isRunning && evse.status !== EVSEStatusEnum.Finishing;
+  const isOccupied = (isShownHere && !hasRunningSession) || other.isAwaited;
   // One that runs opens its own screen: until then nothing else is on offer here.
-  const isOpening = (isShownHere && hasRunningSession) || isOtherRunning;
+  const isOpening =
+    (isShownHere && hasRunningSession) ||
+    // The charge point can tell of the end before the backend does.
+    (other.isRunning && evse.status !== EVSEStatusEnum.Finishing);
   const isStarting = isLoadingStart || isOccupied || isOpening;
   const check = useStartCheck({
     evseId: evse.id,
@@ -71,7 +72,7 @@ export const ChargingSessionButtonsContainer = ({
     session,
   });
   useFollowSession({
-    place: evse.identifier,
+    car,
     isFocused,
     isRunningHere: isShownHere && hasRunningSession,
   });
@@ -99,30 +100,12 @@ export const ChargingSessionButtonsContainer = ({
       {...rest}
       {...{ evse, payment, check, error, reservation, isAvailable, isOccupied, isStarting }}
       start={session.start}
-      status={endHere ?? activeSession.status}
+      status={activeSession.status}
       isOpening={isOpening}
-      ownCar={isShownHere ? undefined : findOwnCar(evse, carsOnCable)}
+      ownCar={isShownHere ? undefined : ownCar}
     />
   );
 };
-
-/** How his charge here has ended, also while the app shows that of another car. Once he begins anew, it is past. */
-function useEndHere(
-  { identifier }: StartOptionsProps['evse'],
-  shownId: Identifier | undefined,
-  cars: CarsOnCable,
-) {
-  const car = cars[identifier];
-  const [before, setBefore] = useState(cars);
-  if (!car?.stoppedAt && before !== cars) setBefore(cars);
-  if (!car?.stoppedAt) return undefined;
-  // They are numbered as they begin.
-  const isLast = Number(car.id) > Number(shownId);
-  const last = before[identifier];
-  const wasOpen = isSameId(last?.id, car.id) && !last?.stoppedAt;
-  const wasShownBefore = Object.values(before).some(({ id }) => isSameId(id, shownId));
-  return isLast || (wasOpen && wasShownBefore) ? car.status : undefined;
-}
 
 function getRemedy(error: SessionError): ReactNode {
   if (error.shouldShowTopUpButton) return <AddTopUpButton />;

@@ -37,7 +37,7 @@ test.each([
       isAvailable={false}
       isOccupied={false}
       isStarting={false}
-      ownCar={{ id: 7, stoppedAt: '2026-01-01T10:00:00Z' }}
+      ownCar={{ id: 7, status, startedAt: '2026-01-01T10:00:00Z' }}
     />,
   );
   expect(screen.getByText('You can now unplug the cable.')).toBeTruthy();

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { whenKept } from '@/backend/reservation';
+import { hasSessionEnded } from '@/backend/session';
 import { SessionAlert } from '@/charging/rules';
 import { EVSEStatusEnum, SessionStatusEnum, type EVSESchema } from '@/platform/backend-client';
 
@@ -33,7 +34,8 @@ export const StartAlerts = ({
     hasReserveFailed,
   } = reservation ?? {};
   const { isTemporarilyUnavailable, isLongTermUnavailable } = evse;
-  const canUnplug = !!ownCar && (!!ownCar.stoppedAt || evse.status === EVSEStatusEnum.Finishing);
+  const canUnplug =
+    !!ownCar && (hasSessionEnded(ownCar.status) || evse.status === EVSEStatusEnum.Finishing);
   // Of a charge point that is out of use for a while only the backend's answer speaks.
   const isErrorNews = (isAvailable || isTemporarilyUnavailable) && !isOccupied;
   // The charge point can be taken before the answer tells by whom.

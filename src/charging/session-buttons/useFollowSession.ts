@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import {
   hasSessionEnded,
   selectIsChargeLost,
-  showActiveSession,
   useLazyGetSessionQuery,
+  type CarOnCable,
 } from '@/backend/session';
 import { askToReadAgain, useActiveSession, useOpenCharge } from '@/charging/session-control';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -16,8 +16,8 @@ import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnec
 import { useMissedEnd } from './useMissedEnd';
 
 interface FollowSessionOptions {
-  /** The `identifier` of its charge point. */
-  place: string;
+  /** His last charge at the charge point of this screen. */
+  car?: CarOnCable;
   isFocused: boolean;
   /** The driver's charge runs at the charge point of this screen. */
   isRunningHere: boolean;
@@ -29,7 +29,7 @@ const selectState = (session?: ChargingSessionSchema) => ({
 });
 
 /** Leads to the charge once it runs, or to how it went, and says when it can't be read. */
-export function useFollowSession({ place, isFocused, isRunningHere }: FollowSessionOptions) {
+export function useFollowSession({ car, isFocused, isRunningHere }: FollowSessionOptions) {
   const { goBack } = useAppNavigation();
   const openCharge = useOpenCharge();
   const openSession = useEffectEvent(() => {
@@ -42,7 +42,7 @@ export function useFollowSession({ place, isFocused, isRunningHere }: FollowSess
   }, [isFocused, isRunningHere]);
 
   const { id, status } = useActiveSession(selectState);
-  useMissedEnd(place, isFocused);
+  useMissedEnd(isFocused, car);
 
   const { isOnline } = useNetworkConnection();
   const readAgain = useReadAgain();
@@ -60,8 +60,7 @@ function useReadAgain() {
   const dispatch = useAppDispatch();
   const [readSession] = useLazyGetSessionQuery();
   return async function readAgain(id: Identifier) {
-    const { data: session, isError } = await readSession(id);
+    const { isError } = await readSession(id);
     if (isError) dispatch(askToReadAgain(() => void readAgain(id)));
-    else if (session) dispatch(showActiveSession({ session }, 'event'));
   };
 }

@@ -70,10 +70,9 @@ test.each([
     { id: 5, status: 'active' },
     'finished',
   ],
-  ['another one', { id: 6, status: 'starting' }, { id: 5, status: 'active' }, 'starting'],
 ])('what is heard of %s', async (_, shown, read, status) => {
   const session = await render();
-  await app.run(() => app.store.dispatch(showActiveSession({ session: shown as never })));
-  await app.run(() => app.store.dispatch(showActiveSession({ session: read as never }, 'event')));
+  await app.run(() => app.store.dispatch(showActiveSession({ session: shown as never }, true)));
+  await app.run(() => app.store.dispatch(showActiveSession({ session: read as never })));
   expect(session.current.activeSession.status).toBe(status);
 });

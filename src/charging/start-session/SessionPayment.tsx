@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { isSelectedPaymentMethodCard } from '@/backend/payments';
 import type { ChargePayment } from '@/charging/rules';
-import { useOther } from '@/charging/session-buttons/useOtherCharge';
 import { useActiveSession, useStart } from '@/charging/session-control';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
@@ -19,21 +18,18 @@ const selectStatus = (session?: ChargingSessionSchema) => ({ status: session?.st
 
 interface SessionPaymentProps {
   payment: ChargePayment;
-  /** Of the charge point. */
-  identifier: string;
 }
 
 /** What pays for the charge, and the way to another choice. */
-export const SessionPayment = ({ payment, identifier }: SessionPaymentProps) => {
+export const SessionPayment = ({ payment }: SessionPaymentProps) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { navigate } = useAppNavigation();
   const { status } = useActiveSession(selectStatus);
   const { paymentId, paymentType, place } = payment;
   const { isLoadingStart } = useStart(place.evseId);
-  const { isWaiting } = useOther(identifier);
 
-  const isChangeable = LEAVES_CHOICE.has(status) && !isLoadingStart && !isWaiting;
+  const isChangeable = LEAVES_CHOICE.has(status) && !isLoadingStart;
   const isBalanceForgotten =
     !!paymentId &&
     isSelectedPaymentMethodCard(paymentType) &&

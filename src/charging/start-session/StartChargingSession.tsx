@@ -89,7 +89,7 @@ export const StartChargingSession = ({
         />
       )}
       {isAuthenticated && isChargingAllowed && priceType !== Free && (
-        <SessionPayment payment={payment} identifier={evse.identifier} />
+        <SessionPayment payment={payment} />
       )}
       {isTariffOptimizedOffPeak && (
         <OptimizedDynamicOffPeak

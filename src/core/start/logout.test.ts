@@ -13,12 +13,7 @@ import { ProfileEndpoints } from '@/backend/profile';
 import { ReservationEndpoints } from '@/backend/reservation';
 import { RfIdEndpoints } from '@/backend/rfid/RfIdEndpoints';
 import { ScanQREndpoints } from '@/backend/scan-qr/ScanQREndpoints';
-import {
-  selectStartedId,
-  SessionEndpoints,
-  setActiveSessionEvseErrorCode,
-  setStartedId,
-} from '@/backend/session';
+import { SessionEndpoints, setActiveSessionEvseErrorCode } from '@/backend/session';
 import { SubscriptionsEndpoints } from '@/backend/subscriptions';
 import { setTermsAccepted, TermsEndpoints } from '@/backend/terms';
 import { setShouldShowPostSignUpFlow } from '@/backend/user-setup/userSetupSlice';
@@ -181,15 +176,10 @@ test('a guest who signs in leaves his last charge behind', async () => {
   const body = { session: { id: 5, status: 'failed' } };
   control.answers({ operation: 'sessions.getSessionActive', answers: [{ body }] });
   await dispatch(sessions.getActiveSession.initiate());
-  dispatch(setStartedId(5));
 
   await app.signIn('full');
   await dispatch(sessions.getActiveSession.initiate(undefined, { forceRefetch: true }));
   expect(sessions.getActiveSession.select()(getState()).data?.session).toBeNull();
-  expect([getState(), createStore().getState()].map(selectStartedId)).toEqual([
-    undefined,
-    undefined,
-  ]);
 });
 
 test.each([

@@ -3,8 +3,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { embeddedWebAppReducer } from '@/backend/embedded-web-app/embeddedWebAppSlice';
 import { publicChargingReducer } from '@/backend/map/mapSlice';
 import { paymentsReducer } from '@/backend/payments/paymentsSlice';
-import { carsOnCableReducer } from '@/backend/session/carsOnCable';
-import { sessionReducer } from '@/backend/session/sessionSlice';
+import { chargesReducer } from '@/backend/session/charges';
 import { subscriptionsReducer } from '@/backend/subscriptions/subscriptionsSlice';
 import { termsReducer } from '@/backend/terms/termsSlice';
 import { userSetupReducer } from '@/backend/user-setup/userSetupSlice';
@@ -24,7 +23,7 @@ const slices = combineReducers({
   api: api.reducer,
   authentication: authenticationReducer,
   bootstrap: bootstrapReducer,
-  carsOnCable: carsOnCableReducer,
+  charges: chargesReducer,
   devEndpoints: devEndpointsReducer,
   embeddedWebApp: embeddedWebAppReducer,
   globalErrors: globalErrorsReducer,
@@ -32,7 +31,6 @@ const slices = combineReducers({
   operatorSetup: operatorSetupReducer,
   payment: paymentsReducer,
   publicCharging: publicChargingReducer,
-  session: sessionReducer,
   settings: settingsReducer,
   subscriptions: subscriptionsReducer,
   termsAndPolicies: termsReducer,

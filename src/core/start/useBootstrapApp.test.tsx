@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 
-import { hearOfCar, selectCarsOnCable } from '@/backend/session/carsOnCable';
+import { hearOfCharge, selectCarsOnCable } from '@/backend/session/charges';
 
 import { setIsAuthenticated } from '../authentication/authenticationSlice';
 import { operatorSetupActions } from '../operator-setup/operatorSetupActions';
@@ -185,7 +185,8 @@ test.each([
   await app.signIn(email);
   app.control.session({ email, do: 'start', evseId: 11 });
   const { id } = app.control.state({ path: 'sessions.0' }) as { id: number };
-  app.store.dispatch(hearOfCar({ id, evseId: '5001', status: 'starting' } as never));
+  const session = { id, evseId: '5001', status: 'starting' } as never;
+  app.store.dispatch(hearOfCharge(session));
   if (end === 'finish') app.control.session({ email, do: 'plugIn' });
   app.control.session({ email, do: end });
   if (statuses.length > 1) {

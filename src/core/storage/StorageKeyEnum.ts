@@ -4,7 +4,6 @@ export const StorageKeyEnum = {
   IS_AD_HOC: 'is_ad_hoc',
   GUEST_CHARGE: 'guest.charge',
   CARS_ON_CABLE: 'session.cars_on_cable',
-  STARTED_CHARGE: 'session.started',
   USER_LOCALE: 'user.locale',
   USER_LOCALE_UNHEARD: 'user.locale_unheard',
   TERMS_ACCEPTED: 'terms_accepted',

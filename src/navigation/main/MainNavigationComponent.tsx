@@ -8,7 +8,6 @@ import { useLinks } from '../links/useLinks';
 import { HomeDrawerNavigationComponent } from '../navigators/HomeDrawer';
 import { screenLayout } from '../navigators/screenLayout';
 import { useFetchRequiredInitialData } from './useFetchRequiredInitialData';
-import { useShowStarted } from './useShowStarted';
 import { useSummaryOfGuest } from './useSummaryOfGuest';
 import { useWelcome } from './useWelcome';
 
@@ -19,7 +18,6 @@ export const MainNavigationComponent = () => {
   useFetchRequiredInitialData();
   const { hasLedDriver } = useLinks();
   useWelcome(hasLedDriver);
-  useShowStarted();
   useSummaryOfGuest();
   return (
     <>

@@ -1,7 +1,7 @@
 import { memo, useLayoutEffect, type RefObject } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { findOwnCar } from '@/backend/session/carsOnCable';
+import { findOwnCar } from '@/backend/session/charges';
 import {
   isOutOfService,
   isOwnReservation,
