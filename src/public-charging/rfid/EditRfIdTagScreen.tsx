@@ -18,7 +18,6 @@ import {
   RFidVehicleTypeEnum,
   type RfidCardSchema,
 } from '@/platform/backend-client';
-import { findChanges } from '@/shared/forms/findChanges';
 import { FormInput } from '@/shared/forms/FormInput';
 import { FormSelect } from '@/shared/forms/FormSelect';
 import { getFailureMessage, getFormError } from '@/shared/forms/getFailureMessage';
@@ -80,11 +79,14 @@ const TagForm = ({ id, tagType, tag, paymentId, shouldShowSuccessToast }: TagFor
   const isPaymentNew =
     !!payment_method && payment_method !== earlierId && (!!paymentId || earlierId !== 'default');
   const [update, { isLoading, error }] = useUpdateRfIdTagMutation();
-  const held = getValues(tag);
 
-  const save = (values: TagValues) =>
+  const save = (values: TagValues, isOwn: (name: string) => boolean) =>
     wishFor(values, async (signal) => {
-      const payload = { ...findChanges(values, held), ...(isPaymentNew && { payment_method }) };
+      const changes = Object.entries(values).filter(([name]) => isOwn(name));
+      const payload: Partial<TagValues> & { payment_method?: typeof payment_method } = {
+        ...Object.fromEntries(changes),
+        ...(isPaymentNew && { payment_method }),
+      };
       // A car that a charger has just recognised would be declined by an empty answer.
       if (!Object.keys(payload).length && shouldShowSuccessToast) payload.name = values.name;
       if (Object.keys(payload).length) {
@@ -98,7 +100,7 @@ const TagForm = ({ id, tagType, tag, paymentId, shouldShowSuccessToast }: TagFor
   const schema = generateSchema(tagType);
   const { control, submit, alertText } = useSchemaForm({
     schema,
-    defaultValues: held,
+    defaultValues: getValues(tag),
     onSubmit: save,
     error: getFormError(error),
   });

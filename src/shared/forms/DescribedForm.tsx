@@ -15,8 +15,13 @@ import {
   type OwnControlProps,
 } from './DescribedControl';
 import { DetailsFormTestID } from './DetailsFormTestID';
-import { findChanges, type Groups } from './findChanges';
-import { findAlertText, useSchemaForm, useValues, type FormError } from './useSchemaForm';
+import {
+  findAlertText,
+  useSchemaForm,
+  useValues,
+  type FormError,
+  type Groups,
+} from './useSchemaForm';
 import { useScrollToField } from './useScrollToField';
 
 export interface DescribedFormProps extends ViewProps {
@@ -65,31 +70,29 @@ export const DescribedForm = ({
 }: DescribedFormProps & Description) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const findOwn = (typed: DescribedValues) =>
-    findChanges(toStored(typed), toStored(startValues), groups);
-  const save = (typed: DescribedValues) => {
-    const own = findOwn(typed);
+  const save = (typed: DescribedValues, isOwn: (name: string) => boolean) => {
     const news = Object.entries(toStored(typed)).filter(([name, value]) =>
       // An empty text only takes away what is stored: fields that have never shown may not take one.
-      isStored(stored, name) ? name in own : value,
+      isStored(stored, name) ? isOwn(name) : value,
     );
     return onSubmit(Object.fromEntries(news));
   };
-  const { control, submit, submitCount, isInvalid, focus, checkFaults, change } = useSchemaForm({
-    schema: yup.lazy((values: DescribedValues) => createSchema(describe(values))),
-    defaultValues: startValues,
-    groups,
-    onSubmit: save,
-    error,
-    mode: 'onTouched',
-    shouldFocusError: false,
-  });
+  const { control, submit, submitCount, isInvalid, isOwn, focus, checkFaults, change } =
+    useSchemaForm({
+      schema: yup.lazy((values: DescribedValues) => createSchema(describe(values))),
+      defaultValues: startValues,
+      groups,
+      onSubmit: save,
+      error,
+      mode: 'onTouched',
+      shouldFocusError: false,
+    });
   const values = useValues(control, Object.keys(startValues));
   const fields = describe(values);
   const names = fields.map(({ name }) => name);
   const alertText = error && findAlertText(error, names);
   const canSave =
-    Object.keys(findOwn(values)).length > 0 ||
+    Object.keys(startValues).some(isOwn) ||
     isRepeatable?.(values) ||
     // What the form proposes may be all that the operator still needs.
     fields.some(({ name, isRequired }) => isRequired && values[name] && !isStored(stored, name));

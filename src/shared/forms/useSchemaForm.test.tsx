@@ -92,6 +92,19 @@ test.each<[string, object, object, object]>([
   expect(Object.fromEntries(shown)).toEqual({ ...numbers, ...expected });
 });
 
+test('a choice stays that happens to equal what somebody else has stored', () => {
+  const show = (city: string) => (
+    <Provider store={store}>
+      <Details stored={{ ...numbers, city }} />
+    </Provider>
+  );
+  const { rerender } = render(show('Havendorp'));
+  fireEvent.changeText(screen.getByLabelText('city'), 'Ham');
+  rerender(show('Ham'));
+  rerender(show('Veldhaven'));
+  expect(screen.getByLabelText('city').props.value).toBe('Ham');
+});
+
 test.each<[string, FormError, string | undefined, boolean]>([
   ['in all', { message: 'Try later' }, 'Try later', false],
   ['of a field', { message: 'Invalid', fieldErrors: { 'mail.1': ['Taken'] } }, 'Invalid', true],

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import {
   useController,
   useForm,
@@ -16,7 +16,8 @@ import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import { useAppSelector } from '@/core/store';
 import type { yup } from '@/core/validation';
 
-import { findChanges, type Groups } from './findChanges';
+/** Fields that say something only together, such as a number and the country that it is of. */
+export type Groups = readonly (readonly string[])[];
 
 /** What a form shows of a failure: in all, and by field. */
 export interface FormError {
@@ -35,7 +36,8 @@ interface SchemaForm<Values extends FieldValues> extends Pick<
   /** When they change, the fields follow that the driver hasn't touched. */
   defaultValues: Values;
   groups?: Groups;
-  onSubmit: (values: Values) => unknown;
+  /** `isOwn` tells which of them the driver has changed. */
+  onSubmit: (values: Values, isOwn: (name: string) => boolean) => unknown;
   /** Why the backend hasn't taken the values. */
   error?: FormError | null;
 }
@@ -44,7 +46,7 @@ interface SchemaForm<Values extends FieldValues> extends Pick<
 export function useSchemaForm<Values extends FieldValues>({
   schema,
   defaultValues,
-  groups,
+  groups = [],
   onSubmit,
   error,
   ...options
@@ -68,7 +70,7 @@ export function useSchemaForm<Values extends FieldValues>({
 
   // What it said in the former language goes. The typed values stay.
   const language = useAppSelector(selectUserLanguage);
-  useEffect(() => reset(undefined, { keepValues: true }), [reset, language]);
+  useEffect(() => reset(undefined, { keepValues: true, keepDirty: true }), [reset, language]);
 
   const fieldErrors = error?.fieldErrors;
   useEffect(() => {
@@ -82,40 +84,45 @@ export function useSchemaForm<Values extends FieldValues>({
   /** Changes fields in the driver's place. What was wrong with them is forgotten. */
   const change = (values: Partial<Values>) => {
     for (const [name, value] of Object.entries(values)) {
-      setValue(toKey(name) as never, value as never);
+      setValue(toKey(name) as never, value as never, { shouldDirty: true });
       clearErrors(toKey(name) as never);
     }
   };
 
-  const begun = useRef(defaultValues);
-  const findOwn = useEffectEvent(() =>
-    findChanges(pick(getValues(), Object.keys(begun.current)), begun.current, groups),
-  );
+  const names = Object.keys(defaultValues);
+  const isChanged = (name: string) => toKey(name) in formState.dirtyFields;
+  /** What the driver has changed. The rest is the backend's: newer answers take its place. */
+  const isOwn = (name: string) =>
+    isChanged(name) || groups.some((all) => all.includes(name) && all.some(isChanged));
+  const hasOwn = useEffectEvent(() => names.some(isOwn));
+
   const screen = useContext(NavigationContext);
   useEffect(() => {
     // Where he has gone to another part of the app, the form may stay for days, also after it was saved.
     const isLeft = () => screen?.getParent()?.isFocused() === false;
-    const isTyped = () => !isLeft() && Object.keys(findOwn()).length > 0;
+    const isTyped = () => !isLeft() && hasOwn();
     openForms.add(isTyped);
     return () => void openForms.delete(isTyped);
   }, [screen]);
-  // Before the new answer is drawn: it would look like a change of the driver's.
-  useLayoutEffect(() => {
-    const news = Object.entries(findChanges(defaultValues, begun.current));
-    if (!news.length) return;
-    const own = findOwn();
-    begun.current = defaultValues;
-    change(Object.fromEntries(news.filter(([name]) => !(name in own))) as Partial<Values>);
+  const takeNews = useEffectEvent(() => {
+    // The library keeps what he has changed, and knows nothing of groups.
+    const besideIt = names.filter((name) => isOwn(name) && !isChanged(name));
+    const kept = pick(getValues(), besideIt);
+    const news = rename({ ...defaultValues, ...kept });
+    reset(news as never, { keepDirtyValues: true, keepErrors: true, keepSubmitCount: true });
   });
+  const held = JSON.stringify(defaultValues);
+  useLayoutEffect(() => takeNews(), [held]);
 
   return {
     control,
-    submit: handleSubmit(onSubmit),
+    submit: handleSubmit((values) => onSubmit(values, isOwn)),
     isSubmitting: formState.isSubmitting,
     /** How often the driver has tried to send it. */
     submitCount: formState.submitCount,
     alertText: error && findAlertText(error, Object.keys(defaultValues)),
     isInvalid,
+    isOwn,
     focus: (name: string) => setFocus(toKey(name) as never),
     /** For fields whose rules depend on others: what was wrong with them may be right now. */
     checkFaults: (names: string[]) => void trigger(names.filter(isInvalid).map(toKey) as never),
