@@ -5,6 +5,7 @@ import { useGetInvoiceDetailsQuery } from '@/backend/invoice/InvoiceEndpoints';
 import { useGetPaymentMethodsQuery, useGetPaymentSettingsQuery } from '@/backend/payments';
 import { useGetProfileQuery, useProfileStatuses } from '@/backend/profile';
 import { useGetTopUpPackagesQuery, useGetTopUpStatusQuery } from '@/backend/wallet';
+import { decidedBy, type Read } from '@/core/api/decidedBy';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 import { showAlert } from '@/platform/alert';
@@ -15,45 +16,38 @@ export function useTopUpOffer() {
   const { operatorCountry } = useOperatorSetup();
   const packages = useGetTopUpPackagesQuery(undefined, ifSignedIn);
   const status = useGetTopUpStatusQuery(undefined, ifSignedIn);
+  const profile = useGetProfileQuery(undefined, ifSignedIn);
+  const methods = useGetPaymentMethodsQuery(undefined, ifSignedIn);
+  const settings = useGetPaymentSettingsQuery(operatorCountry ?? undefined);
+  const invoice = useGetInvoiceDetailsQuery(undefined, ifSignedIn);
+  const { currentData: offer, ...decision } = decidedBy({
+    packages: orFailed(packages),
+    status: orFailed(status),
+    ...{ profile, methods, settings, invoice },
+  });
   const { hasMissingInvoiceDetails } = useInvoiceDetails();
   const checkIsVerified = useVerificationCheck();
-  const reads = [
-    packages,
-    status,
-    useGetProfileQuery(undefined, ifSignedIn),
-    useGetPaymentMethodsQuery(undefined, ifSignedIn),
-    useGetPaymentSettingsQuery(operatorCountry ?? undefined),
-    useGetInvoiceDetailsQuery(undefined, ifSignedIn),
-  ];
-  const failed = reads.filter(({ isError }) => isError);
-  // A link can lead a guest here, for whom most of it isn't read.
-  const asked = reads.filter(({ isUninitialized }) => !isUninitialized);
-  const isLoading = !failed.length && asked.some(({ currentData }) => !currentData);
-  const { topUpEnabled, autoTopUpEnabled } = status.currentData ?? {};
+  const isSold = !!offer && (offer.status.topUpEnabled || offer.status.autoTopUpEnabled);
 
   return {
-    status: status.currentData,
+    ...decision,
+    status: offer?.status,
     /** The cheapest first. */
-    packages:
-      topUpEnabled || autoTopUpEnabled
-        ? [...(packages.currentData ?? [])].sort((one, other) => one.price - other.price)
-        : [],
+    packages: isSold ? [...offer.packages].sort((one, other) => one.price - other.price) : [],
     hasMissingInvoiceDetails,
     checkIsVerified,
-    isReady: !isLoading && !failed.length,
     /** Prices change, and the driver may have another phone. Gives what there is now if all could be read. */
     async readAnew() {
       const [offered, now] = await Promise.all([packages.refetch(), status.refetch()]);
       if (offered.isError || now.isError) return undefined;
       return { packages: offered.data, status: now.data };
     },
-    isLoading,
-    errorComponent: {
-      show: failed.length > 0,
-      onErrorRetry: () => failed.forEach(({ refetch }) => void refetch()),
-    },
   };
 }
+
+/** He pays the price of now: what was read before doesn't stand in for it. */
+const orFailed = <Answer>(read: Read<Answer>): Read<Answer> =>
+  read.isError ? { ...read, currentData: undefined } : read;
 
 /** Tells the driver what he has to confirm before he can buy, if anything. */
 function useVerificationCheck() {
