@@ -35,6 +35,16 @@ test.each([
   expect(found.map(({ id }) => id)).toEqual(ids);
 });
 
+test('of many chargers the map gets as many as the operator sends at once, whatever it asks for', async () => {
+  const { sdk, control, close } = await startClient();
+  const countPins = async (limit?: number) =>
+    (await sdk.locations().getPins(50, 54, 3, 8, limit, true)).pins?.length;
+  expect(await countPins(10_000)).toBeLessThan(100);
+  control.chargers({ count: 1000 });
+  expect([await countPins(10_000), await countPins(), await countPins(20)]).toEqual([500, 500, 20]);
+  await close();
+});
+
 test('prices by the hour and by the day begin today', async () => {
   const { sdk, control, close } = await startClient();
   control.clock({ now: '2026-03-07T23:30:00-05:00' });

@@ -6,8 +6,10 @@ import type { Handlers } from './Handlers';
 import { findLocations } from './findLocations';
 import { toPin } from './toPin';
 
-const findById = ({ data }: World, ids: unknown[]) =>
-  Object.values(data.locations).filter(({ id }) => ids.map(String).includes(String(id)));
+const findById = ({ data }: World, ids: unknown[]) => {
+  const wanted = new Set(ids.map(String));
+  return Object.values(data.locations).filter(({ id }) => wanted.has(String(id)));
+};
 
 /** Details as the app gets them, and the tariffs that their EVSEs name. */
 const describe = ({ data }: World, locations: DemoLocation[]) => {
@@ -28,9 +30,11 @@ export const locations: Handlers<'locations'> = {
       question.slice(0, 4).map(Number),
       { currentType, plugTypes, minPower, isFreeOnly, isCableOnly },
     );
+    const { pinsLimit } = world.data.settings.global.features?.pins ?? {};
     return {
       pins: found
-        .slice(0, limit)
+        // An operator has a limit of his own, and doesn't say that there are more.
+        .slice(0, Math.min(limit || Infinity, pinsLimit || Infinity))
         .map(toPin)
         .map(({ av, pin_image_id, ...pin }) => ({
           ...pin,

@@ -33,6 +33,7 @@ export const controlRoutes = (control: Control) => {
     .post('/live', on(control.live))
     .get('/state', on(control.state))
     .post('/state', on(control.changeState))
+    .post('/chargers', on(control.chargers))
     .post('/clock', on(control.clock))
     .get('/mailbox', on(control.mailbox))
     .post('/revoke', on(control.revoke))

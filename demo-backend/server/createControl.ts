@@ -1,6 +1,7 @@
 import { liveEvents } from '@/platform/backend-client/liveEvents';
 
 import type { Seeds } from '../seeds';
+import { createCountry } from '../seeds/locations/country';
 import { driveSession } from '../simulator/driveSession';
 import { letTimePass } from '../simulator/startSimulator';
 import { Failure } from '../world/Failure';
@@ -75,6 +76,12 @@ export const createControl = (demo: Demo) => {
       structuredClone(readPath(demo.world.data, path)),
     changeState: ({ path, value }: { path: string; value?: unknown }) =>
       writePath(demo.world.data, path, value),
+
+    /** Puts so many more all over the country, as a large operator has them. */
+    chargers: ({ count }: { count: number }) => {
+      for (const location of createCountry(count))
+        demo.world.data.locations[location.id] = location;
+    },
 
     clock: ({ now, advanceMs = 0 }: { now?: string; advanceMs?: number }) => {
       const { clock } = demo.world;
