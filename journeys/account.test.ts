@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { button, field } from './onScreen';
+import { button, field, openMenu } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -12,7 +12,7 @@ const SAVE = 'profile.updateProfile';
 async function openProfile(page: Page, backend: DemoBackend, stored = {}) {
   await storeLogin(page, backend, 'full', stored);
   await page.goto('/');
-  await button(page, 'Menu').click();
+  await openMenu(page);
   await page.getByText('full@demo.test').click();
 }
 

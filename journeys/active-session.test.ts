@@ -4,7 +4,7 @@ import type { DemoBackend } from '../demo-backend';
 import type { ScriptedAnswer } from '../demo-backend/world/createScriptedAnswers';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, button, press } from './onScreen';
+import { alert, button, endButton, goBack, menu, openMap, startButton } from './onScreen';
 import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { settle } from './settle';
@@ -26,7 +26,7 @@ async function openCharge(page: Page, backend: DemoBackend, evseId = 13) {
   backend.control.session({ email, do: 'plugIn' });
   await storeLogin(page, backend, email);
   await page.goto('/');
-  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await expect(endButton(page)).toBeVisible();
   // With its live connection the app reads the charge again. Events from before are missed.
   await expect.poll(() => callsOf(backend, 'sessions.getSessionActive').length).toBeGreaterThan(1);
 }
@@ -79,7 +79,7 @@ test('an end that nobody has heard, or that the charger takes back, can be asked
   backend,
 }) => {
   await openCharge(page, backend);
-  const end = button(page, 'End Charging Session');
+  const end = endButton(page);
   const unplug = alert(page, 'You can now unplug the cable.');
   const operation = 'sessions.createSessionEnd';
   backend.control.answers({ operation, answers: [{ status: 500 }, { body: {} }] });
@@ -120,7 +120,7 @@ test("another charge's end moves nobody, nor does that of the last one when a bo
   await expect(button(page, 'Boost Charge')).toHaveCount(0);
   backend.control.session({ email, do: 'change', totalAmount: 0.55 });
   await expect(value(page, 'Amount')).toHaveText('0.55 EUR');
-  await expect(button(page, 'End Charging Session')).toBeInViewport();
+  await expect(endButton(page)).toBeInViewport();
 });
 
 test('with a login, its charge is gone for good', async ({ page, backend }) => {
@@ -140,7 +140,7 @@ test('a charge can be ended also where its location can not be read', async ({ p
   await openCharge(page, backend);
   await expect(button(page, 'Retry')).toBeVisible();
   await takePicture(page, 'no-location');
-  await button(page, 'End Charging Session').click();
+  await endButton(page).click();
   await expect(summary(page)).toBeVisible();
 });
 
@@ -148,7 +148,7 @@ test('a charge can be ended also where nobody knows its location', async ({ page
   await openCharge(page, backend);
   backend.control.session({ email, do: 'change', locationId: null });
   await expect(page.getByText('Order', { exact: true })).toBeHidden();
-  await button(page, 'End Charging Session').click();
+  await endButton(page).click();
   await expect(summary(page)).toBeVisible();
 });
 
@@ -159,7 +159,7 @@ test('who has read the notice reads it again with his next charge', async ({ pag
   await expect(notice).toHaveCount(0);
   backend.control.session({ email, do: 'finish' });
   await expect(summary(page)).toBeVisible();
-  await press(page, 'Go back');
+  await goBack(page);
 
   backend.control.session({ email, do: 'start', evseId: 13 });
   backend.control.session({ email, do: 'plugIn' });
@@ -210,7 +210,7 @@ test('a charge that ended while there was no connection shows its summary', asyn
 test('who ends a charge that is over already sees its summary', async ({ page, backend }) => {
   await openCharge(page, backend);
   endUnheard(backend);
-  await button(page, 'End Charging Session').click();
+  await endButton(page).click();
   await expect(summary(page)).toBeVisible();
 });
 
@@ -245,11 +245,11 @@ test('who has left the screen stays where he is when the answer comes', async ({
   await openCharge(page, backend);
   backend.control.answers({ operation: READ, answers: [{ hold: 'late' }] });
   await sleepToTheEnd(page, backend);
-  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await openMap(page);
   backend.control.release({ hold: 'late' });
   await expect(charging(page)).toHaveCount(0);
   await expect(summary(page)).toHaveCount(0);
-  await expect(button(page, 'Menu')).toBeInViewport();
+  await expect(menu(page)).toBeInViewport();
 });
 
 test('while the cable waits to be taken, both ways back lead to the map', async ({
@@ -259,14 +259,14 @@ test('while the cable waits to be taken, both ways back lead to the map', async 
   await openCharge(page, backend);
   backend.control.session({ email, do: 'waitForLock' });
   await expect(summary(page)).toBeVisible();
-  await press(page, 'Go back');
-  await expect(button(page, 'Menu')).toBeInViewport();
+  await goBack(page);
+  await expect(menu(page)).toBeInViewport();
   await charging(page).click();
   await expect(summary(page)).toBeVisible();
   await page.goBack();
   await expect(page.getByText('Period:')).toBeInViewport();
   await page.goBack();
-  await expect(button(page, 'Menu')).toBeInViewport();
+  await expect(menu(page)).toBeInViewport();
 });
 
 test('whose car is still on the cable is known after a night, until another has come', async ({
@@ -287,7 +287,7 @@ test('whose car is still on the cable is known after a night, until another has 
   const occupied = alert(page, /^Occupied by another user/);
   await expect(unplug).toBeVisible();
   await expect(occupied).toHaveCount(0);
-  await expect(button(page, 'Start Charging')).toBeDisabled();
+  await expect(startButton(page)).toBeDisabled();
   await takePicture(page, 'own');
   backend.control.answers({ operation: READ, answers: [] });
 
@@ -315,7 +315,7 @@ test('a car that has charged stays his own while another one of his charges', as
   await expect(summary(page)).toBeVisible();
   for (const isNewRun of [false, true]) {
     if (isNewRun) await page.goto('/');
-    await expect(button(page, 'End Charging Session').or(summary(page)).first()).toBeVisible();
+    await expect(endButton(page).or(summary(page)).first()).toBeVisible();
     await page.evaluate(() => window.device.openLink('https://charge.demo.test/public/cs/5003'));
     await expect(alert(page, 'You can now unplug the cable.')).toBeVisible();
     await expect(alert(page, /^Occupied by another user/)).toHaveCount(0);
@@ -345,7 +345,7 @@ test('of two charges the app shows the one whose charge point he opens, and ends
       (url) => window.device.openLink(url),
       `https://charge.demo.test/public/cs/${code}`,
     );
-    await expect(button(page, 'End Charging Session')).toBeVisible();
+    await expect(endButton(page)).toBeVisible();
     // Only the faster one tells how full the battery is.
     await expect(page.getByText(/^\d+%$/)).toHaveCount(code === '5002' ? 1 : 0);
     await takePicture(page, code);
@@ -353,15 +353,15 @@ test('of two charges the app shows the one whose charge point he opens, and ends
   await open('5002');
   await open('5003');
   await open('5002');
-  await press(page, 'End Charging Session');
+  await endButton(page).click();
   await expect(summary(page)).toBeVisible();
   const statuses = [0, 2].map((index) =>
     backend.control.state({ path: `sessions.${index}.status` }),
   );
   expect(statuses).toEqual(['finished', 'active']);
-  await press(page, 'Go back');
+  await goBack(page);
   await charging(page).click();
-  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await expect(endButton(page)).toBeVisible();
 });
 
 /** The driver has begun a second charge, and its car isn't there yet. */
@@ -379,7 +379,7 @@ async function startSecond(page: Page, backend: DemoBackend) {
   script('optionsSessionStart', { body: {} });
   script('createSessionStart', { hold: 'start', body: { session } });
   await open();
-  await press(page, 'Start Charging');
+  await startButton(page).click();
   backend.control.session({ email, do: 'start', evseId: 12 });
   backend.control.release({ hold: 'start' });
   await expect(waiting).toBeVisible();
@@ -397,7 +397,7 @@ test('while a second start waits for its car, the first charge is the one to see
     if (isNewRun) await page.goto('/');
     else script('getSessionBySessionId', { status: 503 });
     await charging(page).click();
-    await expect(button(page, 'End Charging Session')).toBeVisible();
+    await expect(endButton(page)).toBeVisible();
     await takePicture(page, isNewRun ? 'new run' : 'other');
     await open();
     await expect(waiting).toBeVisible();
@@ -405,14 +405,14 @@ test('while a second start waits for its car, the first charge is the one to see
     script('getSessionBySessionId');
   }
   await charging(page).click();
-  await press(page, 'End Charging Session');
+  await endButton(page).click();
   await expect(summary(page)).toBeVisible();
   expect(statuses()).toEqual(['starting', 'finished']);
-  await press(page, 'Go back');
+  await goBack(page);
   await open();
   await expect(waiting).toBeVisible();
   backend.control.session({ email, do: 'plugIn' });
-  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await expect(endButton(page)).toBeVisible();
   await expect(page.getByText(/^\d+%$/)).toBeVisible();
 });
 
@@ -423,13 +423,13 @@ test('once the second car has come its charge is the one to see, but not under t
   const { script } = await startSecond(page, backend);
   await page.goto('/');
   await charging(page).click();
-  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await expect(endButton(page)).toBeVisible();
   script('getSessionBySessionId', { status: 503 });
   backend.control.session({ email, do: 'plugIn' });
   await settle(page, backend);
   const battery = page.getByText(/^\d+%$/);
   await expect(battery).toHaveCount(0);
-  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await openMap(page);
   await settle(page, backend);
   await charging(page).click();
   await expect(battery).toBeVisible();
@@ -442,7 +442,7 @@ for (const status of ['unknown', 'finished']) {
   }) => {
     const { open, waiting } = await startSecond(page, backend);
     await charging(page).click();
-    await expect(button(page, 'End Charging Session')).toBeVisible();
+    await expect(endButton(page)).toBeVisible();
     backend.control.changeState({ path: 'sessions.1.status', value: status });
     // With two cars that doesn't say whose charge is over.
     backend.control.event({ event: 'listenToSessionChanged', email, payload: { session: null } });
@@ -465,23 +465,23 @@ test('what comes to nothing for one of two cars is told beside the charge of the
   answer('optionsSessionStart', { status: 200, body: {} });
   answer('createSessionStart', { body: { session } });
   await open();
-  await press(page, 'Start Charging');
+  await startButton(page).click();
   await expect(alert(page, /^Please, plug in/)).toBeVisible();
   const payload = { session: { ...session, status: 'expired' } };
   backend.control.event({ event: 'listenToSessionEnded', email, payload });
-  await expect(button(page, 'Start Charging')).toBeEnabled();
+  await expect(startButton(page)).toBeEnabled();
   await expect(charging(page)).toBeVisible();
   await expect(alert(page, /^The vehicle was not connected/)).toBeVisible();
   answer('createSessionStart', { body: { session: { ...session, id: 1000, status: 'failed' } } });
-  await press(page, 'Start Charging');
+  await startButton(page).click();
   await expect(alert(page, /^The vehicle was not plugged in/)).toBeVisible();
-  await press(page, 'Go back');
+  await goBack(page);
   await open();
   await expect(alert(page, /^The vehicle was not plugged in/)).toBeVisible();
 
   await charging(page).click();
   answer('createSessionEnd', { status: 500, hold: 'end' });
-  await press(page, 'End Charging Session');
+  await endButton(page).click();
   backend.control.session({ email, do: 'start', evseId: 12 });
   backend.control.session({ email, do: 'plugIn' });
   await open();
@@ -495,7 +495,7 @@ test('that no car has come is told also where his other one has begun later', as
   backend,
 }) => {
   await openCharger(page, backend, email, '5003');
-  await press(page, 'Start Charging');
+  await startButton(page).click();
   await expect(alert(page, /^Please, plug in/)).toBeVisible();
   const { id } = backend.control.state({ path: 'sessions.0' }) as { id: number };
   backend.control.session({ email, do: 'start', evseId: 12 });
@@ -542,8 +542,8 @@ test('the charger, the bank and the car can ask something of the driver', async 
   await takePicture(page, 'bank');
   // Who can't prove it can still end the charge, and is asked again when he comes back to it.
   await button(page, 'Cancel').click();
-  await button(page, 'End Charging Session').click({ trial: true });
-  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await endButton(page).click({ trial: true });
+  await openMap(page);
   await charging(page).click();
   await page.evaluate(() => window.device.card('succeed'));
   await button(page, 'Authenticate now').click();
@@ -552,15 +552,15 @@ test('the charger, the bank and the car can ask something of the driver', async 
   backend.control.session({ email, do: 'detectVehicle' });
   await takePicture(page, 'car');
   // On another screen the back button is no answer to what is asked here.
-  await page.getByRole('tab', { name: 'Find Charger' }).click();
-  await expect(button(page, 'Menu')).toBeInViewport();
+  await openMap(page);
+  await expect(menu(page)).toBeInViewport();
   await page.keyboard.press('Escape');
   await charging(page).click();
   await button(page, 'Cancel').click();
   await expect(button(page, 'Confirm')).toHaveCount(0);
   backend.control.session({ email, do: 'detectVehicle' });
   await button(page, 'Confirm').click();
-  await expect(button(page, 'End Charging Session')).not.toBeInViewport();
+  await expect(endButton(page)).not.toBeInViewport();
 });
 
 test('what another phone has said of a recognised car is asked no longer', async ({
@@ -577,5 +577,5 @@ test('what another phone has said of a recognised car is asked no longer', async
   backend.control.changeState({ path, value: 'Estate' });
   await page.evaluate(() => window.device.foreground());
   await expect(button(page, 'Confirm')).toHaveCount(0);
-  await expect(button(page, 'End Charging Session')).toBeInViewport();
+  await expect(endButton(page)).toBeInViewport();
 });

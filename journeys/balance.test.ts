@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, button, press, title } from './onScreen';
+import { alert, button, goBack, openMenu, press, title } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -14,7 +14,7 @@ const REDEEM = 'payment.createProfileRedeemVoucher';
 async function openFromMenu(page: Page, backend: DemoBackend, account: string, item: RegExp) {
   await storeLogin(page, backend, account);
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, item);
 }
 
@@ -103,12 +103,12 @@ test('a voucher that comes by link is redeemed at each visit, but moves nobody w
   await openFromMenu(page, backend, 'full', /Voucher/);
   const open = (code: string) =>
     page.evaluate((url) => window.device.openLink(url), `${HOST}public/v/${code}`);
-  await press(page, 'Go back');
+  await goBack(page);
   await press(page, /Settings/);
   backend.control.answers({ operation: REDEEM, answers: [{ hold: 'voucher' }] });
   await open('GIFT10');
   await expect.poll(() => callsOf(backend, REDEEM)).toEqual([[{ voucher: 'GIFT10' }]]);
-  await press(page, 'Go back');
+  await goBack(page);
   backend.control.release({ hold: 'voucher' });
   await expect(alert(page, 'The voucher value will be deposited to your balance.')).toBeVisible();
   await expect(title(page, 'My Balance')).toHaveCount(0);
@@ -197,7 +197,7 @@ test('an automatic top-up that can not be switched off stays on, and says so', a
   await toggle.click();
   await expect(toggle).not.toBeChecked();
   await expect(toggle).toBeEnabled();
-  await press(page, 'Go back');
+  await goBack(page);
   await expect(page.getByTestId('AutoTopUpSection')).toContainText('Off');
 });
 
@@ -209,12 +209,12 @@ test('an automatic top-up is on as long as it is not off', async ({ page, backen
   const toggle = page.getByRole('switch', { name: 'Enable Top Up' });
   await toggle.click();
   await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
-  await press(page, 'Go back');
+  await goBack(page);
   const row = page.getByTestId('AutoTopUpSection');
   await expect(row).toContainText('12.00 EUR');
   await press(page, 'Settings');
   await expect(toggle).toBeDisabled();
-  await press(page, 'Go back');
+  await goBack(page);
   backend.control.release({ hold: 'off' });
   await expect(row).toContainText('Off');
 });
@@ -225,6 +225,6 @@ test('a voucher redeemed beside an open top-up leaves one balance', async ({ pag
   await page.evaluate((url) => window.device.openLink(url), `${HOST}public/v/GIFT10`);
   await expect(title(page, 'My Balance')).toBeInViewport();
   await expect(page.getByTestId('CurrentBalanceSection')).toHaveCount(1);
-  await press(page, 'Go back');
+  await goBack(page);
   await expect(button(page, 'Charging History')).toBeInViewport();
 });

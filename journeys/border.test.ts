@@ -1,4 +1,6 @@
 import { expect, test } from './harness';
+import { continueWithEmail, openMenu } from './onScreen';
+import { signIn } from './signIn';
 import { storeLogin } from './storeLogin';
 
 const HOME = 'Find Charger';
@@ -22,7 +24,7 @@ test('the app opens when answers come as nothing, or as something else where it 
   // Who seems to have no card is asked for one first.
   await page.getByRole('button', { name: 'Skip for now and complete later' }).click();
   await expect(page.getByText(HOME)).toBeVisible();
-  await page.getByRole('button', { name: 'Menu' }).click();
+  await openMenu(page);
   await page.getByRole('button', { name: 'Charging History' }).click();
   await expect(page.getByText('There are no results for the selected duration.')).toBeVisible();
 });
@@ -47,7 +49,7 @@ test('a place without a position takes no other with it', async ({ page, backend
   await storeLogin(page, backend, 'full');
   await page.goto('/');
   await expect(page.getByTestId(/^marker-pin/).first()).toBeInViewport();
-  await page.getByRole('button', { name: 'Menu' }).click();
+  await openMenu(page);
   await page.getByRole('button', { name: 'Favorites' }).click();
   await expect(page.getByText('Old Harbour').last()).toBeInViewport();
 });
@@ -62,11 +64,8 @@ test('a phone without free storage opens the app and keeps its driver signed in'
   });
   await page.goto('/');
   await page.getByRole('button', { name: 'Netherlands' }).click();
-  await page.getByRole('textbox', { name: 'E-mail' }).fill('full@demo.test');
-  await page.getByRole('button', { name: 'Continue with email' }).click();
-  await page.getByRole('textbox', { name: 'Password' }).fill('Passw0rd!');
-  await page.getByRole('button', { name: 'Login', exact: true }).click();
-  await page.getByRole('button', { name: 'Menu' }).click();
+  await signIn(page);
+  await openMenu(page);
   await expect(page.getByText('full@demo.test')).toBeVisible();
 });
 
@@ -74,7 +73,7 @@ test('a login link that was never made is not called sent', async ({ page, backe
   await page.goto('/');
   await page.getByRole('button', { name: 'Bulgaria' }).click();
   await page.getByRole('textbox', { name: 'E-mail' }).fill('link@demo.test');
-  await page.getByRole('button', { name: 'Continue with email' }).click();
+  await continueWithEmail(page);
   const operation = 'registration.createLoginLink';
   backend.control.answers({ operation, answers: [{ body: null }] });
   await page.getByRole('button', { name: 'Send login link to my email' }).click();

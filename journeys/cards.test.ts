@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { button, closeMenu, heading, press } from './onScreen';
+import { button, closeMenu, endButton, goBack, heading, openMenu, press } from './onScreen';
 import { storeLogin } from './storeLogin';
 
 const REGISTER = 'rfid.createProfileRfidRegister';
@@ -16,7 +16,7 @@ const alert = (page: Page) => page.getByRole('alert').filter({ visible: true });
 async function openCards(page: Page, backend: DemoBackend, row = 'RFID Cards') {
   await storeLogin(page, backend, 'full');
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, row);
   await expect(heading(page, row)).toBeInViewport();
 }
@@ -127,11 +127,11 @@ test('who is led elsewhere leaves no reader waiting', async ({ page, backend }) 
   backend.control.release({ hold: 'slow' });
   await expect.poll(() => callsOf(backend, CANCEL)).toHaveLength(1);
 
-  await press(page, 'Go back');
-  await press(page, 'Go back');
+  await goBack(page);
+  await goBack(page);
   await press(page, 'RFID Cards');
   await expect(card(page, 'Key ring')).toBeVisible();
-  await press(page, 'Go back');
+  await goBack(page);
   await expect(button(page, 'Charging History')).toBeInViewport();
   expect(callsOf(backend, REGISTER)).toHaveLength(1);
 });
@@ -271,7 +271,7 @@ test('a car that a charger has just recognised is named, though the list is late
   const email = 'full';
   await openCards(page, backend, 'Autocharge');
   await expect(card(page, 'Van')).toBeVisible();
-  await press(page, 'Go back');
+  await goBack(page);
   control.session({ email, do: 'start', evseId: 58 });
   control.session({ email, do: 'plugIn' });
   await closeMenu(page);
@@ -289,5 +289,5 @@ test('a car that a charger has just recognised is named, though the list is late
   await expect(page.getByRole('combobox', { name: 'Status' })).toHaveText('Active');
   await press(page, 'Save');
   await expect(page.getByText(/^The vehicle ID has been successfully added/)).toBeVisible();
-  await expect(button(page, 'End Charging Session')).toBeInViewport();
+  await expect(endButton(page)).toBeInViewport();
 });

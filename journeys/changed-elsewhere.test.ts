@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './harness';
-import { button, field, press } from './onScreen';
+import { button, field, openMenu, press, startButton } from './onScreen';
 import { settle } from './settle';
 import { storeLogin } from './storeLogin';
 
@@ -67,7 +67,8 @@ for (const [name, { way, elsewhere, shows, change, save, holds }] of Object.entr
       await page.clock.install();
       await storeLogin(page, backend, 'full');
       await page.goto('/');
-      for (const step of ['Menu', ...way]) await press(page, step);
+      await openMenu(page);
+      for (const step of way) await press(page, step);
       if (isTyping) await change(page);
       await page.evaluate(() => window.device.background());
       for (const [path, value] of Object.entries(elsewhere)) {
@@ -101,7 +102,7 @@ for (const [end, leave, firstName] of [
     'has turned to something else',
     async (page: Page) => {
       await page.evaluate(() => window.device.openLink('https://charge.demo.test/public/cs/5003'));
-      await expect(button(page, 'Start Charging')).toBeVisible();
+      await expect(startButton(page)).toBeVisible();
       await sleepWhile(page, () => {});
     },
     'Robin',
@@ -111,7 +112,8 @@ for (const [end, leave, firstName] of [
     await page.clock.install();
     await storeLogin(page, backend, 'full');
     await page.goto('/');
-    for (const step of ['Menu', me, 'Edit Profile']) await press(page, step);
+    await openMenu(page);
+    for (const step of [me, 'Edit Profile']) await press(page, step);
     await field(page, 'First Name').fill('Kim');
     await sleepWhile(page, () =>
       backend.control.changeState({ path: 'accounts.full.profile.locale', value: 'ar' }),

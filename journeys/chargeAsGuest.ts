@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
-import { press, pressInFrame } from './onScreen';
+import { press, pressInFrame, skipSignIn } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 
@@ -20,7 +20,7 @@ export async function arriveAsVisitor(
   await page.goto('/');
   // The operator's own page for signing in.
   if (country === 'LT') await press(page, 'Close');
-  await press(page, 'Skip for now');
+  await skipSignIn(page);
   await openByCode(page, charger);
 }
 

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { button, field } from './onScreen';
+import { button, field, openMenu, startButton } from './onScreen';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -21,7 +21,7 @@ async function choose(page: Page, list: string, option: string) {
 async function openDetails(page: Page, backend: DemoBackend, account: string, country = 'NL') {
   await storeLogin(page, backend, account, { 'operator.country': country });
   await page.goto('/');
-  await button(page, 'Menu').click();
+  await openMenu(page);
   await page.getByText(`${account}@demo.test`).click();
   await button(page, 'Edit Profile').click();
 }
@@ -133,7 +133,7 @@ test('a company says more than a driver who pays for himself, before either can 
   await expect(page.getByText('must be a valid email address')).toBeVisible();
   await field(page, 'E-mail').fill('');
   await save(page).click();
-  await expect(button(page, 'Start Charging')).toBeInViewport();
+  await expect(startButton(page)).toBeInViewport();
   expect(callsOf(backend, INVOICE)).toEqual([
     [
       {
@@ -155,7 +155,7 @@ test('a company that lives in no country has nothing to save before it changes s
   backend.control.changeState({ path: 'accounts.full.invoiceDetails', value });
   await storeLogin(page, backend, 'full');
   await page.goto('/');
-  await button(page, 'Menu').click();
+  await openMenu(page);
   await page.getByText('full@demo.test').click();
   await button(page, 'Edit').click();
   await expect(field(page, 'VAT number')).toHaveValue('NL1');

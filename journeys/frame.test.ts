@@ -3,7 +3,8 @@ import type { Page } from '@playwright/test';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { closeMenu, heading } from './onScreen';
+import { closeMenu, goBack, heading, menu, openMenu, skipSignIn } from './onScreen';
+import { signIn } from './signIn';
 import { storeLogin } from './storeLogin';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -19,7 +20,7 @@ test('each row of the menu opens its section, whose way back leads to the menu',
   });
   await storeLogin(page, backend, 'full');
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   for (const [row, title] of [
     [/Robin Vermeer/, 'My Profile'],
     [/visa/, 'Payment Methods'],
@@ -34,7 +35,7 @@ test('each row of the menu opens its section, whose way back leads to the menu',
   ] as const) {
     await press(page, row);
     await expect(heading(page, title)).toBeInViewport();
-    await press(page, 'Go back');
+    await goBack(page);
   }
   await closeMenu(page);
   await expect(page.getByRole('button', { name: 'Favorites' })).toBeHidden();
@@ -63,7 +64,7 @@ test('the second of two quick presses misses what the first has brought beneath 
   // So low that the sheet's button lies over the second row's.
   await page.setViewportSize({ width: 375, height: 516 });
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, 'My Balance');
   const rowButtons = page.getByRole('button', { name: 'Info' });
   const { x, y } = (await rowButtons.nth(1).boundingBox())!;
@@ -75,7 +76,7 @@ test('the second of two quick presses misses what the first has brought beneath 
 
   await storeLogin(page, backend, 'full');
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, 'RFID Cards');
   await press(page, /^Key ring/);
   await page.getByRole('button', { name: 'Change' }).dblclick();
@@ -89,7 +90,7 @@ test('a way back that is pressed twice leads to the menu, not on to its first ro
   await page.clock.install();
   await storeLogin(page, backend, 'full');
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, 'Charging History');
   await expect(heading(page, 'Charging History')).toBeInViewport();
   await expect(page.getByRole('button', { name: 'Favorites' })).toBeHidden();
@@ -109,7 +110,7 @@ test('a way back that is pressed twice leads to the menu, not on to its first ro
 });
 
 test('keys lead into the menu, not to what it covers, and back', async ({ page, backend }) => {
-  const opener = page.getByRole('button', { name: 'Menu' });
+  const opener = menu(page);
   const search = page.getByTestId('SearchField');
   const tryToFocus = () => search.evaluate((field) => field.focus());
   await storeLogin(page, backend, 'full');
@@ -133,9 +134,9 @@ test('a section that was entered deeper leads back step by step', async ({ page,
   const action = { name: 'TopUp3DS', params: { paymentTransactionId: 1 } };
   await page.evaluate((data) => window.device.openNotification({ action: data }), action);
   await expect(heading(page, 'Top Up Balance')).toBeInViewport();
-  await press(page, 'Go back');
+  await goBack(page);
   await expect(heading(page, 'My Balance')).toBeInViewport();
-  await press(page, 'Go back');
+  await goBack(page);
   await expect(page.getByText('Charging History')).toBeInViewport();
 });
 
@@ -155,9 +156,9 @@ test("the operator's links open in the app, in the browser, or say that they can
   });
   await page.goto('/');
   await press(page, 'Netherlands');
-  await press(page, 'Skip for now');
+  await skipSignIn(page);
   await acceptTerms(page);
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, 'Nowhere');
   await expect(page.getByText('Something went wrong. Please try again')).toBeVisible();
   await press(page, 'Elsewhere');
@@ -173,11 +174,11 @@ test('a guest is asked nothing of an account, and can sign in from the menu', as
 }) => {
   await page.goto('/');
   await press(page, 'Netherlands');
-  await press(page, 'Skip for now');
+  await skipSignIn(page);
   await acceptTerms(page);
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, 'Terms of Service');
-  await press(page, 'Go back');
+  await goBack(page);
   const asked = backend.control.log().map(({ operation }) => operation);
   expect(asked).toContain('bootstrap.getPriceFieldsFormatter');
   expect(
@@ -201,7 +202,7 @@ test('who is charging begins with that; afterwards, what he has reserved is one 
 
   backend.control.session({ email: 'busy@demo.test', do: 'finish' });
   await expect(heading(page, 'Session Summary')).toBeInViewport();
-  await press(page, 'Go back');
+  await goBack(page);
   await expect(tabs(page)).toHaveText(['Find Charger', 'Scan QR', 'Help']);
   // It couldn't be read at the start.
   backend.control.answers({ operation, answers: [] });
@@ -214,8 +215,8 @@ test('who is charging begins with that; afterwards, what he has reserved is one 
   await page.getByRole('tab', { name: 'Reserving ...' }).click();
   await expect(heading(page, 'Start Session')).toBeInViewport();
   await expect(selected).toHaveText('Find Charger');
-  await press(page, 'Go back');
-  await expect(page.getByRole('button', { name: 'Menu' })).toBeInViewport();
+  await goBack(page);
+  await expect(menu(page)).toBeInViewport();
 });
 
 test('the operator decides about scanner and help', async ({ page, backend }) => {
@@ -242,15 +243,12 @@ test("the operator's page greets a member after his login, and not again", async
   backend.control.changeState({ path: 'accounts.full.profile.userGroupIds', value: [7] });
   await page.goto('/');
   await press(page, 'Netherlands');
-  await page.getByRole('textbox').fill('full@demo.test');
-  await press(page, 'Continue with email');
-  await page.getByRole('textbox', { name: 'Password' }).fill('Passw0rd!');
-  await press(page, 'Login');
+  await signIn(page);
   await expect(tabs(page).first()).toBeVisible();
   await expect.poll(greetings).toHaveLength(1);
 
   await page.reload();
-  await press(page, 'Menu');
+  await openMenu(page);
   await expect(page.getByText('Robin Vermeer')).toBeVisible();
   expect(greetings()).toHaveLength(1);
 });
@@ -262,7 +260,7 @@ test("the balance's history comes after what stands above it", async ({ page, ba
   });
   await storeLogin(page, backend, 'full');
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, 'My Balance');
   await expect(page.getByRole('progressbar')).toBeInViewport();
   await expect(page.getByText('History:')).toHaveCount(0);
@@ -279,7 +277,7 @@ test('what comes late pushes nothing away that a finger aims at', async ({ page,
   }
   await storeLogin(page, backend, 'full');
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await expect(page.getByText('Subscription', { exact: true })).toBeVisible();
 
   await press(page, 'Charging History');

@@ -5,7 +5,7 @@ import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { arriveAsVisitor, giveCard, GUEST_CHARGER } from './chargeAsGuest';
 import { expect, test } from './harness';
-import { button, press } from './onScreen';
+import { button, endButton, goBack, menu, openMap, openMenu, press, skipSignIn } from './onScreen';
 import { openByCode } from './openByCode';
 import { takePicture } from './takePicture';
 
@@ -50,15 +50,15 @@ test('a guest charges, finds his charge again after a restart, and leaves nothin
   await giveCard(page, '4111 1111 1111 2222');
   await expect(page.getByText('Please, plug in your vehicle to start charging')).toBeVisible();
   await takePicture(page, 'waiting');
-  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await expect(endButton(page)).toBeVisible();
   expect(callsOf(backend, START)).toEqual([[{ evseId: 67, paymentMethodId: 1 }]]);
 
   await page.reload();
-  await press(page, 'End Charging Session');
+  await endButton(page).click();
   await expect(page.getByText('**** 2222')).toBeVisible();
   await takePicture(page, 'summary');
-  await press(page, 'Go back');
-  await expect(button(page, 'Menu')).toBeInViewport();
+  await goBack(page);
+  await expect(menu(page)).toBeInViewport();
   expect(callsOf(backend, START)).toHaveLength(1);
   await isSignedOut(page, backend);
 });
@@ -94,18 +94,18 @@ test('after a refusal a guest gives another card, which then pays at any charger
   await expect.poll(() => backend.control.event({ event, email }).reached).toBe(1);
   backend.control.session({ email: email!, do: 'fail' });
   await expect(page.getByText(/^The vehicle was not plugged in in time/)).toBeVisible();
-  await press(page, 'Go back');
+  await goBack(page);
   await openByCode(page, GUEST_CHARGER);
   expect(callsOf(backend, START)).toHaveLength(2);
   await guestStart(page).click();
-  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await expect(endButton(page)).toBeVisible();
   expect(callsOf(backend, START)[2]).toEqual([{ evseId: 67, paymentMethodId: 1 }]);
 
   // The stored login has outlived the charge that failed.
   await page.reload();
-  await expect(button(page, 'End Charging Session')).toBeVisible();
-  await page.getByRole('tab', { name: 'Find Charger' }).click();
-  await press(page, 'Menu');
+  await expect(endButton(page)).toBeVisible();
+  await openMap(page);
+  await openMenu(page);
   await press(page, 'Settings');
   // Nothing tells him of the end while the phone is in his pocket.
   await page.evaluate(() => window.device.background());
@@ -146,7 +146,7 @@ test('whoever leaves the steps, whenever and however, is no guest and has starte
       // Reading is no way out.
       await press(page, 'Terms of Service');
       await expect(page.frameLocator('iframe').getByText(/^Charge with care/)).toBeVisible();
-      await press(page, 'Go back');
+      await goBack(page);
       await acceptTerms(page);
     },
     async () => {
@@ -156,11 +156,11 @@ test('whoever leaves the steps, whenever and however, is no guest and has starte
     () => page.frameLocator('iframe').getByLabel('Card number').waitFor(),
   ];
   const waysOut = {
-    cross: () => press(page, 'Go back'),
-    map: () => page.getByRole('tab', { name: 'Find Charger' }).click(),
+    cross: () => goBack(page),
+    map: () => openMap(page),
     restart: async () => {
       await page.reload();
-      await press(page, 'Skip for now');
+      await skipSignIn(page);
     },
   };
   for (const leave of Object.values(waysOut)) {
@@ -182,7 +182,7 @@ test('whoever leaves the steps, whenever and however, is no guest and has starte
     const { length } = callsOf(backend, operation);
     await guestStart(page).click();
     await expect.poll(() => callsOf(backend, operation)).toHaveLength(length + 1);
-    await press(page, 'Go back');
+    await goBack(page);
     control.release({ hold: operation });
     await openByCode(page, GUEST_CHARGER);
     expect(callsOf(backend, START)).toEqual([]);
@@ -246,15 +246,15 @@ test('where the operator wants it, a guest says whom to bill, and may do without
   await page.getByPlaceholder('4242').fill('4242 4242 4242 4242');
   await takePicture(page, 'kit');
   await press(page, 'Add');
-  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await expect(endButton(page)).toBeVisible();
   expect(callsOf(backend, EMAIL)).toEqual([[{ sendEmail: false }]]);
 
   // He has no history to look up what he paid.
-  await page.getByRole('tab', { name: 'Find Charger' }).click();
-  await press(page, 'Menu');
+  await openMap(page);
+  await openMenu(page);
   backend.control.session({ email: guests(backend)[0]!, do: 'finish' });
   await expect(page.getByText('**** 4242')).toBeVisible();
-  await press(page, 'Go back');
-  await expect(button(page, 'Menu')).toBeInViewport();
+  await goBack(page);
+  await expect(menu(page)).toBeInViewport();
   await isSignedOut(page, backend);
 });

@@ -4,7 +4,7 @@ import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { button, press, pressBeside } from './onScreen';
+import { button, endButton, goBack, menu, openMenu, press, pressBeside } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -19,7 +19,7 @@ const sheet = (page: Page) => page.getByRole('dialog');
 async function openHistory(page: Page, backend: DemoBackend) {
   await storeLogin(page, backend, email);
   await page.goto('/');
-  await button(page, 'Menu').click();
+  await openMenu(page);
   await button(page, 'Charging History').click();
   await expect(button(page, 'View').first()).toBeVisible();
 }
@@ -53,7 +53,7 @@ test('what is due is paid once, with the card that the driver has chosen', async
   await expect(sheet(page)).toHaveCount(0);
   await expect(page.getByText('**** 4444')).toBeVisible();
   await takePicture(page, 'paid');
-  await press(page, 'Go back');
+  await goBack(page);
   await expect(page.getByText('Payment failed, 5.00 EUR due!')).toHaveCount(0);
 });
 
@@ -123,7 +123,7 @@ for (const [place, prepare] of [
     expect(callsOf(backend, 'payment.updateProfilePaymentMethod')).toEqual([]);
 
     // The next one is another matter.
-    await press(page, 'Go back');
+    await goBack(page);
     await button(page, 'View').nth(1).click();
     await button(page, 'Pay Now').click();
     await expect.poll(() => callsOf(backend, PAY)).toHaveLength(2);
@@ -148,7 +148,7 @@ test('the history is read to its end, and the period chosen last is the one that
   await expect(page.getByRole('heading', { name: 'Summary' })).toBeInViewport();
   backend.control.clearLog();
   backend.control.answers({ operation: LIST, answers: [{ status: 503 }] });
-  await press(page, 'Go back');
+  await goBack(page);
   await expect.poll(() => callsOf(backend, LIST).map((values) => values[2])).toEqual([1]);
   await expect(button(page, 'View').last()).toBeInViewport();
   await expect(button(page, 'View')).toHaveCount(23);
@@ -171,7 +171,7 @@ test('the list and its sums reach to today, however long the app has been open',
   backend,
 }) => {
   await openHistory(page, backend);
-  await press(page, 'Go back');
+  await goBack(page);
   await page.clock.setFixedTime('2030-05-06T12:00:00Z');
   await press(page, 'Charging History');
   // The backend may be a day ahead.
@@ -180,7 +180,7 @@ test('the list and its sums reach to today, however long the app has been open',
   await expect.poll(() => callsOf(backend, STATS).at(-1)).toEqual(['0', ...period]);
 
   // What has been charged since counts as well.
-  await press(page, 'Go back');
+  await goBack(page);
   backend.control.clearLog();
   await press(page, 'Charging History');
   await expect.poll(() => callsOf(backend, STATS)).toHaveLength(1);
@@ -266,7 +266,7 @@ test('a charge that the balance could not pay leads to a card, and then to the m
   backend.control.session({ email, do: 'plugIn' });
   await storeLogin(page, backend, email);
   await page.goto('/');
-  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await expect(endButton(page)).toBeVisible();
   backend.control.session({ email, do: 'finish', stopReason: 'balance_exceeded' });
   await expect(sheet(page)).toContainText('Charging has stopped!');
   await takePicture(page, 'stopped');
@@ -276,12 +276,12 @@ test('a charge that the balance could not pay leads to a card, and then to the m
   await page.getByRole('radio', { name: /4444/ }).click();
   await choose.click();
   await expect(page.getByRole('radio', { name: /4444/ })).toBeChecked();
-  await press(page, 'Go back');
+  await goBack(page);
 
   await pressBeside(sheet(page));
   await expect(button(page, 'View').first()).toBeInViewport();
-  await press(page, 'Go back');
-  await expect(button(page, 'Menu')).toBeInViewport();
+  await goBack(page);
+  await expect(menu(page)).toBeInViewport();
 });
 
 test('a guest is asked to pay, and stays the one who owes it when he leaves', async ({
@@ -293,7 +293,7 @@ test('a guest is asked to pay, and stays the one who owes it when he leaves', as
   backend.control.session({ email, do: 'plugIn' });
   await page.goto('/');
   await acceptTerms(page);
-  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await expect(endButton(page)).toBeVisible();
   const unpaid = { paymentStatus: 'failed', totalAmount: 12, amountDue: 12 };
   backend.control.session({ email, do: 'change', ...unpaid });
   backend.control.session({ email, do: 'finish' });
@@ -311,8 +311,8 @@ test('a guest is asked to pay, and stays the one who owes it when he leaves', as
   await expect.poll(() => callsOf(backend, PAY)).toHaveLength(1);
   expect(callsOf(backend, PAY)[0]![1]).toEqual({ paymentMethodId: 77 });
 
-  await press(page, 'Go back');
-  await expect(button(page, 'Menu')).toBeInViewport();
+  await goBack(page);
+  await expect(menu(page)).toBeInViewport();
   await expect(page.getByRole('tab', { name: 'Charging...' })).toHaveCount(0);
   // Only once it is paid his login ends.
   const token = () => page.evaluate(() => sessionStorage.getItem('credentials:auth.token'));

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, button, field, press } from './onScreen';
+import { alert, button, field, goBack, openMap, openMenu, press } from './onScreen';
 import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
@@ -23,7 +23,7 @@ interface Write {
 async function openFromMenu(page: Page, backend: DemoBackend, item: RegExp) {
   await storeLogin(page, backend, 'full');
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, item);
 }
 
@@ -65,7 +65,7 @@ const writes: Record<string, Write> = {
       await page.goto('/');
     },
     send: 'End Charging Session',
-    leave: (page) => page.getByRole('tab', { name: 'Find Charger' }).click(),
+    leave: openMap,
     comeBack: (page) => page.getByRole('tab', { name: 'Charging...' }).click(),
     told: 'We cannot end the charging right now.',
   },
@@ -80,7 +80,7 @@ for (const [name, { operation, open, send, leave, comeBack, told }] of Object.en
     backend.control.answers({ operation, answers: [{ hold: 'slow', status: 503 }] });
     await press(page, send);
     await expect.poll(() => callsOf(backend, operation).length).toBeGreaterThan(0);
-    await (leave ? leave(page) : press(page, 'Go back'));
+    await (leave ? leave(page) : goBack(page));
     backend.control.release({ hold: 'slow' });
     await expect(alert(page, told)).toBeVisible();
     await takePicture(page, 'told');

@@ -3,24 +3,28 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, button, field, press, title } from './onScreen';
+import {
+  alert,
+  button,
+  continueWithEmail,
+  field,
+  goBack,
+  menu,
+  openMenu,
+  press,
+  skipSignIn,
+  title,
+} from './onScreen';
 import { openByCode } from './openByCode';
+import { signIn } from './signIn';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const HOST = 'https://charge.demo.test/';
 
-const map = (page: Page) => page.getByRole('button', { name: 'Menu' });
 const openLink = (page: Page, link: string) =>
   page.evaluate((address) => window.device.openLink(address), link);
 const lastLink = (backend: DemoBackend) => backend.control.mailbox().at(-1)!.link!;
-
-async function signIn(page: Page) {
-  await field(page, 'E-mail').fill('full@demo.test');
-  await press(page, 'Continue with email');
-  await field(page, 'Password').fill('Passw0rd!');
-  await press(page, 'Login');
-}
 
 test('a link waits for the sign-in, and a newer one takes its place', async ({ page, backend }) => {
   await storeLogin(page, backend, null);
@@ -30,8 +34,8 @@ test('a link waits for the sign-in, and a newer one takes its place', async ({ p
   await openLink(page, 'com.example.demo.auth0://callback');
   await signIn(page);
   await expect(page.getByText('ID: 5001')).toBeVisible();
-  await press(page, 'Go back');
-  await press(page, 'Menu');
+  await goBack(page);
+  await openMenu(page);
   await openLink(page, `${HOST}public/cs/5002`);
   await expect(page.getByText('ID: 5002')).toBeInViewport();
 });
@@ -43,7 +47,7 @@ for (const account of ['full', null]) {
   }) => {
     await storeLogin(page, backend, account, { terms_accepted: true });
     await page.goto('/');
-    if (!account) await press(page, 'Skip for now');
+    if (!account) await skipSignIn(page);
     for (const [path, name] of [
       ['page/user_profile', 'My Profile'],
       ['page/payment_methods', 'Payment Methods'],
@@ -69,12 +73,12 @@ for (const account of ['full', null]) {
 test('a guest is not asked to try again what only drivers have', async ({ page, backend }) => {
   await storeLogin(page, backend, null, { terms_accepted: true });
   await page.goto('/');
-  await press(page, 'Skip for now');
+  await skipSignIn(page);
   for (const path of ['user/details', 'user/invoice']) {
     await openLink(page, `${HOST}${path}`);
     await expect(alert(page, 'Error')).toBeInViewport();
     await expect(button(page, 'Retry')).toHaveCount(0);
-    await press(page, 'Go back');
+    await goBack(page);
   }
 });
 
@@ -83,7 +87,7 @@ test('a typed link is followed once', async ({ page, backend }) => {
   await page.goto('/page/terms/1.2');
   await expect(title(page, 'News and offers')).toBeVisible();
   await page.reload();
-  await expect(map(page)).toBeVisible();
+  await expect(menu(page)).toBeVisible();
   await expect(title(page, 'News and offers')).toBeHidden();
 });
 
@@ -94,7 +98,7 @@ test('a voucher that comes with a link is redeemed once', async ({ page, backend
   await openLink(page, `${HOST}page/user_profile`);
   await press(page, 'Logout');
   await signIn(page);
-  await expect(map(page)).toBeVisible();
+  await expect(menu(page)).toBeVisible();
   expect(callsOf(backend, 'payment.createProfileRedeemVoucher')).toHaveLength(1);
 });
 
@@ -113,7 +117,7 @@ for (const [path, brought] of [
   test(`a guest signs in for ${path}, and has what it brings`, async ({ page, backend }) => {
     await storeLogin(page, backend, null, { terms_accepted: true });
     await page.goto('/');
-    await press(page, 'Skip for now');
+    await skipSignIn(page);
     await openLink(page, `${HOST}${path}`);
     await press(page, 'Login or Sign-up');
     await signIn(page);
@@ -127,12 +131,12 @@ test('a login link signs in who is signed out or a guest, and no driver', async 
 }) => {
   const logins = () => callsOf(backend, 'token.login-link');
   const isFull = async () => {
-    await press(page, 'Menu');
+    await openMenu(page);
     await expect(page.getByText('full@demo.test')).toBeVisible();
   };
   const requestLink = async () => {
     await field(page, 'E-mail').fill('full@demo.test');
-    await press(page, 'Continue with email');
+    await continueWithEmail(page);
     await press(page, 'Send login link to my email');
     await expect(field(page, 'Confirmation code')).toBeVisible();
   };
@@ -158,7 +162,7 @@ test('a login link signs in who is signed out or a guest, and no driver', async 
   await press(page, 'Logout');
   await requestLink();
   await press(page, 'Change email address');
-  await press(page, 'Skip for now');
+  await skipSignIn(page);
   await openLink(page, lastLink(backend));
   await isFull();
   expect(logins()).toHaveLength(3);
@@ -168,7 +172,7 @@ test('the link of a mail leads to a new password', async ({ page, backend }) => 
   await storeLogin(page, backend, null, { 'user.theme': 'SYSTEM' });
   await page.goto('/');
   await field(page, 'E-mail').fill('full@demo.test');
-  await press(page, 'Continue with email');
+  await continueWithEmail(page);
   await press(page, 'Forgot password?');
   await expect.poll(() => backend.control.mailbox()).toHaveLength(1);
   const link = lastLink(backend);
@@ -192,7 +196,7 @@ test('the link of a mail leads to a new password', async ({ page, backend }) => 
   await expect(page.getByText('we are unable to log you in')).toBeVisible();
   await takePicture(page, 'stored');
   await press(page, 'Reset Password');
-  await expect(map(page)).toBeVisible();
+  await expect(menu(page)).toBeVisible();
   expect(callsOf(backend, 'registration.createPasswordReset')).toHaveLength(1);
 
   await openLink(page, `${HOST}page/user_profile`);
@@ -201,7 +205,7 @@ test('the link of a mail leads to a new password', async ({ page, backend }) => 
   await choose('An0ther-word');
   await expect(page.getByText('Unable to reset password')).toBeVisible();
   await takePicture(page, 'refused');
-  await press(page, 'Go back');
+  await goBack(page);
   await expect(page.getByRole('button', { name: 'Continue with email' })).toBeVisible();
 });
 
@@ -210,7 +214,7 @@ test('the link of a mail verifies the address, and asks nobody else', async ({ p
   page.on('request', (request) => asked.push(new URL(request.url()).host));
   await storeLogin(page, backend, 'unverified');
   await page.goto('/');
-  await expect(map(page)).toBeVisible();
+  await expect(menu(page)).toBeVisible();
   const link = backend.control.mailbox().find((mail) => mail.link)!.link!;
   await openLink(page, `${HOST}verifyEmail/${encodeURIComponent('https://elsewhere.test/')}`);
   const failure = page.getByText('We could not verify your email address');
@@ -244,8 +248,8 @@ test("the browser's back button goes back in the app, and leaves it from the fir
   await openByCode(page, '5001');
   await expect(page.getByText('ID: 5001')).toBeVisible();
   await page.goBack();
-  await expect(map(page)).toBeVisible();
-  await press(page, 'Menu');
+  await expect(menu(page)).toBeVisible();
+  await openMenu(page);
   await page.getByText('Robin Vermeer').click();
   await press(page, 'Change Password');
   await expect(title(page, 'Change password')).toBeVisible();
@@ -257,7 +261,7 @@ test("the browser's back button goes back in the app, and leaves it from the fir
   await expect(button(page, 'Yes, delete my account')).toHaveCount(0);
   await expect(title(page, 'My Profile')).toBeVisible();
   await page.goBack();
-  await expect(map(page)).toBeVisible();
+  await expect(menu(page)).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(/documents/);
 });
@@ -265,7 +269,7 @@ test("the browser's back button goes back in the app, and leaves it from the fir
 test("a link ends a guest's steps", async ({ page, backend }) => {
   await storeLogin(page, backend, null, { terms_accepted: true });
   await page.goto('/');
-  await press(page, 'Skip for now');
+  await skipSignIn(page);
   await openByCode(page, '5057');
   await press(page, 'Charge Ad-hoc');
   await expect(page.getByRole('progressbar', { name: 'Complete the steps' })).toBeVisible();
@@ -274,5 +278,5 @@ test("a link ends a guest's steps", async ({ page, backend }) => {
   const token = () => page.evaluate(() => sessionStorage.getItem('credentials:auth.token'));
   await expect.poll(token).toBeNull();
   await page.goBack();
-  await expect(map(page)).toBeVisible();
+  await expect(menu(page)).toBeVisible();
 });

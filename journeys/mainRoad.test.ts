@@ -3,7 +3,18 @@ import type { Page } from '@playwright/test';
 import { acceptTerms } from './acceptTerms';
 import { drags } from './drags';
 import { expect, test } from './harness';
-import { button, field, heading, press, pressInFrame } from './onScreen';
+import {
+  button,
+  continueWithEmail,
+  endButton,
+  field,
+  goBack,
+  heading,
+  menu,
+  press,
+  pressInFrame,
+  startButton,
+} from './onScreen';
 import { takePicture } from './takePicture';
 
 const email = 'new@demo.test';
@@ -31,7 +42,7 @@ for (const theme of ['LIGHT', 'DARK']) {
     await button(page, 'Netherlands').click();
     await field(page, 'E-mail').fill(email);
     await picture('e-mail');
-    await button(page, 'Continue with email').click();
+    await continueWithEmail(page);
     await field(page, 'Password').fill('Passw0rd!');
     await picture('password');
     await button(page, 'Sign up').click();
@@ -69,9 +80,9 @@ for (const theme of ['LIGHT', 'DARK']) {
     await pressInFrame(page, 'Register');
     await page.getByRole('radio', { name: /2222/ }).click();
 
-    await expect(button(page, 'Start Charging')).toBeEnabled();
+    await expect(startButton(page)).toBeEnabled();
     await picture('start');
-    await button(page, 'Start Charging').click();
+    await startButton(page).click();
     await expect(page.getByText('Waiting for vehicle')).toBeVisible();
     await picture('waiting');
     control.session({ email, do: 'plugIn' });
@@ -87,7 +98,7 @@ for (const theme of ['LIGHT', 'DARK']) {
       amountDue: 2.59,
       failureReason,
     });
-    await button(page, 'End Charging Session').click();
+    await endButton(page).click();
     await expect(page.getByText('You can now unplug the cable.')).toBeVisible();
     await picture('ending');
     await expect(page.getByRole('dialog')).toContainText(failureReason);
@@ -100,7 +111,7 @@ for (const theme of ['LIGHT', 'DARK']) {
     await button(page, 'Download receipt(s)').click();
     expect((await download).suggestedFilename()).toMatch(/^session-\d+\.pdf$/);
     await picture('receipt');
-    await press(page, 'Go back');
-    await expect(button(page, 'Menu')).toBeInViewport();
+    await goBack(page);
+    await expect(menu(page)).toBeInViewport();
   });
 }

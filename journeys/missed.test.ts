@@ -4,7 +4,18 @@ import type { DemoBackend } from '../demo-backend';
 import type { Control } from '../demo-backend/server/createControl';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, button, field, heading, press } from './onScreen';
+import {
+  alert,
+  button,
+  endButton,
+  field,
+  goBack,
+  heading,
+  menu,
+  openMenu,
+  press,
+  startButton,
+} from './onScreen';
 import { openByCode } from './openByCode';
 import { hearEvents, settle } from './settle';
 import { storeLogin } from './storeLogin';
@@ -32,9 +43,9 @@ const ORDER = '/?position=52.3724,4.9003';
 const HOST = 'https://charge.demo.test/';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const openMenu = (...steps: string[]) =>
+const openFromMenu = (...steps: string[]) =>
   async function open(page: Page) {
-    await press(page, 'Menu');
+    await openMenu(page);
     for (const step of steps) await page.getByText(step, { exact: true }).last().click();
   };
 
@@ -64,7 +75,7 @@ const setPayment = (paymentStatus: string, amountDue: number) => (control: Contr
   control.changeState({ path, value: { paymentStatus, totalAmount: 8.4, amountDue } });
 };
 const openSummary = async (page: Page) => {
-  await openMenu('Charging History')(page);
+  await openFromMenu('Charging History')(page);
   // It is the last one.
   await button(page, 'View').first().click();
 };
@@ -79,7 +90,7 @@ const replacement = (page: Page) => button(page, 'Yes, cancel and reserve this C
 
 const waitForCar = async (page: Page) => {
   await openByCode(page, '5003');
-  await press(page, 'Start Charging');
+  await startButton(page).click();
 };
 
 const START_CHECK = { operation: 'sessions.optionsSessionStart' };
@@ -103,44 +114,44 @@ const changes: Missed[] = [
     after: (page) => tab(page, 'Charging...'),
     thenPress: async (page) => {
       await tab(page, 'Charging...').click();
-      await press(page, 'End Charging Session');
+      await endButton(page).click();
       await expect(heading(page, 'Session Summary')).toBeInViewport();
     },
   },
   {
     name: 'a charge begun by card at the charger on show',
     way: (page) => openByCode(page, '5003'),
-    before: (page) => button(page, 'Start Charging'),
+    before: startButton,
     change: charge,
-    after: (page) => button(page, 'End Charging Session'),
+    after: endButton,
   },
   {
     name: 'the end of a charge',
     prepare: charge,
-    before: (page) => button(page, 'End Charging Session'),
+    before: endButton,
     change: (control) => control.session({ email, do: 'finish' }),
     after: (page) => heading(page, 'Session Summary'),
   },
   {
     name: 'a charge that the backend knows no longer',
     prepare: charge,
-    before: (page) => button(page, 'End Charging Session'),
+    before: endButton,
     change: (control) => control.changeState({ path: 'sessions', value: [] }),
     after: (page) => heading(page, 'Session Summary'),
   },
   {
     name: 'the end of a charge while another goes on',
     prepare: charge,
-    before: (page) => button(page, 'End Charging Session'),
+    before: endButton,
     change: (control) => {
       control.session({ email, do: 'finish' });
       charge(control, 12);
     },
     after: (page) => heading(page, 'Session Summary'),
     thenPress: async (page) => {
-      await press(page, 'Go back');
+      await goBack(page);
       await tab(page, 'Charging...').click();
-      await expect(button(page, 'End Charging Session')).toBeInViewport();
+      await expect(endButton(page)).toBeInViewport();
     },
   },
   {
@@ -170,7 +181,7 @@ const changes: Missed[] = [
     change: (control) => control.session({ email, do: 'expire' }),
     after: (page) => alert(page, 'The vehicle was not connected in time.'),
     thenPress: async (page) => {
-      await press(page, 'Start Charging');
+      await startButton(page).click();
       await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
     },
   },
@@ -249,7 +260,7 @@ const changes: Missed[] = [
     way: (page) => openByCode(page, '5003'),
     before: (page) => button(page, 'View Unpaid Session'),
     change: (control) => control.answers({ ...START_CHECK, answers: [] }),
-    after: (page) => button(page, 'Start Charging'),
+    after: startButton,
   },
   {
     name: 'a card that pays instead of the other',
@@ -260,7 +271,7 @@ const changes: Missed[] = [
   },
   {
     name: 'money on his balance',
-    way: openMenu(),
+    way: openFromMenu(),
     before: (page) => button(page, /^10.00 EUR/),
     change: (control) =>
       control.changeState({ path: 'accounts.full.profile.balances.0.amount', value: 50 }),
@@ -269,7 +280,7 @@ const changes: Missed[] = [
   {
     name: 'money that has come, in the history of his balance',
     account: 'history',
-    way: openMenu('My Balance'),
+    way: openFromMenu('My Balance'),
     before: (page) => page.getByText('Charging at Station Square'),
     change: (control) => {
       const path = 'wallets.history.operations';
@@ -281,7 +292,7 @@ const changes: Missed[] = [
   },
   {
     name: 'a plan that the second phone has bought',
-    way: openMenu(),
+    way: openFromMenu(),
     before: (page) => button(page, /^N\/A/),
     change: (control) => {
       const value = control.state({ path: 'subscriptions.prepaid' });
@@ -292,7 +303,7 @@ const changes: Missed[] = [
   {
     name: 'an automatic top-up that he is asked about',
     way: async (page) => {
-      await openMenu('My Balance')(page);
+      await openFromMenu('My Balance')(page);
       await press(page, 'Settings');
       await page.getByRole('switch', { name: 'Enable Top Up' }).click();
       await page.getByRole('radio').nth(1).click();
@@ -310,7 +321,7 @@ const changes: Missed[] = [
   {
     name: 'the removal of a payment method that he is asked about',
     way: async (page) => {
-      await openMenu('Pay via:')(page);
+      await openFromMenu('Pay via:')(page);
       await press(page, 'Delete: mastercard **** 4444');
     },
     before: (page) => button(page, 'Yes, remove'),
@@ -319,7 +330,7 @@ const changes: Missed[] = [
   {
     name: 'a new default card whose removal he is asked about',
     way: async (page) => {
-      await openMenu('Pay via:')(page);
+      await openFromMenu('Pay via:')(page);
       await press(page, 'Delete: mastercard **** 4444');
     },
     before: (page) => button(page, 'Yes, remove'),
@@ -333,7 +344,7 @@ const changes: Missed[] = [
   {
     name: 'the removal of a card that he is asked about',
     way: async (page) => {
-      await openMenu('RFID Cards')(page);
+      await openFromMenu('RFID Cards')(page);
       await press(page, 'Remove: Key ring');
     },
     before: (page) => button(page, 'Remove RFID Tag'),
@@ -342,7 +353,7 @@ const changes: Missed[] = [
   {
     name: 'the removal of a card that he is changing',
     way: async (page) => {
-      await openMenu('RFID Cards')(page);
+      await openFromMenu('RFID Cards')(page);
       await press(page, 'Key ring');
     },
     before: (page) => button(page, 'Save'),
@@ -358,14 +369,14 @@ const changes: Missed[] = [
   },
   {
     name: 'the end of his login',
-    before: (page) => button(page, 'Menu'),
+    before: menu,
     change: (control) => control.revoke({ email }),
     after: (page) => field(page, 'E-mail'),
   },
   {
     name: 'the removal of the account that he is asked about',
     way: async (page) => {
-      await openMenu('Robin Vermeer')(page);
+      await openFromMenu('Robin Vermeer')(page);
       await press(page, 'Remove account');
     },
     before: (page) => button(page, 'Yes, delete my account'),
@@ -404,9 +415,9 @@ for (const [place, prepare, way, asked] of [
     'on the map',
     undefined,
     async (page) => {
-      await openMenu('My Balance')(page);
+      await openFromMenu('My Balance')(page);
       await page.goBack();
-      await expect(button(page, 'Menu')).toBeInViewport();
+      await expect(menu(page)).toBeInViewport();
     },
     ['locations.createLocations', 'locations.getPins'],
   ],
@@ -415,7 +426,7 @@ for (const [place, prepare, way, asked] of [
     undefined,
     async (page) => {
       await openByCode(page, '5003');
-      await expect(button(page, 'Start Charging')).toBeEnabled();
+      await expect(startButton(page)).toBeEnabled();
     },
     [
       'locations.createLocations',
@@ -428,7 +439,7 @@ for (const [place, prepare, way, asked] of [
   [
     'during a charge',
     charge,
-    (page) => expect(button(page, 'End Charging Session')).toBeVisible(),
+    (page) => expect(endButton(page)).toBeVisible(),
     ['locations.createLocations'],
   ],
 ] satisfies [string, Missed['prepare'], (page: Page) => Promise<unknown>, string[]][]) {
@@ -488,10 +499,10 @@ test('where no live updates get through, a charge is followed all the same', asy
   await storeLogin(page, backend, email);
   await page.goto(ORDER);
   await openByCode(page, '5003');
-  await press(page, 'Start Charging');
+  await startButton(page).click();
   await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
   control.session({ email, do: 'plugIn' });
-  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await expect(endButton(page)).toBeVisible();
   // The charger ends it by itself.
   control.session({ email, do: 'change', paymentStatus: 'pending', amountDue: 1 });
   control.session({ email, do: 'finish' });
@@ -511,7 +522,7 @@ test('nor is a turn in the queue missed there, nor its end', async ({ page, back
   await press(page, 'Reserve for 15 Minutes');
   await expect(page.getByText('Reservation in queue*')).toBeVisible();
   control.session({ email: 'busy', do: 'finish' });
-  await expect(button(page, 'Start Charging')).toBeEnabled();
+  await expect(startButton(page)).toBeEnabled();
   control.clock({ advanceMs: 15 * 60_000 });
   await expect(button(page, 'Reserve for 15 Minutes')).toBeEnabled();
   await expect(alert(page, 'Occupied by another user')).toHaveCount(0);
@@ -523,7 +534,7 @@ test('while live updates come, nothing is read by the clock', async ({ page, bac
   reserve(backend.control);
   await storeLogin(page, backend, email);
   await page.goto(ORDER);
-  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await expect(endButton(page)).toBeVisible();
   await expect.poll(() => callsOf(backend, 'sessions.getSessionActive').length).toBeGreaterThan(1);
   await page.waitForTimeout(1000);
   backend.control.clearLog();

@@ -14,6 +14,16 @@ export const heading = (page: Page, name: string) => page.getByRole('heading', {
 /** The one that says no more than the name. */
 export const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
+// What many journeys press: where it is worded anew, only these change.
+export const menu = (page: Page) => button(page, 'Menu');
+export const openMenu = (page: Page) => menu(page).last().click();
+export const openMap = (page: Page) => page.getByRole('tab', { name: 'Find Charger' }).click();
+export const goBack = (page: Page) => press(page, 'Go back');
+export const skipSignIn = (page: Page) => press(page, 'Skip for now');
+export const continueWithEmail = (page: Page) => press(page, 'Continue with email');
+export const startButton = (page: Page) => button(page, 'Start Charging').last();
+export const endButton = (page: Page) => button(page, 'End Charging Session').last();
+
 export const alert = (page: Page, text: string | RegExp) =>
   page.getByRole('alert').filter({ hasText: text });
 

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, press, pressInFrame } from './onScreen';
+import { alert, goBack, openMap, openMenu, press, pressInFrame } from './onScreen';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
 
@@ -19,7 +19,7 @@ async function openPaymentMethods(
 ) {
   await storeLogin(page, backend, account, { 'operator.country': country });
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, /Pay via/);
   await expect(page.getByRole('heading', { name: 'Payment Methods' })).toBeInViewport();
 }
@@ -117,7 +117,7 @@ test('who looks elsewhere while his card is stored finds it where he can choose 
   backend.control.release({ hold: 'bank' });
   await expect.poll(() => callsOf(backend, 'payment.getProfilePaymentMethods')).toHaveLength(2);
 
-  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await openMap(page);
   await expect(method(page, /2222/)).toBeInViewport();
 });
 
@@ -169,7 +169,7 @@ test('after a card that nobody could tell of, the next one is another card', asy
   backend.control.answers({ operation: read, answers: [{ status: 503 }] });
   await add();
   await expect(alert(page, 'Adding card failed')).toBeVisible();
-  await press(page, 'Go back');
+  await goBack(page);
   await expect(method(page, /4242/)).toHaveCount(2);
   await add();
   await expect(method(page, /4242/)).toHaveCount(3);

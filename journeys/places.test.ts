@@ -4,6 +4,7 @@ import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { drags } from './drags';
 import { expect, test } from './harness';
+import { goBack, openMap, openMenu } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -14,7 +15,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 async function openOrder(page: Page) {
   await page.goto(ORDER);
-  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await openMap(page);
   await button(page, 'Order').click();
   await expect(button(page, 'Start Nav')).toBeInViewport({ ratio: 1 });
 }
@@ -129,7 +130,7 @@ test('a slow phone finds the list where the driver has left it', async ({ page, 
   for (const number of [7030, 7010]) {
     await page.getByText(`ID: ${number}`).scrollIntoViewIfNeeded();
     await button(page, `Show ${number}`).click();
-    await button(page, 'Go back').click();
+    await goBack(page);
     await expect(button(page, `Show ${number}`)).toBeInViewport();
   }
 });
@@ -157,10 +158,10 @@ test('a charging point leads to its charge, to its start and back', async ({ pag
   await expect(button(page, 'Show 5014')).toBeInViewport({ ratio: 1 });
   await button(page, 'Show 5014').click();
   await expect(page.getByRole('heading', { name: 'Start Session' })).toBeInViewport();
-  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await openMap(page);
   await expect(button(page, 'Show 5014')).toBeInViewport();
   await button(page, 'Show 5014').click();
-  await button(page, 'Go back').click();
+  await goBack(page);
   await expect(button(page, 'Show 5014')).toBeInViewport();
 
   await button(page, 'Show 5013').click();
@@ -252,11 +253,11 @@ test('favourites are read again whenever their list opens, with the known ones i
   backend.control.changeState({ path, value: ['2'] });
   await storeLogin(page, backend, 'full');
   await page.goto(ORDER);
-  await button(page, 'Menu').click();
+  await openMenu(page);
   await button(page, 'Favorites').click();
   const order = button(page, /^Order Orderlaan/);
   await expect(order).toBeVisible();
-  await button(page, 'Go back').click();
+  await goBack(page);
 
   backend.control.changeState({ path, value: ['2', '54'] });
   backend.control.answers({ operation: 'locations.createLocations', answers: [{ hold: 'slow' }] });
@@ -271,7 +272,7 @@ test('the map shows a favourite in spite of its filters', async ({ page, backend
   backend.control.changeState({ path: 'accounts.full.favorites', value: ['2', '54'] });
   await storeLogin(page, backend, 'full', { 'map.filters': { current_type: 'ac' } });
   await page.goto(ORDER);
-  await button(page, 'Menu').click();
+  await openMenu(page);
   await button(page, 'Favorites').click();
   const arena = button(page, /^Concert Arena Arenalaan/);
   await expect(arena).toBeVisible();

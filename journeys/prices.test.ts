@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './harness';
+import { goBack } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -56,7 +57,7 @@ test('the prices of the coming hours, and what is said when there are none', asy
   await expect(page.getByRole('combobox', { name: 'Date' })).toBeInViewport();
   await takePicture(page, 'forecast-scrolled');
 
-  await page.getByRole('button', { name: 'Go back' }).click();
+  await goBack(page);
   await expect(page.getByRole('heading', { name: 'Start Session' })).toBeInViewport();
 });
 

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
+import { goBack, menu, openMap } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -24,8 +25,8 @@ test('a charge point opens by its sticker and by its number', async ({ page, bac
   await field(page).fill('5001');
   await page.getByRole('button', { name: 'Enter', exact: true }).click();
   await expect(chargerId(page)).toBeInViewport();
-  await page.getByRole('button', { name: 'Go back' }).click();
-  await expect(page.getByRole('button', { name: 'Menu' })).toBeInViewport();
+  await goBack(page);
+  await expect(menu(page)).toBeInViewport();
 });
 
 test('a sticker with more in its address opens, but not as it was once found', async ({
@@ -95,12 +96,12 @@ test('who turns to the map is not led away from it by a late answer', async ({ p
   await page.goto('/');
   await openByCode(page, '5001');
   await expect.poll(() => askedCodes(backend).size).toBe(1);
-  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await openMap(page);
   const answered = page.waitForResponse(/5001/);
   backend.control.release({ hold: 'slow' });
   await answered;
   await page.getByRole('tab', { name: 'Scan QR' }).click();
   await expect(page.getByRole('button', { name: 'Enter ID Manually' })).toBeEnabled();
-  await page.getByRole('tab', { name: 'Find Charger' }).click();
-  await expect(page.getByRole('button', { name: 'Menu' })).toBeInViewport();
+  await openMap(page);
+  await expect(menu(page)).toBeInViewport();
 });

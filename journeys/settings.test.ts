@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { acceptTerms } from './acceptTerms';
 import { expect, test } from './harness';
-import { button, title } from './onScreen';
+import { button, openMenu, skipSignIn, title } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -12,7 +12,7 @@ const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 const theme = (page: Page) => page.getByRole('combobox', { name: 'Theme' });
 
 async function openSettings(page: Page) {
-  await button(page, 'Menu').click();
+  await openMenu(page);
   await button(page, 'Settings').click();
 }
 
@@ -108,7 +108,7 @@ test('a language that nobody could note is spoken after a restart, too', async (
 test('a guest chooses his theme where the operator leaves it to him', async ({ page, backend }) => {
   await page.goto('/');
   await button(page, 'Netherlands').click();
-  await button(page, 'Skip for now').click();
+  await skipSignIn(page);
   await acceptTerms(page);
   await openSettings(page);
   await theme(page).click();
@@ -119,7 +119,7 @@ test('a guest chooses his theme where the operator leaves it to him', async ({ p
 
   backend.control.changeState({ path: 'settings.global.theme', value: 'LIGHT' });
   await page.reload();
-  await button(page, 'Skip for now').click();
+  await skipSignIn(page);
   await openSettings(page);
   await expect(page.getByText('1.0.0 (1)')).toBeInViewport();
   await expect(theme(page)).toHaveCount(0);

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { field, press } from './onScreen';
+import { continueWithEmail, field, openMenu, press, skipSignIn } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -19,7 +19,7 @@ async function chooseCountry(page: Page, name: string) {
 
 async function continueWith(page: Page, email: string) {
   await field(page, 'E-mail').fill(email);
-  await press(page, 'Continue with email');
+  await continueWithEmail(page);
 }
 
 test('a new driver learns what his password lacks, and a known one stays signed in', async ({
@@ -83,11 +83,11 @@ test('a known driver is asked for no new account while nobody looks him up', asy
   await expect(page.getByText(/^There is no connection to the server/)).toBeVisible();
   const tooOften = { status: 429, body: { message: 'Too many attempts.' } };
   backend.control.answers({ operation, answers: [{ status: 503 }, tooOften] });
-  await press(page, 'Continue with email');
+  await continueWithEmail(page);
   await expect(page.getByText('Unknown error, try again later!')).toBeVisible();
-  await press(page, 'Continue with email');
+  await continueWithEmail(page);
   await expect(page.getByText('Too many attempts.')).toBeVisible();
-  await press(page, 'Continue with email');
+  await continueWithEmail(page);
   await expect(field(page, 'Password')).toBeVisible();
   await expect(page.getByText(/^Welcome back/)).toBeVisible();
 });
@@ -163,7 +163,7 @@ test('password and login link stand on one screen, and a link is sent to who ask
     await press(page, 'Change email address');
   }
   // The last one is alive: it isn't sent again.
-  await press(page, 'Continue with email');
+  await continueWithEmail(page);
   await press(page, 'Send login link to my email');
   await expect(field(page, 'Confirmation code')).toBeVisible();
   expect(backend.control.mailbox()).toHaveLength(2);
@@ -189,7 +189,7 @@ test("the operator's own sign-in can be left, fail and succeed", async ({ page, 
   await press(page, 'Sign in');
   await expect(map(page)).toBeVisible();
 
-  await press(page, 'Menu');
+  await openMenu(page);
   await page.getByText('@demo.test').click();
   await press(page, 'Logout');
   await press(page, 'Close');
@@ -207,10 +207,10 @@ test("who skips the operator's own sign-in while it runs is in, but not signed i
   await chooseCountry(page, 'Lithuania');
   await press(page, 'Sign in');
   await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
-  await press(page, 'Skip for now');
+  await skipSignIn(page);
   backend.control.release({ hold: 'sign-in' });
   await expect(map(page)).toBeVisible();
-  await press(page, 'Menu');
+  await openMenu(page);
   await expect(page.getByRole('button', { name: 'Login or Sign-up' })).toBeVisible();
 });
 
@@ -263,7 +263,7 @@ test('who waits for his sign-up or login in vain can sign in with another addres
   await expect(map(page)).toBeVisible();
   backend.control.release({ hold: 'slow' });
   await page.reload();
-  await press(page, 'Menu');
+  await openMenu(page);
   await expect(page.getByText('full@demo.test')).toBeVisible();
 });
 
@@ -273,9 +273,9 @@ test('why one has to sign in again is told until it is read', async ({ page, bac
   backend.control.revoke({ email: 'full@demo.test' });
   await page.goto('/');
   await alert.click();
-  await press(page, 'Skip for now');
+  await skipSignIn(page);
   await acceptTerms(page);
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, 'Login or Sign-up');
   await expect(field(page, 'E-mail')).toBeVisible();
   await expect(alert).toBeHidden();
@@ -286,7 +286,7 @@ test('a refused logout says so, an accepted one keeps the country', async ({ pag
   backend.control.answers({ operation, answers: [{ status: 503 }] });
   await storeLogin(page, backend, 'full', { 'user.locale': 'en' });
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await page.getByRole('button', { name: /Robin Vermeer/ }).click();
   await press(page, 'Logout');
   await expect(page.getByText(/^Oops! We couldn't sign you out right now/)).toBeVisible();

@@ -1,14 +1,10 @@
-import type { Page } from '@playwright/test';
-
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, title } from './onScreen';
+import { alert, menu, openMap, startButton, title } from './onScreen';
 import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
-
-const startButton = (page: Page) => page.getByRole('button', { name: 'Start Charging' });
 
 const CHECK = 'sessions.optionsSessionStart';
 const START = 'sessions.createSessionStart';
@@ -38,8 +34,8 @@ test('a charge starts with one press, waits for the car and opens by itself', as
   expect(callsOf(backend, 'sessions.getSessionActive')).toEqual([]);
 
   // The way back leads to the map, not to the charge point.
-  await page.getByRole('tab', { name: 'Find Charger' }).click();
-  await expect(page.getByRole('button', { name: 'Menu' })).toBeInViewport();
+  await openMap(page);
+  await expect(menu(page)).toBeInViewport();
 });
 
 test('who has waited in vain is told so until he charges elsewhere, and waits no longer', async ({

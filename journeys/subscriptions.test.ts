@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { closeMenu, heading, press, pressBeside, pressInFrame } from './onScreen';
+import { closeMenu, goBack, heading, openMenu, press, pressBeside, pressInFrame } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 
@@ -16,7 +16,7 @@ const notice = (page: Page, text: string) => page.getByText(text, { exact: true 
 async function openSection(page: Page, backend: DemoBackend, account: string, country = 'NL') {
   await storeLogin(page, backend, account, { 'operator.country': country });
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, /Subscription|City|Business/);
 }
 
@@ -68,7 +68,7 @@ test('without a default card one of his pays, and for the next plan he is asked 
     await press(page, 'Activate Subscription');
     await press(page, 'Confirm');
     await page.getByRole('radio', { name: /4444/ }).click();
-    await press(page, 'Go back');
+    await goBack(page);
     await press(page, answer);
   }
   await expect(notice(page, 'Activated')).toBeVisible();
@@ -115,7 +115,7 @@ test('what was bought or paid on another phone is not asked for again', async ({
   await expect(page.getByText('ACTIVE')).toBeVisible();
 
   changeElsewhere(backend, 'cancelled', 'failed');
-  await press(page, 'Go back');
+  await goBack(page);
   await press(page, /City/);
   await expect(sheet(page, 'Payment failed :(')).toBeVisible();
   changeElsewhere(backend, 'cancelled', 'prepaid');
@@ -158,12 +158,12 @@ test('a payment that takes the bank its time is told of wherever he is', async (
   control.release({ hold: 'bank' });
   await expect(page.getByText('We are now processing your payment')).toBeVisible();
 
-  await press(page, 'Go back');
+  await goBack(page);
   await press(page, /City/);
   await expect(sheet(page, 'City')).toContainText('We are now processing your payment');
   await expect(page.getByRole('button', { name: 'Pay Now' })).toHaveCount(0);
   await press(page, 'OK');
-  await press(page, 'Go back');
+  await goBack(page);
   control.changeState({ path: `${path}.status`, value: 'finalized' });
   await expect(notice(page, 'Activated')).toBeVisible();
 });
@@ -239,7 +239,7 @@ test('who can prove nothing to his bank here pays with another card', async ({ p
   await openSection(page, backend, 'unconfirmed');
   await press(page, 'Change Payment Method');
   await page.getByRole('radio', { name: /4444/ }).click();
-  await press(page, 'Go back');
+  await goBack(page);
   await press(page, 'Pay Now');
   await expect(page.getByText('Thank you!')).toBeVisible();
   await expect(sheet(page, 'Payment failed :(')).toBeHidden();
@@ -269,7 +269,7 @@ test('a plan that could not be cancelled can be cancelled with the next visit', 
   await press(page, 'Confirm');
   await expect(page.getByText('The subscription was not cancelled')).toBeVisible();
   await expect(cancel).toBeHidden();
-  await press(page, 'Go back');
+  await goBack(page);
   await press(page, /Business/);
   await expect(cancel).toBeVisible();
 });
@@ -286,14 +286,14 @@ test('a failed payment is made good once, and the plan pays for the next charge'
   await expect(page.getByText('19.90 EUR')).toBeVisible();
   await press(page, 'Change Payment Method');
   await page.getByRole('radio', { name: /4444/ }).click();
-  await press(page, 'Go back');
+  await goBack(page);
 
   await press(page, 'Pay Now');
   await press(page, 'Confirm');
   await expect(notice(page, 'Activated')).toBeVisible();
   await expect(sheet(page, 'Payment failed :(')).toBeHidden();
   expect(callsOf(backend, ACTIVATE)).toEqual([[{ plan: 1, paymentMethod: 1302 }]]);
-  await press(page, 'Go back');
+  await goBack(page);
   await closeMenu(page);
   await openByCode(page, '5003');
   await expect(page.getByText('Pay via:').last().locator('..')).toContainText('City');
@@ -317,11 +317,11 @@ test('an unpaid plan can be left, and asks for its payment again', async ({ page
   await expect.poll(() => callsOf(backend, METHODS).length).toBeGreaterThan(1);
   await press(page, 'Pay Now');
   await expect(heading(page, 'Card Details')).toBeInViewport();
-  await press(page, 'Go back');
+  await goBack(page);
 
   tell('prepaid');
   await expect(sheet(page, 'Payment failed :(')).toBeHidden();
-  await press(page, 'Go back');
+  await goBack(page);
   await expect(page.getByText('Charging History')).toBeInViewport();
 });
 
@@ -337,7 +337,7 @@ test('a payment that the backend has taken on is asked for again only with the n
   await press(page, 'Pay Now');
   await expect(page.getByText('Thank you!')).toBeVisible();
   await expect(sheet(page, 'Payment failed :(')).toBeHidden();
-  await press(page, 'Go back');
+  await goBack(page);
   await press(page, /Business/);
   await expect(sheet(page, 'Payment failed :(')).toBeVisible();
 });
@@ -347,7 +347,7 @@ test('what is left and what is owed can be read at any time', async ({ page, bac
   backend.control.changeState({ path, value: 87.456 });
   await storeLogin(page, backend, 'prepaid');
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await expect(page.getByText('12.54 kWh left of 100 kWh')).toBeVisible();
   await press(page, /City/);
   await expect(page.getByText('12.54 kWh', { exact: true })).toBeVisible();
@@ -387,7 +387,7 @@ test('an expired plan tells when it ended, and the way to all plans is one step 
   await expect(page.getByText('Expiration date')).toBeVisible();
   await press(page, 'View plans overview');
   await press(page, 'View plan usage');
-  await press(page, 'Go back');
+  await goBack(page);
   await expect(page.getByText('Charging History')).toBeInViewport();
   await expect(page.getByText('left of')).toHaveCount(0);
 });
@@ -399,7 +399,7 @@ test('back from a plan that was just bought leads to the menu', async ({ page, b
   await press(page, 'Confirm');
   await expect(notice(page, 'Activated')).toBeVisible();
   for (let visit = 0; visit < 2; visit++) {
-    await press(page, 'Go back');
+    await goBack(page);
     await expect(page.getByText('Charging History')).toBeInViewport();
     await press(page, /City/);
     await expect(heading(page, 'City')).toBeInViewport();

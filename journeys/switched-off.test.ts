@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
 import { expect, test } from './harness';
-import { button, field, press } from './onScreen';
+import { button, field, goBack, menu, openMenu, press } from './onScreen';
+import { signIn } from './signIn';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -11,7 +12,7 @@ const change = ({ control }: DemoBackend, path: string, value: unknown) =>
   control.changeState({ path: `settings.${path}`, value });
 
 const openSettings = async (page: Page) => {
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, 'Settings');
 };
 
@@ -25,11 +26,8 @@ test('settings that the app does not know keep nobody out', async ({ page, backe
   });
   await storeLogin(page, backend, null);
   await page.goto('/');
-  await field(page, 'E-mail').fill('full@demo.test');
-  await press(page, 'Continue with email');
-  await field(page, 'Password').fill('Passw0rd!');
-  await press(page, 'Login');
-  await expect(button(page, 'Menu')).toBeVisible();
+  await signIn(page);
+  await expect(menu(page)).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Scan QR' })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Help' })).toHaveCount(0);
 });
@@ -55,7 +53,7 @@ test('a voucher leads to no balance where the operator has none', async ({ page,
   change(backend, 'global.features.payments.isBalanceEnabled', false);
   await storeLogin(page, backend, 'full');
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, 'Redeem Voucher');
   await field(page, 'Enter Voucher Code:').fill('GIFT10');
   await press(page, 'Redeem Voucher');
@@ -69,7 +67,7 @@ test('a voucher leads to no balance where the operator has none', async ({ page,
   backend.control.answers({ operation, answers: [{ hold: 'voucher' }] });
   await field(page, 'Enter Voucher Code:').fill('GIFT20');
   await press(page, 'Redeem Voucher');
-  await press(page, 'Go back');
+  await goBack(page);
   backend.control.release({ hold: 'voucher' });
   await expect(page.getByText('Thank you!')).toBeVisible();
 });

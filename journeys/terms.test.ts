@@ -2,7 +2,16 @@ import type { Page } from '@playwright/test';
 
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { button, heading, press } from './onScreen';
+import {
+  button,
+  continueWithEmail,
+  goBack,
+  heading,
+  openMenu,
+  press,
+  skipSignIn,
+} from './onScreen';
+import { signIn } from './signIn';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -18,32 +27,29 @@ test('a guest accepts the terms once, until somebody has signed in and out', asy
 }) => {
   await page.goto('/');
   await press(page, 'Netherlands');
-  await press(page, 'Skip for now');
+  await skipSignIn(page);
   await page.keyboard.press('Escape');
-  await press(page, 'Skip for now');
+  await skipSignIn(page);
   await press(page, 'Continue');
   await expect(page.getByText('The field is required')).toHaveCount(1);
   await box(page, 'I accept the Terms of Service').click();
   await press(page, 'Terms of Service');
   await expect(page.frameLocator('iframe').getByText(/^Charge with care/)).toBeVisible();
-  await press(page, 'Go back');
+  await goBack(page);
   await press(page, 'Continue');
   await expect(map(page)).toBeVisible();
   expect(callsOf(backend, CONSENT)).toEqual([]);
 
   await page.reload();
-  await press(page, 'Skip for now');
+  await skipSignIn(page);
   await expect(map(page)).toBeVisible();
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, 'Login or Sign-up');
-  await page.getByRole('textbox', { name: 'E-mail' }).fill('full@demo.test');
-  await press(page, 'Continue with email');
-  await page.getByRole('textbox', { name: 'Password' }).fill('Passw0rd!');
-  await press(page, 'Login');
-  await press(page, 'Menu');
+  await signIn(page);
+  await openMenu(page);
   await page.getByRole('button', { name: /Robin Vermeer/ }).click();
   await press(page, 'Logout');
-  await press(page, 'Skip for now');
+  await skipSignIn(page);
   await press(page, 'Back to Login');
   await expect(button(page, 'Skip for now')).toBeVisible();
 });
@@ -77,7 +83,7 @@ test('who has just said yes to news finds that in the settings', async ({ page, 
   await page.goto('/');
   await page.getByRole('checkbox').click();
   await press(page, 'Continue');
-  await press(page, 'Menu');
+  await openMenu(page);
   await page.getByText('Settings', { exact: true }).click();
   await expect(page.getByRole('switch', { name: 'Send me news' })).toBeChecked();
 });
@@ -95,7 +101,7 @@ test('who refuses new terms is signed out, and asked again after the next login'
   await expect(page.getByText(/^Oops! We couldn't sign you out right now/)).toBeVisible();
   await press(page, 'Cancel (Logout)');
   await page.getByRole('textbox', { name: 'E-mail' }).fill('full@demo.test');
-  await press(page, 'Continue with email');
+  await continueWithEmail(page);
   await page.getByRole('textbox', { name: 'Password' }).fill('Passw0rd!');
   backend.control.answers({ operation: 'content.getTerms', answers: [{ delayMs: 1500 }] });
   await press(page, 'Login');
@@ -114,7 +120,7 @@ test('a document that fails can be read again, and one in another language is no
   await storeLogin(page, backend, 'full');
   backend.control.answers({ operation, answers: [{ status: 503 }, { body: '' }] });
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, 'Terms of Service');
   await expect(button(page, 'Terms of Service & Privacy Policy')).toBeVisible();
   await press(page, 'News and offers');
@@ -128,12 +134,12 @@ test('a document that fails can be read again, and one in another language is no
   const value = [{ ...news, document: { de: 'Neuigkeiten' } }];
   backend.control.changeState({ path: 'terms', value });
   await page.reload();
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, 'Terms of Service');
   await expect(heading(page, 'News and offers')).toBeInViewport();
   await expect(page.getByText('Translation error.')).toBeVisible();
   await expect(button(page, 'Retry')).toHaveCount(0);
-  await press(page, 'Go back');
+  await goBack(page);
   await expect(map(page)).toBeVisible();
 });
 
@@ -149,7 +155,7 @@ for (const theme of ['LIGHT', 'DARK']) {
     backend.control.answers({ operation: 'pages.terms', answers: [{ body: html }] });
     await storeLogin(page, backend, 'full', { 'user.theme': theme });
     await page.goto('/');
-    await press(page, 'Menu');
+    await openMenu(page);
     await press(page, 'Terms of Service');
     await press(page, 'News and offers');
     const document = page.frameLocator('iframe');

@@ -3,7 +3,18 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, button, press, pressBeside, title } from './onScreen';
+import {
+  alert,
+  button,
+  endButton,
+  goBack,
+  menu,
+  openMenu,
+  press,
+  pressBeside,
+  startButton,
+  title,
+} from './onScreen';
 import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
@@ -39,7 +50,7 @@ test('from an empty balance to the charge it takes four presses', async ({ page,
   await press(page, 'Top Up');
   await buy(page);
   await expect(alert(page, 'You have topped up 12.00 EUR')).toBeVisible();
-  await press(page, 'Start Charging');
+  await startButton(page).click();
   await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
   expect(callsOf(backend, BUY)).toEqual([['5', { paymentMethodId: 41, enableAutoTopUp: false }]]);
 });
@@ -87,7 +98,7 @@ async function openPackages(page: Page, backend: DemoBackend, isAsked = false) {
   }
   await storeLogin(page, backend, email, { 'operator.country': 'DE' });
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, /Balance/);
   await press(page, 'Top Up');
 }
@@ -152,16 +163,16 @@ test('who leaves calls the question off, once, unless he has gone to his bank', 
   backend,
 }) => {
   await buyWithQuestion(page, backend);
-  await press(page, 'Go back');
+  await goBack(page);
   await expect.poll(() => callsOf(backend, CANCEL)).toHaveLength(1);
 
   await press(page, 'Top Up');
   await buy(page);
   await leaveOpen(page);
-  await press(page, 'Go back');
+  await goBack(page);
   await press(page, 'Top Up');
   await expect(waiting(page)).toBeInViewport();
-  await press(page, 'Go back');
+  await goBack(page);
   await confirmLater(page, backend);
   await expect(alert(page, 'You have topped up 12.00 EUR')).toBeVisible();
   await takePicture(page, 'told');
@@ -176,7 +187,7 @@ test('who leaves before his bank asks hears that nothing was bought', async ({ p
   backend.control.answers({ operation: BUY, answers: [{ hold: 'bank' }] });
   await buy(page);
   await expect.poll(() => callsOf(backend, BUY)).toHaveLength(1);
-  await press(page, 'Go back');
+  await goBack(page);
   backend.control.release({ hold: 'bank' });
   await expect(alert(page, 'Unable to Purchase Top-Up Package.')).toBeVisible();
   await expect(title(page, 'My Balance')).toBeInViewport();
@@ -229,7 +240,7 @@ test('who tops up after his balance has ended a charge stands at that charger ag
   backend.control.session({ email, do: 'plugIn' });
   await storeLogin(page, backend, email);
   await page.goto('/');
-  await expect(page.getByRole('button', { name: 'End Charging Session' })).toBeVisible();
+  await expect(endButton(page)).toBeVisible();
   backend.control.session({ email, do: 'finish', stopReason: 'balance_exceeded' });
   await press(page, 'Top-up Balance');
   await expect(alert(page, 'you need to add Invoice details')).toBeVisible();
@@ -241,8 +252,8 @@ test('who tops up after his balance has ended a charge stands at that charger ag
   await expect(alert(page, 'You have topped up 12.00 EUR')).toBeVisible();
   await expect(title(page, 'Start Session')).toBeInViewport();
   await expect(page.getByText('ID: 5003')).toBeInViewport();
-  await press(page, 'Go back');
-  await press(page, 'Menu');
+  await goBack(page);
+  await openMenu(page);
   await press(page, 'Charging History');
   await expect(page.getByRole('button', { name: 'View' }).first()).toBeInViewport();
 });
@@ -297,7 +308,7 @@ const openLink = (page: Page, path: string) =>
   page.evaluate((url) => window.device.openLink(url), `https://charge.demo.test/${path}`);
 
 const ways: Record<string, (page: Page) => Promise<void>> = {
-  back: (page) => press(page, 'Go back'),
+  back: goBack,
   'by the map': (page) => openLink(page, 'public/cs/5001'),
   'to another screen': (page) => openLink(page, 'page/settings'),
 };
@@ -341,7 +352,7 @@ test('whose phone ends the app while he is at his bank hears how it went at the 
   await expect(alert(page, BOUGHT)).toHaveCount(0);
   const looks = callsOf(backend, LOOK).length;
   await page.goto('/');
-  await expect(button(page, 'Menu')).toBeVisible();
+  await expect(menu(page)).toBeVisible();
   expect(callsOf(backend, LOOK)).toHaveLength(looks);
 });
 
@@ -357,7 +368,7 @@ test('whose phone ends the app while he buys hears at the next start what he has
   await page.goto('/');
   await expect(alert(page, BOUGHT)).toBeVisible();
   await page.goto('/');
-  await expect(button(page, 'Menu')).toBeVisible();
+  await expect(menu(page)).toBeVisible();
   await page.waitForTimeout(4000);
   await expect(alert(page, BOUGHT)).toHaveCount(0);
 });
@@ -389,7 +400,7 @@ test('payments that wait at the bank are each told, and none is made twice by ac
   const action = { name: 'TopUp3DS', params: { paymentTransactionId: first } };
   await page.evaluate((opened) => window.device.openNotification({ action: opened }), action);
   await expect(page.getByText('Amount due: 10.00 EUR')).toBeInViewport();
-  await press(page, 'Go back');
+  await goBack(page);
   for (const { id } of backend.control.state({ path: 'wallets.full.waitingPayments' }) as any[]) {
     await page.request.get(`/bank/${id}/succeed`);
   }

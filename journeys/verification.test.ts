@@ -4,7 +4,16 @@ import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { button, field, heading } from './onScreen';
+import {
+  button,
+  continueWithEmail,
+  field,
+  goBack,
+  heading,
+  menu,
+  openMenu,
+  startButton,
+} from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -34,7 +43,7 @@ test('a driver verifies his new address and his number by the codes that he has 
   await storeLogin(page, backend, 'unverified');
   await page.goto('/');
   // Out of the set-up, which asks for his details alone.
-  await button(page, 'Go back').click();
+  await goBack(page);
   await pending(page).click();
   await steps(page, 1);
   await field(page, 'City').fill('Havendorp');
@@ -77,7 +86,7 @@ test('a driver verifies his new address and his number by the codes that he has 
   expect(callsOf(backend, VERIFY)).toHaveLength(4);
 
   await button(page, 'Close').click();
-  await expect(button(page, 'Menu')).toBeVisible();
+  await expect(menu(page)).toBeVisible();
   await expect(pending(page)).toBeHidden();
 });
 
@@ -112,7 +121,7 @@ test('what the operator wants only since the app has started is asked for as wel
   verifyEmail(value);
   await storeLogin(page, backend, 'unverified');
   await page.goto('/');
-  await expect(button(page, 'Menu')).toBeVisible();
+  await expect(menu(page)).toBeVisible();
   verifyEmail(null);
   await openByCode(page, '5003');
   await button(page, 'Complete account setup').click();
@@ -148,7 +157,7 @@ test('an operator who charges only with a verified number gets it, wherever he i
   await takePicture(page, 'number');
   await code(page).fill(codeTo(backend, '+31612345678'));
   await button(page, 'Close').click();
-  await expect(button(page, 'Start Charging')).toBeInViewport();
+  await expect(startButton(page)).toBeInViewport();
 });
 
 test('whoever completes his account for a card is back at his cards, also when it is done', async ({
@@ -159,11 +168,11 @@ test('whoever completes his account for a card is back at his cards, also when i
   backend.control.changeState({ path, value: true });
   await storeLogin(page, backend, 'unverified');
   await page.goto('/');
-  await button(page, 'Menu').click();
+  await openMenu(page);
   await button(page, /Pay via/).click();
   await button(page, 'Complete account setup').click();
   await expect(code(page)).toBeVisible();
-  await button(page, 'Go back').last().click();
+  await goBack(page);
   await expect(heading(page, 'Payment Methods')).toBeInViewport();
 
   for (const type of ['email', 'phone']) {
@@ -185,7 +194,7 @@ test('a new driver who has skipped his details gives them before his card', asyn
   await page.goto('/');
   await button(page, 'Netherlands').click();
   await field(page, 'E-mail').fill('new@demo.test');
-  await button(page, 'Continue with email').click();
+  await continueWithEmail(page);
   await field(page, 'Password').fill('Passw0rd!');
   await button(page, 'Sign up').click();
   await acceptTerms(page);

@@ -2,35 +2,35 @@ import type { Page } from '@playwright/test';
 
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { button, pressInFrame } from './onScreen';
+import { button, goBack, menu, openMap, openMenu, pressInFrame, startButton } from './onScreen';
+import { signIn } from './signIn';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
 const operatorsPage = (page: Page) => page.frameLocator('iframe');
-const map = (page: Page) => page.getByRole('button', { name: 'Menu' });
 
 test("the menu opens the operator's page anew each time", async ({ page, backend }) => {
   await storeLogin(page, backend, 'full', { 'user.theme': 'SYSTEM' });
   await page.goto('/');
   for (const colorScheme of ['light', 'dark'] as const) {
     await page.emulateMedia({ colorScheme });
-    await button(page, 'Menu').click();
+    await openMenu(page);
     await button(page, 'Charging tips').click();
     await expect(operatorsPage(page).getByText('fastest between')).toBeVisible();
     await takePicture(page, `tips-${colorScheme}`);
     await pressInFrame(page, 'Back');
-    await expect(map(page)).toBeVisible();
+    await expect(menu(page)).toBeVisible();
     await expect(page.locator('iframe')).toHaveCount(0);
   }
 
   const operation = 'pages.webApp';
   backend.control.answers({ operation, answers: [{ drop: true }], repeat: true });
-  await button(page, 'Menu').click();
+  await openMenu(page);
   await button(page, 'Charging tips').click();
   await expect(page.getByText('We could not load the content')).toBeVisible();
   await takePicture(page, 'failed');
-  await button(page, 'Go back').click();
-  await expect(map(page)).toBeVisible();
+  await goBack(page);
+  await expect(menu(page)).toBeVisible();
 });
 
 test('the page about a charger leads to its start, also where it fails', async ({
@@ -47,7 +47,7 @@ test('the page about a charger leads to its start, also where it fails', async (
     await page.getByRole('button', { name: /^Type 2/ }).click();
     await page.getByText('ID: 5012').click();
   };
-  const start = button(page, 'Start Charging');
+  const start = startButton(page);
 
   await openCharger();
   await expect(operatorsPage(page).getByText('Parking here')).toBeVisible();
@@ -62,23 +62,16 @@ test('the page about a charger leads to its start, also where it fails', async (
   await expect(start).toBeVisible();
 });
 
-async function signInAsMember(page: Page) {
-  await page.getByRole('textbox').fill('member@demo.test');
-  await button(page, 'Continue with email').click();
-  await page.getByRole('textbox').fill('Passw0rd!');
-  await button(page, 'Login').click();
-}
-
 test('whoever signs in is greeted once', async ({ page, backend }) => {
   await storeLogin(page, backend, null);
   await page.goto('/');
-  await signInAsMember(page);
+  await signIn(page, 'member');
   await expect(operatorsPage(page).getByText('Welcome to Veldhaven')).toBeVisible();
   await takePicture(page, 'greeting');
-  await button(page, 'Go back').click();
-  await expect(map(page)).toBeVisible();
+  await goBack(page);
+  await expect(menu(page)).toBeVisible();
   await page.reload();
-  await expect(map(page)).toBeVisible();
+  await expect(menu(page)).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
@@ -87,7 +80,7 @@ test('a late greeting leaves the driver at the charger of his link', async ({ pa
   backend.control.answers({ operation, answers: [{ hold: 'pages' }], repeat: true });
   await storeLogin(page, backend, null);
   await page.goto('/public/cs/5001');
-  await signInAsMember(page);
+  await signIn(page, 'member');
   await expect(page.getByText('ID: 5001')).toBeVisible();
   const answer = page.waitForResponse(/embedded/);
   backend.control.release({ hold: 'pages' });
@@ -113,7 +106,7 @@ test('the help keeps what it has shown', async ({ page, backend }) => {
 
   const operation = 'content.getContent';
   backend.control.answers({ operation, answers: [{ status: 503 }], repeat: true });
-  await page.getByRole('tab', { name: 'Find Charger' }).click();
+  await openMap(page);
   await page.getByRole('tab', { name: 'Help' }).click();
   const asked = () => backend.control.log().filter((entry) => entry.operation === operation);
   await expect.poll(() => asked().at(-1)?.status).toBe(503);

@@ -1,7 +1,7 @@
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, button, press } from './onScreen';
+import { alert, button, endButton, goBack, openMenu, press, startButton } from './onScreen';
 import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
@@ -93,9 +93,9 @@ for (const { operator, changes = {}, account = 'full', ...expected } of cases) {
     await expect(page.getByRole('radio')).toHaveCount(expected.choices);
     await expect(page.getByRole('radio', { checked: true })).toHaveCount(1);
     await takePicture(page, 'choice');
-    await press(page, 'Go back');
+    await goBack(page);
 
-    await press(page, 'Start Charging');
+    await startButton(page).click();
     await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
     const { paymentMethodId } = expected;
     const sent = paymentMethodId ? { paymentMethodId } : {};
@@ -107,10 +107,10 @@ for (const { operator, changes = {}, account = 'full', ...expected } of cases) {
 test('where nothing is required, nobody is asked for a card', async ({ page, backend }) => {
   change(backend, { ...noBalance, [PAYMENTS]: { strategy: 'no_requirement' } });
   await openCharger(page, backend, 'nocard', '5003');
-  await expect(button(page, 'Start Charging')).toBeEnabled();
+  await expect(startButton(page)).toBeEnabled();
   await expect(page.getByText('No payment methods added')).toHaveCount(0);
   await takePicture(page, 'charger');
-  await press(page, 'Start Charging');
+  await startButton(page).click();
   await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
 });
 
@@ -121,7 +121,7 @@ test('nor where no card can be added', async ({ page, backend }) => {
   });
   await openCharger(page, backend, 'nocard', '5003');
   await expect(page.getByText('Pay via Balance:')).toBeVisible();
-  await expect(button(page, 'Start Charging')).toBeEnabled();
+  await expect(startButton(page)).toBeEnabled();
   await expect(button(page, 'Add')).toHaveCount(0);
 });
 
@@ -132,7 +132,7 @@ test('where only the balance may pay, what is due is paid by a top-up and by no 
   change(backend, { [PAYMENTS]: balanceOnly });
   await storeLogin(page, backend, 'full');
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, 'Charging History');
   await button(page, 'View').nth(1).click();
   const sheet = page.getByRole('dialog');
@@ -153,21 +153,21 @@ test('a choice ends with the charge that it was made for', async ({ page, backen
   const choose = async () => {
     await press(page, 'Change');
     await page.getByRole('radio', { name: /4444/ }).click();
-    await press(page, 'Start Charging');
+    await startButton(page).click();
     await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
   };
   await choose();
   // He has come without his cable, and tries it again.
   backend.control.session({ email, do: 'expire' });
-  await expect(button(page, 'Start Charging')).toBeEnabled();
-  await press(page, 'Start Charging');
+  await expect(startButton(page)).toBeEnabled();
+  await startButton(page).click();
   await expect.poll(() => callsOf(backend, START)).toHaveLength(2);
   backend.control.session({ email, do: 'plugIn' });
-  await expect(button(page, 'End Charging Session')).toBeVisible();
+  await expect(endButton(page)).toBeVisible();
   backend.control.session({ email, do: 'finish' });
-  await press(page, 'Go back');
+  await goBack(page);
   await openByCode(page, '5003');
-  await press(page, 'Start Charging');
+  await startButton(page).click();
   await expect.poll(() => callsOf(backend, START)).toHaveLength(3);
   const paid = [77, 77, 41].map((paymentMethodId) => [{ evseId: 13, paymentMethodId }]);
   expect(callsOf(backend, START)).toEqual(paid);
@@ -176,14 +176,14 @@ test('a choice ends with the charge that it was made for', async ({ page, backen
 test('an expired card is named as the reason, and another one pays', async ({ page, backend }) => {
   change(backend, { [`${METHODS}.0.hasExpired`]: true });
   await openCharger(page, backend, 'full', '5003');
-  await press(page, 'Start Charging');
+  await startButton(page).click();
   await expect(alert(page, 'Payment method cannot be used.')).toBeVisible();
   await takePicture(page, 'expired');
   await press(page, 'Change');
   await expect(page.getByRole('radio', { name: /4242/ })).toHaveCount(0);
   await page.getByRole('radio', { name: /4444/ }).click();
   await expect(alert(page, 'Payment method cannot be used.')).toHaveCount(0);
-  await press(page, 'Start Charging');
+  await startButton(page).click();
   await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
 });
 
@@ -196,12 +196,12 @@ test('a card that has gone is blamed once, and not the one that pays in its plac
   await page.getByRole('radio', { name: /4444/ }).click();
   const [visa] = backend.control.state({ path: METHODS }) as object[];
   change(backend, { [METHODS]: [visa] });
-  await press(page, 'Start Charging');
+  await startButton(page).click();
   await expect(page.getByText('Payment method cannot be used.')).toBeVisible();
   await takePicture(page, 'gone');
   await expect(page.getByText(/4242/)).toBeVisible();
   await expect(page.getByText('Payment method cannot be used.')).toHaveCount(0);
-  await press(page, 'Start Charging');
+  await startButton(page).click();
   await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
 });
 
@@ -209,7 +209,7 @@ test('nor can an expired card pay what is due', async ({ page, backend }) => {
   change(backend, { [`${METHODS}.0.hasExpired`]: true });
   await storeLogin(page, backend, 'full');
   await page.goto('/');
-  await press(page, 'Menu');
+  await openMenu(page);
   await press(page, 'Charging History');
   await button(page, 'View').nth(1).click();
   await press(page, 'Pay Now');

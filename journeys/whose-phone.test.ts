@@ -6,8 +6,20 @@ import { OAUTH } from '../src/platform/backend-client/startClient';
 import { callsOf } from './callsOf';
 import { arriveAsVisitor, GUEST_CHARGER, startAsGuest } from './chargeAsGuest';
 import { expect, test } from './harness';
-import { button, field, press, title } from './onScreen';
+import {
+  button,
+  endButton,
+  field,
+  goBack,
+  menu,
+  openMap,
+  openMenu,
+  press,
+  skipSignIn,
+  title,
+} from './onScreen';
 import { openByCode } from './openByCode';
+import { signIn } from './signIn';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -15,20 +27,8 @@ const HOST = 'https://charge.demo.test/';
 const VOUCHER = 'public/v/GIFT10';
 const REDEEM = 'payment.createProfileRedeemVoucher';
 
-const map = (page: Page) => button(page, 'Menu');
 const openLink = (page: Page, link: string) =>
   page.evaluate((address) => window.device.openLink(address), link);
-
-/** By the keyboard: in every language. */
-async function signIn(page: Page, account = 'full') {
-  const write = async (text: string) => {
-    await page.getByRole('textbox').last().fill(text);
-    await page.keyboard.press('Enter');
-  };
-  await write(`${account}@demo.test`);
-  await expect(page.locator('input[type=password]').last()).toBeVisible();
-  await write('Passw0rd!');
-}
 
 async function logOut(page: Page) {
   await openLink(page, `${HOST}page/user_profile`);
@@ -67,15 +67,15 @@ const visitor: Step = [
   'a visitor',
   async (phone) => {
     await start(null, { terms_accepted: true })(phone);
-    await press(phone.page, 'Skip for now');
-    await expect(map(phone.page)).toBeVisible();
+    await skipSignIn(phone.page);
+    await expect(menu(phone.page)).toBeVisible();
   },
 ];
 const driver: Step = [
   'a driver',
   async (phone) => {
     await start('full')(phone);
-    await expect(map(phone.page)).toBeVisible();
+    await expect(menu(phone.page)).toBeVisible();
   },
 ];
 const somebody: Step = ['somebody at the sign-in', start(null, { terms_accepted: true })];
@@ -87,7 +87,7 @@ const isRedeemedBy = (...accounts: string[]): Step => [
   accounts.length ? 'it is redeemed once' : 'it is redeemed by nobody',
   async ({ page, backend }) => {
     // Whom a link has led finds no menu there.
-    if (!accounts.length) await press(page, 'Menu');
+    if (!accounts.length) await openMenu(page);
     if (!accounts.length) await expect(page.getByText('@demo.test')).toBeVisible();
     await expect.poll(() => askedBy(backend, REDEEM)).toEqual(accounts);
   },
@@ -107,7 +107,7 @@ const linksThatWait: Way[] = [
     [
       'signs in later',
       async ({ page }) => {
-        await press(page, 'Menu');
+        await openMenu(page);
         await press(page, 'Login or Sign-up');
         await signIn(page);
       },
@@ -132,7 +132,7 @@ const linksThatWait: Way[] = [
     [
       'skips the sign-in, and signs in when he is asked to',
       async ({ page }) => {
-        await press(page, 'Skip for now');
+        await skipSignIn(page);
         await press(page, 'Login or Sign-up');
         await signIn(page);
       },
@@ -157,7 +157,7 @@ const linksThatWait: Way[] = [
     [
       'turns back, and the next one signs in',
       async ({ page }) => {
-        await press(page, 'Skip for now');
+        await skipSignIn(page);
         await press(page, 'Back to Login');
         await signIn(page);
       },
@@ -170,7 +170,7 @@ const linksThatWait: Way[] = [
     [
       'opens the link of his mail there',
       async ({ page, backend }) => {
-        await press(page, 'Skip for now');
+        await skipSignIn(page);
         await expect(button(page, 'Back to Login')).toBeVisible();
         await openLink(page, await mailLoginLink(backend));
       },
@@ -237,7 +237,7 @@ const linksThatWait: Way[] = [
     [
       'finds his login over and signs in again',
       async ({ page, backend }) => {
-        await press(page, 'Go back');
+        await goBack(page);
         backend.control.revoke({ email: 'full@demo.test' });
         // Whatever is asked first tells him.
         await page.evaluate(() => window.device.background());
@@ -269,7 +269,7 @@ const linksThatWait: Way[] = [
     [
       'is signed in there',
       async ({ page }) => {
-        await expect(map(page)).toBeVisible();
+        await expect(menu(page)).toBeVisible();
         const country = await page.evaluate(() => localStorage.getItem('kv:operator.country'));
         expect(country).toBe('"DE"');
       },
@@ -290,7 +290,7 @@ const charges: Step = [
   'who charges',
   async ({ page }) => {
     await startAsGuest(page);
-    await expect(button(page, 'End Charging Session')).toBeVisible();
+    await expect(endButton(page)).toBeVisible();
   },
 ];
 const owes: Step = [
@@ -319,8 +319,8 @@ const closesTheApp: Step = ['closes the app and comes back', ({ page }) => page.
 /** Each is a way to sign in. */
 const entrances: Record<string, Step[1]> = {
   'the menu': async ({ page }) => {
-    await page.getByRole('tab', { name: 'Find Charger' }).click();
-    await press(page, 'Menu');
+    await openMap(page);
+    await openMenu(page);
     await press(page, 'Login or Sign-up');
   },
   'the link of a mail': async ({ page, backend }) => openLink(page, await mailLoginLink(backend)),
@@ -362,7 +362,7 @@ const guestsWhoCharge: Way[] = [
       'closes the app and comes back',
       async ({ page, backend }) => {
         await page.reload();
-        await expect(map(page)).toBeVisible();
+        await expect(menu(page)).toBeVisible();
         backend.control.release({ hold: 'start' });
       },
     ],
@@ -370,7 +370,7 @@ const guestsWhoCharge: Way[] = [
       'he finds his charge',
       async ({ page }) => {
         await page.getByRole('tab', { name: 'Charging' }).click();
-        await expect(button(page, 'End Charging Session')).toBeVisible();
+        await expect(endButton(page)).toBeVisible();
       },
     ],
   ],
@@ -385,7 +385,7 @@ const guestsWhoCharge: Way[] = [
         await expect.poll(() => callsOf(backend, PAY)).toHaveLength(1);
         await expect(button(page, 'Pay Now')).toBeHidden();
         await openLink(page, await mailLoginLink(backend));
-        await press(page, 'Menu');
+        await openMenu(page);
         await expect(page.getByText('full@demo.test')).toBeVisible();
       },
     ],
@@ -423,7 +423,7 @@ const guestsWhoCharge: Way[] = [
     [
       'goes to the next charger',
       async ({ page }) => {
-        await press(page, 'Go back');
+        await goBack(page);
         await openByCode(page, '5059');
       },
     ],
@@ -457,7 +457,7 @@ const guestsWhoCharge: Way[] = [
         backend.control.answers({ operation, answers: [{ status: 503 }] });
         await openLink(page, await mailLoginLink(backend));
         await expect(page.getByText('we are unable to log you in')).toBeVisible();
-        await press(page, 'Skip for now');
+        await skipSignIn(page);
       },
     ],
     [
@@ -465,7 +465,7 @@ const guestsWhoCharge: Way[] = [
       async ({ page, backend }) => {
         await openByCode(page, GUEST_CHARGER);
         await press(page, 'Charge Ad-hoc');
-        await expect(button(page, 'End Charging Session')).toBeVisible();
+        await expect(endButton(page)).toBeVisible();
         expect(new Set(askedBy(backend, START))).toEqual(new Set([guestOf(backend)]));
       },
     ],
@@ -489,8 +489,8 @@ const loginsThatEnd: Way[] = [
       'skips the sign-in',
       async ({ page }) => {
         await press(page, 'Change email address');
-        await press(page, 'Skip for now');
-        await expect(map(page)).toBeVisible();
+        await skipSignIn(page);
+        await expect(menu(page)).toBeVisible();
       },
     ],
     [
@@ -519,7 +519,7 @@ const loginsThatEnd: Way[] = [
       async ({ page }) => {
         await logOut(page);
         await signIn(page, 'link');
-        await expect(map(page)).toBeVisible();
+        await expect(menu(page)).toBeVisible();
         await openLink(page, HOST + VOUCHER);
       },
     ],
@@ -538,7 +538,7 @@ const loginsThatEnd: Way[] = [
       async ({ page, backend }) => {
         const operation = 'rfid.createProfileRfidRegister';
         backend.control.answers({ operation, answers: [{ carriedOut: true, hold: 'reader' }] });
-        await press(page, 'Menu');
+        await openMenu(page);
         await press(page, 'RFID Cards');
         await press(page, 'Add RFID Tag');
         await press(page, 'Scan QR Code');
@@ -594,7 +594,7 @@ const loginsThatEnd: Way[] = [
         await takePicture(page, 'closed');
         backend.control.answers({ operation: 'profile.getProfile', answers: [] });
         await signIn(page, 'link');
-        await expect(map(page)).toBeVisible();
+        await expect(menu(page)).toBeVisible();
       },
     ],
   ],
@@ -606,7 +606,7 @@ const loginsThatEnd: Way[] = [
         const countries = ['NL', 'BG', 'DE'];
         backend.control.changeState({ path: 'settings.operator.countries', value: countries });
         await page.reload();
-        await expect(map(page)).toBeVisible();
+        await expect(menu(page)).toBeVisible();
       },
     ],
     [
@@ -643,7 +643,7 @@ const loginsThatEnd: Way[] = [
       'finds his login over',
       async ({ page, backend }) => {
         backend.control.revoke({ email: guestOf(backend) });
-        await press(page, 'End Charging Session');
+        await endButton(page).click();
       },
     ],
     [
@@ -653,7 +653,7 @@ const loginsThatEnd: Way[] = [
         await expect(dialog).toContainText('You can end the charging at the charger.');
         await takePicture(page, 'at-the-charger');
         await dialog.getByRole('button').click();
-        await expect(map(page)).toBeVisible();
+        await expect(menu(page)).toBeVisible();
       },
     ],
   ],

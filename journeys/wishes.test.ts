@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { drags } from './drags';
 import { flightsOf } from './flightsOf';
 import { expect, test } from './harness';
-import { closeMenu } from './onScreen';
+import { closeMenu, goBack, openMenu } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -36,7 +36,7 @@ test('a slow favourite shows that its press counted, and leaves the driver at an
   await storeLogin(page, backend, 'full');
   await page.goto(ORDER);
   await expect(pin(page, 2)).toBeInViewport();
-  await button(page, 'Menu').click();
+  await openMenu(page);
   await button(page, 'Favorites').click();
   const arena = button(page, /^Concert Arena Arenalaan/);
   await expect(arena).toBeVisible();
@@ -45,7 +45,7 @@ test('a slow favourite shows that its press counted, and leaves the driver at an
   await expect(arena.getByRole('progressbar')).toBeVisible();
   await takePicture(page, 'waiting');
 
-  await button(page, 'Go back').click();
+  await goBack(page);
   // From which the list was opened.
   await closeMenu(page);
   await pin(page, 2).click();
