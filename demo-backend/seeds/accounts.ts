@@ -1,4 +1,5 @@
 import type {
+  EvseIdentifier,
   PaymentMethodSchema,
   ProfileFieldsSchema,
   ProfileSchema,
@@ -136,7 +137,7 @@ export const accounts: Record<string, Account> = {
     reservation: {
       id: 1800,
       evseId: '24',
-      evseIdentifier: '5014',
+      evseIdentifier: '5014' as EvseIdentifier,
       status: 'active',
       reservedAt: new Date().toISOString(),
       periodMinutes: 12 * 60,

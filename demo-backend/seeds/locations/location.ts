@@ -1,4 +1,5 @@
 import type {
+  EvseIdentifier,
   EVSESchema,
   LocationSchema,
   PinSchema,
@@ -53,7 +54,7 @@ export const dc = (kW: number, charger: Charger = {}): Charger => ({
 });
 
 const evse = (id: number, charger: Charger): EVSESchema => {
-  const identifier = String(id + 4990);
+  const identifier = String(id + 4990) as EvseIdentifier;
   const status = 'status' in charger ? charger.status : 'available';
   return {
     id: String(id),

@@ -1,3 +1,5 @@
+import type { EvseIdentifier } from '@/platform/backend-client';
+
 import { ac, dc, location, openingHours, plug } from './location';
 
 const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
@@ -60,7 +62,7 @@ export const specialLocations = [
     'Twin Gates',
     'Poortstraat 8',
     [52.3678, 4.9022],
-    [ac(22, { identifier: '32' }), ac(11)],
+    [ac(22, { identifier: '32' as EvseIdentifier }), ac(11)],
   ),
   // Two free, one in use by a car that tells its state of charge.
   location(

@@ -1,4 +1,4 @@
-import type { EVSESchema } from '@/platform/backend-client';
+import type { EvseIdentifier, EVSESchema } from '@/platform/backend-client';
 
 import { getEvse, getEvseById, getEvseByIdentifier } from './getEvse';
 
@@ -25,6 +25,6 @@ test.each([
   [undefined, undefined, undefined],
 ])('%s as an id and as an identifier', (reference, byId, byIdentifier) => {
   expect(getEvseById(reference, zones)).toBe(byId);
-  expect(getEvseByIdentifier(reference, zones)).toBe(byIdentifier);
+  expect(getEvseByIdentifier(reference as EvseIdentifier, zones)).toBe(byIdentifier);
   expect(getEvse(reference, zones)).toBe(byIdentifier);
 });

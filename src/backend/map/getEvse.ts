@@ -1,4 +1,4 @@
-import type { EVSESchema, ZoneSchema } from '@/platform/backend-client';
+import type { EVSESchema, EvseIdentifier, Identifier, ZoneSchema } from '@/platform/backend-client';
 
 type Reference = string | number | null | undefined;
 type Zones = ZoneSchema[] | null;
@@ -17,11 +17,11 @@ export const getEvse = (reference: Reference, zones?: Zones) =>
  * By the id that the app and the backend's events carry. Only where there is none does another name
  * count: the number on a charge point can be the id of its neighbour.
  */
-export const getEvseById = (id: Reference, zones?: Zones) =>
+export const getEvseById = (id?: Identifier | null, zones?: Zones) =>
   findEvse(zones, (evse) => evse.id === String(id)) ?? getEvse(id, zones);
 
 /** By what drivers read on it, which sessions carry too. */
-export const getEvseByIdentifier = (identifier: Reference, zones?: Zones) =>
+export const getEvseByIdentifier = (identifier?: EvseIdentifier | null, zones?: Zones) =>
   findEvse(zones, (evse) => evse.identifier === String(identifier)) ?? getEvse(identifier, zones);
 
 const findEvse = (zones: Zones | undefined, isWanted: (evse: EVSESchema) => boolean) =>

@@ -92,6 +92,8 @@ interface SessionPayment {
 const IN_HAND = new Set<unknown>([PaymentStatusEnum.Paid, PaymentStatusEnum.Pending]);
 
 type Session = ChargingSessionSchema | null | undefined;
+/** At a charge point that goes by its `id`: only the backend wants that as a number. */
+export type SessionStart = Omit<SessionStartSchema, 'evseId'> & { evseId: Identifier };
 type SessionChange = { sessionId: Identifier } & Pick<SessionStartSchema, 'smartCharging'>;
 
 export const SessionEndpoints = api
@@ -160,7 +162,7 @@ export const SessionEndpoints = api
         providesTags: [SessionApiTag.GetAutochargeAuthorizationId],
       }),
 
-      startSession: build.mutation<Session, SessionStartSchema>({
+      startSession: build.mutation<Session, SessionStart>({
         queryFn: rememberGuest(
           withOutcome((payload, cache) => {
             const state = cache.getState() as RootState;
@@ -168,7 +170,8 @@ export const SessionEndpoints = api
             return {
               once: `start at ${payload.evseId}`,
               write: () => {
-                const start = mobileSDK.sessions().createSessionStart(payload);
+                const wanted = { ...payload, evseId: Number(payload.evseId) };
+                const start = mobileSDK.sessions().createSessionStart(wanted);
                 return showStart(blameMethod(start, payload.paymentMethodId, cache), cache);
               },
               read: () => readStarted(cache),
@@ -251,13 +254,13 @@ const { updateQueryData } = SessionEndpoints.util;
 const isBoost = ({ type }: ChargingSessionScheduleSchema) =>
   type === SmartChargingScheduleTypeEnum.BoostStart;
 
-const findEvse = (evseId: number, state: RootState) =>
+const findEvse = (evseId: Identifier, state: RootState) =>
   Object.values(selectLocations(state) ?? {})
     .flatMap(({ zones }) => zones.flatMap(({ evses }) => evses))
     .find(({ id }) => isSameId(id, evseId));
 
 /** Whether a session may be one at that charge point: it names what drivers read on it. */
-function isAt(evseId: number, session: Session, state: RootState): boolean {
+function isAt(evseId: Identifier, session: Session, state: RootState): boolean {
   const evse = findEvse(evseId, state);
   return !evse || evseMatcher(evse, session?.evseId);
 }

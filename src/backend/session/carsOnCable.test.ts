@@ -1,10 +1,12 @@
 import { Storage } from '@/core/storage';
+import type { EvseIdentifier } from '@/platform/backend-client';
 
 import { setLocations } from '../map/mapSlice';
 import { chargesReducer, findOwnCar, hearOfCharge } from './charges';
 
 beforeEach(() => Storage.clearAllKeys());
 
+const HERE = '5001' as EvseIdentifier;
 const HOUR = 3_600_000;
 const now = Date.now();
 const inHours = (hours: number) => new Date(now + hours * HOUR).toISOString();
@@ -66,14 +68,14 @@ test('two cars that charge at once are both his, wherever a charge point names n
 test('an earlier charge tells nothing of who is there', () => {
   const cars = hear({});
   expect(hear({ id: 8, evseId: '5002', status: 'unknown' })).toEqual(cars);
-  expect(end({ id: 6, startedAt: inHours(-5) })['5001']).toEqual(cars['5001']);
+  expect(end({ id: 6, startedAt: inHours(-5) })[HERE]).toEqual(cars[HERE]);
 });
 
 test('a charge point is free until his car comes, and his no longer once none has come', () => {
   const waits = { startedAt: undefined };
   hear({ ...waits, status: 'starting' });
   expect(isHis('available')).toBe(false);
-  expect(remembered()['5001']).toBeDefined();
+  expect(remembered()[HERE]).toBeDefined();
   end({ ...waits, status: 'expired' });
   expect(isHis('charging')).toBe(false);
   hear({ ...waits, status: 'starting' });

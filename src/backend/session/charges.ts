@@ -11,6 +11,7 @@ import {
   type ChargingSessionSchema,
   type Coded,
   type EvseErrorCodeEnum,
+  type EvseIdentifier,
   type EVSESchema,
   type Identifier,
 } from '@/platform/backend-client';
@@ -21,7 +22,7 @@ import { hasSessionEnded } from './sessionStatus';
 
 export type CarOnCable = Pick<ChargingSessionSchema, 'id' | 'status' | 'startedAt'>;
 /** By charge point. */
-export type CarsOnCable = Record<string, CarOnCable>;
+export type CarsOnCable = Record<EvseIdentifier, CarOnCable>;
 
 /** What the backend can't be asked about his charges. */
 export interface Charges {

@@ -59,7 +59,9 @@ const ABOUT_THE_CARD = new Set<unknown>([405, 407]);
 
 /** For the start: a guest's is known from the first moment, and so is a card that was refused. */
 export const rememberGuest =
-  <Answer>(start: CacheOperation<SessionStartSchema, Answer>): typeof start =>
+  <Start extends Pick<SessionStartSchema, 'paymentMethodId'>, Answer>(
+    start: CacheOperation<Start, Answer>,
+  ): typeof start =>
   async (wanted, cache) => {
     const { dispatch, getState } = cache;
     const isOfGuest = () => selectIsAdHoc(getState() as RootState);

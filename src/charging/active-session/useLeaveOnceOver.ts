@@ -50,8 +50,9 @@ export function useLeaveOnceOver(
     last.current = { id, evseId };
     if (!isFocused || !lastId || !id || isSameId(lastId, id) || lastEvseId === evseId) return;
     // He has opened the other one, and this one goes on. A start that waits for its car he would end unawares.
-    const { id: carId, status: lastStatus } = selectCarsOnCable(getState())[lastEvseId ?? ''] ?? {};
-    if (isSameId(carId, lastId) && !hasSessionEnded(lastStatus) && !isWaiting(status)) return;
+    const car = lastEvseId && selectCarsOnCable(getState())[lastEvseId];
+    const goesOn = isSameId(car?.id, lastId) && !hasSessionEnded(car?.status);
+    if (goesOn && !isWaiting(status)) return;
     leave(lastId);
   });
   useEffect(() => showEndOfLast(), [id, evseId]);

@@ -1,10 +1,10 @@
-import type { EVSESchema } from '@/platform/backend-client';
+import type { EvseIdentifier, EVSESchema } from '@/platform/backend-client';
 
 import { getEvseStatus } from './getEvseStatus';
 
 const running = (status: string) => ({
   hasRunningSession: true,
-  activeSession: { evseId: '5001', status },
+  activeSession: { evseId: '5001' as EvseIdentifier, status },
 });
 const own = running('active');
 const now = new Date().toISOString();

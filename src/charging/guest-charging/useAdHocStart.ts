@@ -11,7 +11,7 @@ export function useAdHocStart(evseId: Identifier) {
     startAsAdHoc(cards: PaymentMethodSchema[]) {
       const { paying } = decidePayment({ type: 'guest charge' }, cards, {}, billing);
       const paymentMethodId = typeof paying === 'object' ? paying.id : undefined;
-      void start({ evseId: Number(evseId), paymentMethodId });
+      void start({ evseId, paymentMethodId });
     },
   };
 }

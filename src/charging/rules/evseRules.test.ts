@@ -1,3 +1,5 @@
+import type { EvseIdentifier } from '@/platform/backend-client';
+
 import { isOccupiedByDriver } from './evseRules';
 
 test.each([
@@ -12,7 +14,9 @@ test.each([
   ['5001', 'expired', false],
   ['5002', 'active', false],
   [undefined, undefined, false],
-])('a session at %s that is %s: occupied is %s', (evseId, status, isOccupied) => {
+])('a session at %s that is %s: occupied is %s', (code, status, isOccupied) => {
+  const evseId = code as EvseIdentifier;
   const session = evseId && status ? { evseId, status } : undefined;
-  expect(isOccupiedByDriver({ identifier: '5001' }, session)).toBe(isOccupied);
+  const identifier = '5001' as EvseIdentifier;
+  expect(isOccupiedByDriver({ identifier }, session)).toBe(isOccupied);
 });

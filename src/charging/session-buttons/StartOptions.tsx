@@ -101,7 +101,7 @@ export const StartOptions = ({
   const begin = (smartCharging?: SessionStartSchema['smartCharging']) => {
     setIsOptimizedStart(!!smartCharging);
     void start({
-      evseId: Number(evse.id),
+      evseId: evse.id,
       paymentMethodId: payment.paymentId,
       ...(smartCharging && { smartCharging }),
     });

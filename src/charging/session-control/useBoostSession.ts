@@ -4,7 +4,12 @@ import { useLazyGetLocationByEvseIdentifierQuery } from '@/backend/locations/Loc
 import { getEvseByIdentifier } from '@/backend/map';
 import { useStartSessionMutation, useUpdateSessionMutation } from '@/backend/session';
 import { watchLogin } from '@/core/authentication/ofLogin';
-import { EVSEStatusEnum, loginIsOver, type ChargingSessionSchema } from '@/platform/backend-client';
+import {
+  EVSEStatusEnum,
+  loginIsOver,
+  type ChargingSessionSchema,
+  type EvseIdentifier,
+} from '@/platform/backend-client';
 import { useStableCallback } from '@/shared/useStableCallback';
 
 import { useTellIfChargeLeft } from './useTellIfChargeLeft';
@@ -24,12 +29,12 @@ export function useBoostSession({ id, evseId, evseStatus }: Session = {}) {
   const reset = useStableCallback(() => requests.forEach((request) => request.reset()));
 
   /** Sessions name their EVSE as drivers read it; a start wants its id. */
-  async function startAgain(identifier: string) {
+  async function startAgain(identifier: EvseIdentifier) {
     const isOver = watchLogin();
     const { data, error } = await findLocation(identifier, true);
     if (isOver()) return { error: loginIsOver() };
     const evse = getEvseByIdentifier(identifier, data?.locations?.[0]?.zones);
-    return evse ? start({ evseId: Number(evse.id), smartCharging }) : { error };
+    return evse ? start({ evseId: evse.id, smartCharging }) : { error };
   }
 
   async function boost() {

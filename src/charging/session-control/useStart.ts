@@ -3,11 +3,16 @@ import { useStore } from 'react-redux';
 
 import { isSameId } from '@/backend/isSameId';
 import { selectPaymentMethods } from '@/backend/payments';
-import { keyOfStart, useStartSessionMutation, type SessionStartError } from '@/backend/session';
+import {
+  keyOfStart,
+  useStartSessionMutation,
+  type SessionStart,
+  type SessionStartError,
+} from '@/backend/session';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 import { useToast } from '@/design_system/components';
-import type { Identifier, SessionStartSchema } from '@/platform/backend-client';
+import type { Identifier } from '@/platform/backend-client';
 import { useTellIfLeft } from '@/shared/useTellIfLeft';
 
 /** Starts a charge. All that do at a charge point share one request, and its screen shows what becomes of it. */
@@ -25,7 +30,7 @@ export function useStart(evseId: Identifier) {
   });
 
   return {
-    async start(wanted: SessionStartSchema) {
+    async start(wanted: SessionStart) {
       const { error: failure } = await request(wanted);
       if (tellIfLeft(failure, t('session:start.failure'))) return reset();
       if (!isMethodGone(failure, wanted, getState())) return;
@@ -39,7 +44,7 @@ export function useStart(evseId: Identifier) {
   };
 }
 
-function isMethodGone(failure: unknown, { paymentMethodId }: SessionStartSchema, state: unknown) {
+function isMethodGone(failure: unknown, { paymentMethodId }: SessionStart, state: unknown) {
   const { status } = (failure ?? {}) as SessionStartError;
   const methods = selectPaymentMethods(state);
   return (

@@ -34,7 +34,7 @@ const createOpenly = operation('POST', true);
 const replaceOpenly = operation('PUT', true);
 
 type Country = string | null | undefined;
-type EvseId = string;
+type EvseId = Extract<Identifier, string>;
 type SessionAnswer = Records.ActiveSessionResultSchema;
 type Pins = { pins?: Records.PinSchema[] };
 type PinsArguments = [

@@ -2,7 +2,7 @@ import { useLazyGetLocationByEvseIdentifierQuery } from '@/backend/locations/Loc
 import { getEvseByIdentifier, mapToLocationsObj, setLocations } from '@/backend/map';
 import { getResponseStatus, isTooOften } from '@/core/api';
 import { useAppDispatch } from '@/core/store';
-import { RequestError } from '@/platform/backend-client';
+import { RequestError, type EvseIdentifier } from '@/platform/backend-client';
 
 /** Finds the charge point that a code stands for. `isUnknown` says that the code fits none, or several. */
 export function useFindCharger() {
@@ -14,7 +14,10 @@ export function useFindCharger() {
     // With a failure comes what was found the last time, and that is old.
     if (error || !data) return { isUnknown: !error || isCodeAtFault(error) };
     const [location, ...others] = data.locations;
-    const evse = getEvseByIdentifier(data.evseIdentifier || code, location?.zones);
+    const evse = getEvseByIdentifier(
+      data.evseIdentifier || (code as EvseIdentifier),
+      location?.zones,
+    );
     if (!location || others.length || !evse) return { isUnknown: true };
 
     // Whatever opens next reads the location and its prices there.

@@ -1,5 +1,11 @@
 /** Compare for equality only; its text form is the key in maps. */
-export type Identifier = number | string;
+export type Identifier = number | (string & { readonly isWrittenOnEvse?: false });
+
+/**
+ * What drivers read on an EVSE. It can be the `id` of the neighbour: this field, which only the compiler knows,
+ * keeps the two apart.
+ */
+export type EvseIdentifier = string & { readonly isWrittenOnEvse: true };
 
 /** The backend writes some numbers as text: convert before computing or comparing. */
 export type NumberOrText = number | string;

@@ -1,4 +1,11 @@
-import type { Coded, Identifier, NumberOrText, OpaqueRecord, ValueOf } from './common';
+import type {
+  Coded,
+  EvseIdentifier,
+  Identifier,
+  NumberOrText,
+  OpaqueRecord,
+  ValueOf,
+} from './common';
 import type { TariffSchema } from './tariff';
 
 export const EVSEStatusEnum = {
@@ -146,8 +153,7 @@ export type WorkingHoursSchema = Record<string, { start: string; end: string }[]
 export type EVSESchema = {
   /** Digits as text. */
   id: string;
-  /** What the driver reads on the charge point. */
-  identifier: string;
+  identifier: EvseIdentifier;
   emi3Identifier?: string | null;
   status?: Coded<EVSEStatusEnum> | null;
   isAvailable: boolean;
@@ -190,7 +196,7 @@ export type LocationsResultSchema = {
 
 export type LocationWithEVSEIdentifierResultSchema = LocationsResultSchema & {
   /** The EVSE that the code stands for; without it the code itself is the identifier. */
-  evseIdentifier?: string | null;
+  evseIdentifier?: EvseIdentifier | null;
 };
 
 export type PinSchema = {

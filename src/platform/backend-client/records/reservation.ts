@@ -1,4 +1,4 @@
-import type { Coded, Identifier, ValueOf } from './common';
+import type { Coded, EvseIdentifier, Identifier, ValueOf } from './common';
 
 export const ReservationStatus = {
   Queued: 'queued',
@@ -13,7 +13,7 @@ export type ReservationSchema = {
   id: Identifier;
   /** The `id` of the EVSE. */
   evseId: string;
-  evseIdentifier: string;
+  evseIdentifier: EvseIdentifier;
   status: Coded<ReservationStatus>;
   /** Not set while the reservation is queued. */
   reservedAt?: string | null;

@@ -1,5 +1,6 @@
 import type {
   Coded,
+  EvseIdentifier,
   Identifier,
   NumberOrText,
   OpaqueRecord,
@@ -92,8 +93,7 @@ export type SmartChargingScheduleTypeEnum = ValueOf<typeof SmartChargingSchedule
 export type ChargingSessionSchema = {
   id: Identifier;
   status: Coded<SessionStatusEnum>;
-  /** The `identifier` of the EVSE, not its `id`. */
-  evseId: string;
+  evseId: EvseIdentifier;
   evseStatus?: Coded<EVSEStatusEnum> | null;
   locationId: Identifier;
   isPersonal: boolean;
