@@ -25,6 +25,12 @@ const faults = [
     '    if (airMarker && airMarker.onDeselect) {',
     '    if (!fakeAirMarker) airMarker = nil;\n    if (airMarker && airMarker.onDeselect) {',
   ],
+  // As soon as the app has the camera, any page would get it, without a question. Android itself refuses.
+  [
+    'react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java',
+    '    @Override\n    public void onPermissionRequest(',
+    '    public void onPermissionRequestOfKit(',
+  ],
 ];
 
 /** Mends installed packages, however often it is called. */

@@ -19,6 +19,8 @@ export const WebPage: WebPageType = ({
       domStorageEnabled
       scalesPageToFit
       contentInsetAdjustmentBehavior="automatic"
+      // Android's kit would tell any page where the driver is, without a question.
+      geolocationEnabled={false}
       // The kit's own list would ask whether the bank's app is there, which phones don't tell.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => !handOver(url)}
