@@ -72,11 +72,30 @@ const plugins: Plugins = [
   'expo-apple-authentication',
   ['expo-secure-store', { faceIDPermission: false }],
   // Without a merchant: only Apple's own way to pay needs one, and then each operator a certificate.
-  ['@stripe/stripe-react-native', { merchantIdentifier: '', enableGooglePay: false }],
+  // Its SDK comes through CocoaPods for now. Later versions will take it from Swift's package manager alone, which
+  // needs dynamic frameworks: this project links statically.
+  [
+    '@stripe/stripe-react-native',
+    { merchantIdentifier: '', enableGooglePay: false, disableSPM: true },
+  ],
+  // It has the address of the web view's, which pages need for the files they ask for. Android serves only one.
+  [
+    './plugins/without-component',
+    { kind: 'provider', name: 'com.reactnativestripesdk.StripeFileProvider' },
+  ],
+  // It can add cards to Google's wallet, by classes that the app would have to bring.
+  ['./plugins/with-release-rule', '-dontwarn com.stripe.android.pushProvisioning.**'],
+  // Since version 9 Android's build tools keep a constructor only for rules that name it. The payment kit's SDK
+  // creates parts of its cryptography by their names, when a bank wants a card confirmed.
+  ['./plugins/with-gradle-property', ['android.r8.strictFullModeForKeepRules', 'false']],
   withKeys,
+  // The way back from the operator's page. Without such a page no Android app can be built that has it.
   auth0Domain
     ? ['react-native-auth0', { domain: auth0Domain }]
-    : './plugins/without-single-sign-on',
+    : [
+        './plugins/without-component',
+        { kind: 'activity', name: 'com.auth0.android.provider.RedirectActivity' },
+      ],
 ];
 if (googleUrlScheme) {
   plugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme: googleUrlScheme }]);

@@ -17,6 +17,7 @@ import { IOSConfig } from 'expo/config-plugins';
 import { checkOperator } from '../operators/checkOperator';
 import { description } from '../operators/description';
 import type { Operator } from '../operators/types';
+import { checkLinking, checkProviders, checkRules } from './checkKits';
 import { runExpo } from './runExpo';
 
 const root = path.join(__dirname, '..');
@@ -102,11 +103,19 @@ function checkAndroid(read: Read, { backend, bundleId, native }: Operator) {
   );
   if (native.auth0Domain) assert(wayBack.includes(`android:host="${native.auth0Domain}"`));
   else assert.match(manifest, /\.RedirectActivity" tools:node="remove"\/>/);
+  checkProviders(manifest);
 
   const build = read('app/build.gradle');
   assert(build.includes(`applicationId '${bundleId}'`));
   assert(build.includes(`versionCode ${native.buildNumber ?? 1}\n`));
   assert.doesNotMatch(build, /release \{[^}]*signingConfigs\.debug/);
+  checkRules(read('proguard-rules.pro'));
+  const switches = read('gradle.properties').split('\n');
+  assert(
+    switches.includes('android.r8.strictFullModeForKeepRules=false'),
+    'Releases for Android would lack what the payment kit creates by its name, and refuse some cards: app.config.ts ' +
+      'needs this line for gradle.properties',
+  );
 }
 
 function checkIphone(read: Read, { backend, integration, name, native }: Operator) {
@@ -116,7 +125,9 @@ function checkIphone(read: Read, { backend, integration, name, native }: Operato
   assert.match(delegate, /reactNativeFactoryModuleName: String { "src" }/);
   // Lines that a kit writes for the life cycle before that of scenes would not compile.
   assert.doesNotMatch(delegate, /open url/);
-  assert.match(read('Podfile'), /'react-native-maps\/Google'/);
+  const podfile = read('Podfile');
+  assert.match(podfile, /'react-native-maps\/Google'/);
+  checkLinking(podfile, read('Podfile.properties.json'));
 
   const info = read(`${project}/Info.plist`).replaceAll(/>\s+</g, '><').replaceAll('&amp;', '&');
   // The reasons for what the app asks, in the operator's name.
