@@ -39,6 +39,8 @@ const plugins: Plugins = [
   ['./plugins/with-root-component', 'src'],
   ['./plugins/with-opened-schemes', ['tel', 'mailto', 'waze']],
   './plugins/with-old-storage-permission',
+  // The login belongs to its phone, as it does on iPhones.
+  './plugins/without-backup',
   './plugins/with-newest-link',
   './plugins/with-status-as-sent',
   // As the app's own loading screen looks, which follows it.
@@ -103,8 +105,14 @@ if (googleUrlScheme) {
 if (operator.integration.onesignal) {
   // The push kit's plugin has to come first. Xcode writes "production" itself when it exports an app for
   // the store; with it from the start, the developers' own phones would get no messages.
-  const options = { mode: 'development', iPhoneDeploymentTarget: '16.4' };
+  const options = { mode: 'development', iPhoneDeploymentTarget: '16.4', disableLocation: true };
   plugins.unshift(['onesignal-expo-plugin', options]);
+} else {
+  // The kit is in every app. This is what its plugin writes to leave its location part out.
+  plugins.push(
+    ['./plugins/with-gradle-property', ['onesignal.disableLocation', 'true']],
+    ['./plugins/with-podfile-line', "ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'"],
+  );
 }
 
 const config: ExpoConfig = {
@@ -151,6 +159,8 @@ const config: ExpoConfig = {
     buildNumber: `${buildNumber}`,
     appleTeamId,
     usesAppleSignIn: true,
+    // It only speaks to servers as every app does: so the store doesn't ask at each release.
+    config: { usesNonExemptEncryption: false },
     associatedDomains: [`applinks:${linkHost}`],
     infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps', 'waze'] },
   },

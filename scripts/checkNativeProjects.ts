@@ -59,6 +59,9 @@ function findAll(text: string, pattern: RegExp) {
   return [...text.matchAll(pattern)].map(([, found = '']) => found);
 }
 
+const PUSH_LOCATION =
+  'The push kit would bring its location part, which the app never uses: app.config.ts leaves it out';
+
 function checkAndroid(read: Read, { backend, bundleId, native }: Operator) {
   const activity = read('MainActivity.kt');
   assert.match(activity, /getMainComponentName\(\): String = "src"/);
@@ -104,6 +107,10 @@ function checkAndroid(read: Read, { backend, bundleId, native }: Operator) {
   if (native.auth0Domain) assert(wayBack.includes(`android:host="${native.auth0Domain}"`));
   else assert.match(manifest, /\.RedirectActivity" tools:node="remove"\/>/);
   checkProviders(manifest);
+  assert(
+    /android:allowBackup="false"[^>]* tools:replace="android:allowBackup"/.test(manifest),
+    'Android would copy the login to other phones: app.config.ts needs "without-backup"',
+  );
 
   const build = read('app/build.gradle');
   assert(build.includes(`applicationId '${bundleId}'`));
@@ -116,6 +123,7 @@ function checkAndroid(read: Read, { backend, bundleId, native }: Operator) {
     'Releases for Android would lack what the payment kit creates by its name, and refuse some cards: app.config.ts ' +
       'needs this line for gradle.properties',
   );
+  assert(switches.includes('onesignal.disableLocation=true'), PUSH_LOCATION);
 }
 
 function checkIphone(read: Read, { backend, integration, name, native }: Operator) {
@@ -127,6 +135,7 @@ function checkIphone(read: Read, { backend, integration, name, native }: Operato
   assert.doesNotMatch(delegate, /open url/);
   const podfile = read('Podfile');
   assert.match(podfile, /'react-native-maps\/Google'/);
+  assert(podfile.includes("ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'\n"), PUSH_LOCATION);
   checkLinking(podfile, read('Podfile.properties.json'));
 
   const info = read(`${project}/Info.plist`).replaceAll(/>\s+</g, '><').replaceAll('&amp;', '&');
@@ -137,6 +146,10 @@ function checkIphone(read: Read, { backend, integration, name, native }: Operato
   ]);
   assert(info.includes(`<string>${host}</string>`));
   assert(info.includes(`<key>CFBundleVersion</key><string>${native.buildNumber ?? 1}</string>`));
+  assert(
+    info.includes('<key>ITSAppUsesNonExemptEncryption</key><false/>'),
+    'The App Store would ask at each release: app.config.ts needs "usesNonExemptEncryption: false"',
+  );
   const { iosUrlScheme } = integration.google ?? {};
   if (iosUrlScheme) assert(info.includes(`<string>${iosUrlScheme}</string>`));
 

@@ -26,7 +26,6 @@ export const push: Push = {
     OneSignal.Debug.setLogLevel(LogLevel.Verbose);
     OneSignal.Debug.setAlertLevel(LogLevel.None);
     OneSignal.initialize(appId);
-    OneSignal.Location.setShared(false);
   },
 
   subscribe(listener) {
