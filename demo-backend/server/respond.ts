@@ -65,11 +65,13 @@ export const respond = async (
   const isReplaced = ['status', 'body', 'page'].some((name) => name in scripted);
   const answer = isReplaced ? { status: 200, ...scripted } : done || (await carryOut());
 
-  entry.status = answer.status;
+  // The backend says no in a record. Whoever does it otherwise is somebody else.
+  const { status, body = status < 400 ? undefined : {} } = answer;
+  entry.status = status;
   // Each caller gets his own. Without a word, browsers keep some failures for ever, also for the next driver.
-  response.status(answer.status).set('Cache-Control', 'no-cache');
-  if (scripted.page) response.send(scripted.page);
-  else if (answer.body === undefined) response.end();
-  else if (isPage) response.send(answer.body);
-  else response.json(answer.body);
+  response.status(status).set('Cache-Control', 'no-cache');
+  if (scripted.page !== undefined) response.send(scripted.page);
+  else if (body === undefined) response.end();
+  else if (isPage) response.send(body);
+  else response.json(body);
 };

@@ -50,8 +50,35 @@ test('a token that was renewed before a long sleep signs nobody out', async () =
   await expect(late).resolves.toMatchObject({ email: EMAIL });
 });
 
+const PAGE = { status: 401, page: '<h1>Unauthorized</h1>' };
+
+test('whoever refuses an expired token, only the backend ends the login', async () => {
+  const operation = 'profile.getProfile';
+  client.control.answers({ operation, answers: [PAGE] });
+  await expect(client.sdk.profile().getProfile()).resolves.toMatchObject({ email: EMAIL });
+
+  client.control.answers({ operation, answers: [PAGE] });
+  client.control.revoke({ email: EMAIL });
+  await expect(client.sdk.profile().getProfile()).rejects.toMatchObject({
+    response: { status: 401 },
+  });
+});
+
+test('a renewal without a new refresh token keeps the old one', async () => {
+  const [first] = client.tokens;
+  const body = { accessToken: 'second' };
+  client.control.answers({ operation: REFRESH, answers: [{ body }] });
+  client.control.clock({ advanceMs: HOUR_MS });
+  // Nobody knows the second one: it is renewed by the first refresh token as well.
+  await readProfiles(1);
+  await readProfiles(1);
+  expect(client.tokens[1]).toEqual({ ...first, ...body });
+  expect(client.tokens).toHaveLength(3);
+});
+
 test.each([
   ['is cut off', { drop: true }, undefined],
+  ['meets a hotspot', PAGE, undefined],
   ['meets a broken backend', { status: 503 }, 503],
 ])('a refresh that %s signs nobody out', async (_, answer, status) => {
   client.control.clock({ advanceMs: HOUR_MS });

@@ -32,7 +32,7 @@ export class Login {
       // Another request may have renewed it by now, and the phone have slept until that one has expired, too.
       const isLast = token === this.token;
       if (isLast && mayRenew) await this.renew();
-      if (token === this.token) throw error;
+      if (token === this.token) throw this.isOver ? toRefusal(error) : error;
       return this.authorise(send, mayRenew && !isLast);
     }
   }
@@ -48,10 +48,12 @@ export class Login {
   private async exchangeToken() {
     if (this.isOver) return;
     try {
+      const { refreshToken } = this.token;
       const token = await this.refresh(this.token);
       if (this.isOver) return;
-      this.token = token;
-      this.onRenewed(token);
+      // Not every renewal brings a new one.
+      this.token = { ...token, refreshToken: token.refreshToken || refreshToken };
+      this.onRenewed(this.token);
     } catch (error) {
       const isRefused =
         error instanceof RequestError && REFUSALS.includes(error.response?.status ?? 0);
@@ -61,3 +63,7 @@ export class Login {
     }
   }
 }
+
+/** Whoever has refused the token: the backend doesn't renew it. */
+const toRefusal = ({ message, config, code, response }: RequestError) =>
+  new RequestError(message, config, code, { status: 401, data: response?.data ?? {} });

@@ -16,15 +16,17 @@ export class RequestError extends Error {
     readonly config: { method: string; url: string },
     /** "ECONNABORTED" when the request was given up. */
     readonly code?: string,
-    /** Missing when nothing answered. */
+    /** The backend's own word. Missing when nothing answered, or only a server on the way. */
     readonly response?: { status: number; data: FailureBody },
+    /** Whoever has answered. */
+    readonly status = response?.status,
   ) {
     super(message);
   }
 }
 
 export const isUnauthorised = (error: unknown): error is RequestError =>
-  error instanceof RequestError && error.response?.status === 401;
+  error instanceof RequestError && error.status === 401;
 
 const LOGIN_OVER = 'ERR_LOGIN_OVER';
 

@@ -80,6 +80,24 @@ test.each([
   });
 });
 
+const REFUSAL = { status: 404, body: { message: 'Not found.' } };
+
+test.each([
+  ['says so itself', REFUSAL, {}, 404],
+  ['is hidden by a page', { status: 403, page: '<h1>Forbidden</h1>' }, {}, undefined],
+  ['is hidden by a server without a word', { status: 404, page: '' }, {}, undefined],
+  ['is hidden by a server that refuses everything', REFUSAL, REFUSAL, undefined],
+])('a refusal counts where the backend %s', async (_, answer, toOthers, status) => {
+  client.control.answers({ operation: 'cache.getCurrencies', answers: [answer] });
+  client.control.answers({ operation: 'settings.getSettingOperator', answers: [toOthers] });
+  const failure = await client.sdk
+    .cache()
+    .getCurrencies()
+    .catch((error) => error);
+  expect(failure.response?.status).toBe(status);
+  client.control.answers({ operation: 'settings.getSettingOperator', answers: [] });
+});
+
 test('a login that the user gives up fails as a request given up', async () => {
   const user = new AbortController();
   client.control.answers({ operation: 'token.third-party', answers: [{ delayMs: 1000 }] });

@@ -1,9 +1,10 @@
-import { recordWith, text } from './answers';
+import { recordWith, text, type Check } from './answers';
 import { BroadcastUpdates, type BroadcastSettings } from './BroadcastUpdates';
 import { Login } from './Login';
 import type { Operation } from './Operation';
 import { createOperationGroups, type OperationGroups } from './operationGroups';
 import { toRequest } from './operationRequest';
+import { operations } from './operations';
 import {
   HeaderNames,
   Paths,
@@ -12,11 +13,14 @@ import {
   type TokenGrant,
 } from './protocol';
 import { isUnauthorised, loginIsOver, RequestError } from './RequestError';
-import { sendJsonRequest, sendRequest } from './sendRequest';
+import { sendJsonRequest, sendRequest, type HttpRequest } from './sendRequest';
 
 // What was asked for may be done although the answer is late, so writes are given up later.
 const READ_TIMEOUT_MS = 30_000;
 const WRITE_TIMEOUT_MS = 60_000;
+
+/** So a server on the way refuses whatever it is asked, also in a record. */
+const SAID_BY_ANYBODY = new Set<unknown>([403, 404]);
 
 // The constructor adds the operations' groups.
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
@@ -27,6 +31,7 @@ export class SDK {
   private readonly headers: Record<string, string> = {};
   private login: Login | null = null;
   private broadcastUpdates: BroadcastUpdates | null = null;
+  private signOfLife?: Promise<boolean>;
 
   constructor(
     /** Every request takes it anew, so that tests can change it. */
@@ -51,6 +56,11 @@ export class SDK {
 
   removeToken() {
     this.setToken(null);
+  }
+
+  /** The operations for somebody who isn't signed in here, or not yet. */
+  as(token: OAuth2Token): OperationGroups {
+    return createOperationGroups((operation, values) => this.send(operation, values, token));
   }
 
   setLanguage(tag: string) {
@@ -138,25 +148,55 @@ export class SDK {
     if (country) this.headers[HeaderNames.country] = String(country);
 
     const { login } = this;
-    const { url, ...request } = toRequest(operation, values);
-    const answer = this.authorise((token) =>
-      sendJsonRequest(
-        {
-          ...request,
-          url: `${this.apiHost}${Paths.operations}${url}`,
-          headers: this.headersWith(token),
-          timeout: this.timeoutOf(request.method),
-        },
-        operation.path,
-        operation.answer,
-      ),
-    );
+    const answer = this.authorise((token) => this.send(operation, values, token));
     // What an earlier user is told is none of the present one's business.
     await answer.catch(() => {});
     if (!operation.isOpen && login !== this.login) {
-      throw loginIsOver({ method: request.method, url: operation.path });
+      throw loginIsOver({ method: operation.method, url: operation.path });
     }
     return answer;
+  }
+
+  private async send(operation: Operation, values: unknown[], token?: OAuth2Token) {
+    return this.ask(this.describe(operation, values, token), operation.path, operation.answer);
+  }
+
+  private describe(operation: Operation, values: unknown[], token?: OAuth2Token): HttpRequest {
+    const request = toRequest(operation, values);
+    return {
+      ...request,
+      url: `${this.apiHost}${Paths.operations}${request.url}`,
+      headers: this.headersWith(token),
+      timeout: this.timeoutOf(request.method),
+    };
+  }
+
+  /** A refusal counts only while the backend answers others. */
+  private async ask<Answer>(
+    request: HttpRequest,
+    name: string,
+    check: Check<Answer>,
+  ): Promise<Answer> {
+    try {
+      return await sendJsonRequest(request, name, check);
+    } catch (error) {
+      const { message, config, response } = error as RequestError;
+      if (!SAID_BY_ANYBODY.has(response?.status) || (await this.isAnswering())) throw error;
+      throw new RequestError(message, config, 'ERR_BAD_RESPONSE');
+    }
+  }
+
+  private isAnswering() {
+    const { getSettingOperator } = operations.settings;
+    this.signOfLife ??= sendRequest(this.describe(getSettingOperator, []), getSettingOperator.path)
+      .then(
+        () => true,
+        () => false,
+      )
+      .finally(() => {
+        this.signOfLife = undefined;
+      });
+    return this.signOfLife;
   }
 
   private async authorise<Answer>(send: (token?: OAuth2Token) => Promise<Answer>): Promise<Answer> {
@@ -185,7 +225,7 @@ export class SDK {
       timeout: this.timeoutOf('POST'),
       signal,
     };
-    return sendJsonRequest(request, Paths.token, tokenAnswer);
+    return this.ask(request, Paths.token, tokenAnswer);
   }
 
   private headersWith(token?: OAuth2Token) {

@@ -3,7 +3,7 @@ import axios, { isAxiosError, isCancel } from 'axios';
 import { listOf, mapOf, optional, recordWith, text, type Check } from './answers';
 import { RequestError, type FailureBody } from './RequestError';
 
-interface HttpRequest {
+export interface HttpRequest {
   method: string;
   url: string;
   headers?: Record<string, string>;
@@ -22,13 +22,16 @@ export async function sendRequest(request: HttpRequest, name: string): Promise<s
       responseType: 'text',
       // Browsers would first look for a cookie that the backend doesn't set.
       withXSRFToken: false,
+      // Phones would keep the last driver's, and send them with the next one's token.
+      withCredentials: false,
     });
     return data;
   } catch (error) {
     if (!isAxiosError<string>(error)) throw new RequestError(String(error), config);
     const { message, code, response } = error;
-    const answer = response && { status: response.status, data: toFailureBody(response.data) };
-    throw new RequestError(message, config, isCancel(error) ? 'ECONNABORTED' : code, answer);
+    const answer = response && readFailure(response);
+    const reason = isCancel(error) ? 'ECONNABORTED' : code;
+    throw new RequestError(message, config, reason, answer, response?.status);
   }
 }
 
@@ -63,11 +66,14 @@ const failureBody = recordWith<FailureBody>({
   errors: optional(mapOf(listOf(text))),
 });
 
-/** Servers between app and backend answer with pages of their own, which say nothing to the user. */
-function toFailureBody(body: string): FailureBody {
+/**
+ * The backend refuses in a record. A hotspot or a proxy does it with a page of its own, or without a word: it has
+ * looked at nothing.
+ */
+function readFailure({ status, data }: { status: number; data: string }) {
   try {
-    return failureBody(parse(body));
+    return { status, data: failureBody(parse(data)) };
   } catch {
-    return {};
+    return status < 500 ? undefined : { status, data: {} };
   }
 }
