@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
+import { operations } from '../src/platform/backend-client/operations';
 import { acceptTerms } from './acceptTerms';
+import { arriveAsVisitor, startAsGuest } from './chargeAsGuest';
 import { expect, test } from './harness';
 import { storeLogin } from './storeLogin';
 
@@ -70,6 +72,48 @@ test('without any answer there is a way on, once the backend is back', async ({
   await retry.or(page.getByText(CHOICE)).click();
   await expect(page.getByText(CHOICE)).toBeVisible();
 });
+
+const everything = Object.entries(operations).flatMap(([group, members]) =>
+  Object.keys(members).map((name) => `${group}.${name}`),
+);
+const onTheWay = {
+  'a page': { status: 403, page: '<h1>Forbidden</h1>' },
+  'a record': { status: 404, body: { message: 'No route matches.' } },
+};
+
+for (const [form, refusal] of Object.entries(onTheWay)) {
+  test(`a server on the way that refuses everything with ${form} signs nobody out`, async ({
+    page,
+    backend,
+  }) => {
+    const refuse = (answers: object[], ...names: string[]) =>
+      names.forEach((operation) => backend.control.answers({ operation, answers, repeat: true }));
+    await storeLogin(page, backend, 'full');
+    refuse([refusal], ...everything);
+    await page.goto('/');
+    const retry = await findRetry(page);
+    refuse([], ...everything);
+    await retry.click();
+    await expect(page.getByText(HOME)).toBeVisible();
+
+    await arriveAsVisitor(page, backend, 'LT');
+    await startAsGuest(page);
+    const end = page.getByRole('button', { name: 'End Charging Session' });
+    await expect(end).toBeVisible();
+    refuse([refusal], ...everything);
+    await page.reload();
+    await findRetry(page);
+    refuse([], ...everything);
+    // Only his charge can't be read.
+    refuse([onTheWay['a page']], 'sessions.getSessionActive', 'sessions.getSessionBySessionId');
+    await page.getByRole('button', { name: 'Retry' }).click();
+    await expect(page.getByText(HOME)).toBeVisible();
+    refuse([], ...everything);
+    await page.reload();
+    await page.getByRole('tab', { name: 'Charging' }).click();
+    await expect(end).toBeVisible();
+  });
+}
 
 test('without the rest of its code the app says so, and a retry fetches it', async ({ page }) => {
   const rest = '**/beyondSignIn-*.js';

@@ -57,10 +57,11 @@ export const startReads = {
     isRetried: false,
   }),
   // Whether he still charges, or owes what he has charged, decides whether he still is a guest.
-  guestSession: read(sessions.getActiveSession, { isDue: selectIsAdHoc }),
+  guestSession: read(sessions.getActiveSession, { isDue: selectIsAdHoc, isNeeded: false }),
   guestPayment: read(sessions.getSession, {
     isDue: (state) => selectEndedGuestId(state) !== undefined,
     argumentOf: (state) => selectEndedGuestId(state)!,
+    isNeeded: false,
   }),
   embeddedApps: read(EmbeddedWebAppEndpoints.endpoints.getEmbeddedApps, {
     isAwaited: false,

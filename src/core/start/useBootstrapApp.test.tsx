@@ -149,25 +149,21 @@ test('a guest whose login is over starts signed out', async () => {
 });
 
 test.each([
-  ['charges', 'active', true],
-  ['waits for his car', 'starting', true],
-  ['has charged', 'finished', false],
-  ['has left his steps', undefined, false],
-])('a guest who %s (%s) is one at the next start: %s', async (_, status, isGuest) => {
+  ['charges', { status: 'active' }, true],
+  ['waits for his car', { status: 'starting' }, true],
+  ['has charged', { status: 'finished' }, false],
+  ['has left his steps', null, false],
+  ['may charge, for all that anybody can tell,', undefined, true],
+])('a guest who %s (%j) is one at the next start: %s', async (_, session, isGuest) => {
   await install('NL');
   await app.signIn('full');
   app.store.dispatch(setIsAuthenticated(false));
   AuthStorage.setIsAdHoc(true);
   const operation = 'sessions.getSessionActive';
-  const body = { session: status ? { id: 5, status } : null };
-  app.control.answers({ operation, answers: [{ status: 503 }, { body }] });
-  const result = await start();
-  await failed(result);
-
-  // Nobody is signed out because the backend was away.
-  expect(AuthStorage.getAuthToken()).not.toBeNull();
-  act(result.current.revalidate);
-  await opened(result);
+  const body = { session: session && { id: 5, ...session } };
+  const answers = [session === undefined ? { status: 503 } : { body }];
+  app.control.answers({ operation, answers, repeat: true });
+  await opened(await start());
   expect(app.store.getState().authentication).toMatchObject({
     isAdHoc: isGuest,
     isAuthenticationSkipped: isGuest,

@@ -10,7 +10,7 @@ import {
   selectIsAlreadyAuthenticated,
   setIsAuthenticationSkipped,
 } from '../authentication/authenticationSlice';
-import { useAppDispatch, useAppSelector } from '../store';
+import { useAppDispatch, useAppSelector, type RootState } from '../store';
 import { endRefusedLogin } from './endRefusedLogin';
 import { revalidateStart, selectStartProgress, startReads } from './startReads';
 import { useStartCompletion } from './useStartCompletion';
@@ -67,13 +67,20 @@ function usePostSignUpCheck() {
 /** A guest of an earlier run stays one only while he has a charge to see or to pay, and needs no sign-in for it. */
 function useReturnOfGuest(isBootstrapped: boolean) {
   const dispatch = useAppDispatch();
-  const isKnown = useAppSelector((state) => !!startReads.guestSession.selectData(state));
-  const isCharging = useAppSelector((state) => !!selectGuestCharge(state));
+  const isStaying = useAppSelector(selectIsGuestStaying);
 
   // Before the app opens. Later ones become guests in this run.
   useLayoutEffect(() => {
-    if (isBootstrapped || !isKnown) return;
-    dispatch(setIsAuthenticationSkipped(isCharging));
-    if (!isCharging) AuthenticationService.resetAdHocState(dispatch);
-  }, [dispatch, isBootstrapped, isKnown, isCharging]);
+    if (isBootstrapped || isStaying === undefined) return;
+    dispatch(setIsAuthenticationSkipped(isStaying));
+    if (!isStaying) AuthenticationService.resetAdHocState(dispatch);
+  }, [dispatch, isBootstrapped, isStaying]);
+}
+
+/** Undefined until that is decided. */
+function selectIsGuestStaying(state: RootState) {
+  if (!startReads.guestSession.isDue(state)) return undefined;
+  const { isSuccess, isError } = startReads.guestSession.select(state);
+  // His charge may run, though nobody can tell.
+  return isError || (isSuccess ? !!selectGuestCharge(state) : undefined);
 }
