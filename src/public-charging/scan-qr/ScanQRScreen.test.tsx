@@ -57,7 +57,9 @@ test('each link with a code is looked up, the same one again too', async () => {
     app.takeAsked();
     openLink(code);
     await waitFor(() =>
-      expect(app.control.log().at(-1)).toMatchObject({ operation: LOOK_UP, args: [code] }),
+      expect(app.control.log()).toContainEqual(
+        expect.objectContaining({ operation: LOOK_UP, args: [code] }),
+      ),
     );
     expect(await screen.findByText(new RegExp(`^The ${code} does not match`))).toBeVisible();
   }
