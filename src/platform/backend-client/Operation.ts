@@ -10,6 +10,8 @@ export interface Operation<Arguments extends unknown[] = unknown[], Answer = unk
   names: readonly string[];
   /** Answers without a user's token. */
   isOpen: boolean;
+  /** It may change whatever the backend tells about the user. */
+  isWrite: boolean;
   /** What its answer is. */
   answer: Check<Answer>;
   /** Never set: carries the types of the call. */
@@ -18,7 +20,7 @@ export interface Operation<Arguments extends unknown[] = unknown[], Answer = unk
 
 /** The arguments of a call fill the path first; a write's next one is its body, a read's are named here. */
 export const operation =
-  (method: Method, isOpen = false) =>
+  (method: Method, isOpen = false, isWrite = method !== 'GET' && !isOpen) =>
   <Arguments extends unknown[], Answer = unknown>(
     answer: Check<Answer>,
     path: string,
@@ -31,6 +33,7 @@ export const operation =
       path,
       names: [...pathNames, ...(hasBody ? ['body'] : queryNames)],
       isOpen,
+      isWrite,
       answer,
     };
   };

@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 
 import type { Operation } from './Operation';
 import { operations } from './operations';
-import { EMAIL, startClient } from './startClient';
+import { EMAIL, startClient, until } from './startClient';
 
 let client: Awaited<ReturnType<typeof startClient>>;
 beforeAll(async () => {
@@ -166,4 +166,25 @@ describe('another server', () => {
 
 test('only web addresses are read', async () => {
   await expect(client.sdk.get('file:///etc/hosts')).rejects.toThrow('web addresses');
+});
+
+test('an answer from before a write is no answer any more', async () => {
+  const { control, countOf, sdk, signIn } = client;
+  await signIn();
+  const operation = 'profile.getProfileFavorite';
+  control.answers({ operation, answers: [{ carriedOut: true, hold: 'older' }] });
+  const reading = sdk.profile().getProfileFavorite();
+  await until(() => countOf(operation));
+  await sdk.profile().createProfileFavoriteWithLocationId(5);
+  control.release({ hold: 'older' });
+  expect((await reading).favoritesIds).toContain(5);
+
+  control.clearLog();
+  control.answers({ operation, answers: [{ hold: 'same' }] });
+  const again = sdk.profile().getProfileFavorite();
+  await until(() => countOf(operation));
+  await sdk.sessions().optionsSessionStart({ evseId: '11' });
+  control.release({ hold: 'same' });
+  await again;
+  expect(countOf(operation)).toBe(1);
 });

@@ -32,6 +32,8 @@ export class SDK {
   private login: Login | null = null;
   private broadcastUpdates: BroadcastUpdates | null = null;
   private signOfLife?: Promise<boolean>;
+  /** How many have come to an end. */
+  private writes = 0;
 
   constructor(
     /** Every request takes it anew, so that tests can change it. */
@@ -143,18 +145,23 @@ export class SDK {
     return this.broadcastUpdates;
   }
 
-  private async call(operation: Operation, values: unknown[]) {
+  private async call(operation: Operation, values: unknown[]): Promise<unknown> {
     const country = values[operation.names.indexOf('country')];
     if (country) this.headers[HeaderNames.country] = String(country);
 
-    const { login } = this;
+    const { login, writes } = this;
     const answer = this.authorise((token) => this.send(operation, values, token));
     // What an earlier user is told is none of the present one's business.
     await answer.catch(() => {});
     if (!operation.isOpen && login !== this.login) {
       throw loginIsOver({ method: operation.method, url: operation.path });
     }
-    return answer;
+    // Whether or not its own answer came, it may have been carried out.
+    if (operation.isWrite) this.writes += 1;
+    const told = await answer;
+    // A read that began before a write may know nothing of it, and would undo what that has shown.
+    const isOld = operation.method === 'GET' && writes !== this.writes;
+    return isOld ? this.call(operation, values) : told;
   }
 
   private async send(operation: Operation, values: unknown[], token?: OAuth2Token) {

@@ -28,6 +28,8 @@ const create = operation('POST');
 const replace = operation('PUT');
 const change = operation('PATCH');
 const remove = operation('DELETE');
+/** Only asks, with more than an address can hold. */
+const ask = operation('POST', false, false);
 
 const readOpenly = operation('GET', true);
 const createOpenly = operation('POST', true);
@@ -112,7 +114,7 @@ export const operations = {
       sessionAnswer,
       '/sessions/:sessionId/end',
     ),
-    optionsSessionStart: create<[{ evseId: EvseId; paymentMethodId?: number }]>(
+    optionsSessionStart: ask<[{ evseId: EvseId; paymentMethodId?: number }]>(
       unread,
       '/session-start-checks',
     ),
