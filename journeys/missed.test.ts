@@ -542,3 +542,22 @@ test('while live updates come, nothing is read by the clock', async ({ page, bac
   await page.waitForTimeout(1000);
   expect(backend.control.log().map(({ operation }) => operation)).toEqual([]);
 });
+
+test('what has happened while he had left the starting app is there once it opens', async ({
+  page,
+  backend,
+}) => {
+  const { control } = backend;
+  control.answers({ operation: 'settings.getSettingPayments', answers: [{ hold: 'start' }] });
+  await storeLogin(page, backend, email);
+  await page.goto(ORDER);
+  const isRead = () =>
+    control.log().some((entry) => entry.operation === 'profile.getProfile' && entry.status);
+  await expect.poll(isRead).toBe(true);
+  await page.evaluate(() => window.device.background());
+  control.changeState({ path: 'accounts.full.profile.balances.0.amount', value: 50 });
+  await page.evaluate(() => window.device.foreground());
+  control.release({ hold: 'start' });
+  await press(page, 'Menu');
+  await expect(page.getByText('50.00 EUR')).toBeVisible();
+});

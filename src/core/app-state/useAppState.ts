@@ -11,11 +11,22 @@ interface State {
   lastChange?: AppStateName;
 }
 
-const readState = (): State => ({
+const begin = (): State => ({
   currentAppState: appState.current(),
   isAppStateBackToForeground: false,
   returns: 0,
 });
+
+/** What has happened since the app was started. */
+let sinceStart: State | undefined;
+
+/** From the start on: who leaves the app while it loads comes back, too. */
+export const watchReturns = () =>
+  appState.subscribe((change) => {
+    sinceStart = reduce(sinceStart ?? begin(), change);
+  });
+
+const readState = (): State => ({ ...begin(), ...sinceStart, isAppStateBackToForeground: false });
 
 function reduce(state: State, change: AppStateName | 'seen'): State {
   if (change === 'seen') return { ...state, isAppStateBackToForeground: false };

@@ -12,6 +12,7 @@ import { initialMetrics, SafeAreaProvider } from '@/platform/safe-area';
 import { hideSplash } from '@/platform/splash';
 import { GenericError } from '@/shared/GenericError';
 
+import { watchReturns } from '../app-state/useAppState';
 import { watchConnection } from '../app-state/watchConnection';
 import {
   fontsConfiguration,
@@ -29,6 +30,7 @@ void whenRestored.then(() => {
 export default function App() {
   const isReady = useIsRestored();
   useEffect(() => watchConnection(store.dispatch), []);
+  useEffect(() => watchReturns(), []);
   useEffect(() => watchLinks(), []);
   // Whatever the first picture is: the loading screen, a failure of the start, or a crash.
   useEffect(() => {
