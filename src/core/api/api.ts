@@ -12,6 +12,7 @@ import { useSelector, useStore } from 'react-redux';
 
 import { useHolderDispatch } from './holders';
 import { isOutcomeUnknown } from './openWrites';
+import type { CacheOperation } from './toCacheResult';
 
 /** What answers of several domains have in common: their reads provide it beside their own tags. */
 export const CommonTag = {
@@ -43,9 +44,21 @@ export const api = createApi({
   endpoints: () => ({}),
 });
 
+/** How each operation asks the backend, for reads that the cache isn't to show as such. */
+export const operations = new Map<string, CacheOperation<unknown, unknown>>();
+
 const { injectEndpoints } = api;
-// The development server loads a changed module anew: its operations take the place of the old ones.
-api.injectEndpoints = (domain) => injectEndpoints({ ...domain, overrideExisting: true });
+api.injectEndpoints = (domain) =>
+  injectEndpoints({
+    ...domain,
+    endpoints: (build) => {
+      const own = domain.endpoints(build);
+      for (const [name, { queryFn }] of Object.entries<any>(own)) operations.set(name, queryFn);
+      return own;
+    },
+    // The development server loads a changed module anew: its operations take the place of the old ones.
+    overrideExisting: true,
+  });
 
 /** What the cache holds, for those who know only that the store has one. */
 export const queriesIn = (state: unknown) =>

@@ -3,10 +3,9 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
 import { isLoginOver } from '@/platform/backend-client';
 
-import { afresh, api, queriesIn } from './api';
+import { afresh, api, operations, queriesIn } from './api';
 import { isRefused } from './getResponseErrorMessage';
 import { outdated, screensWith } from './holders';
-import type { CacheOperation } from './toCacheResult';
 
 type Dispatch = ThunkDispatch<any, any, UnknownAction>;
 
@@ -69,7 +68,7 @@ const readQuietly =
 
     const name = before.endpointName as never;
     const argument = before.originalArgs as never;
-    const { data, error } = await callOperation(name, argument, key, { dispatch, getState });
+    const { error, ...answer } = await callOperation(name, argument, key, { dispatch, getState });
     const now = queriesIn(getState())[key];
     // Somebody else has asked since. Answers that were put there, as by another waking, leave the request's name.
     if (!now || now.requestId !== before.requestId) return undefined;
@@ -86,8 +85,8 @@ const readQuietly =
       return dispatch(readQuietly(key, pauses));
     }
     if (isHalfOld) return dispatch(readQuietly(key));
-    const answer = { endpointName: name, arg: argument, value: data } as never;
-    dispatch(api.util.upsertQueryEntries([answer], { ignoreEarlierFetches: true }));
+    const entry = { endpointName: name, arg: argument, value: answer.data } as never;
+    dispatch(api.util.upsertQueryEntries([entry], { ignoreEarlierFetches: true }));
     return undefined;
   };
 
@@ -97,12 +96,8 @@ function callOperation(
   queryCacheKey: string,
   store: Pick<BaseQueryApi, 'dispatch' | 'getState'>,
 ) {
-  let operation!: CacheOperation<unknown, unknown>;
-  const find = ({ queryFn }: { queryFn: typeof operation }) => {
-    operation = queryFn;
-  };
-  api.enhanceEndpoints({ endpoints: { [endpoint]: find } as never });
   const { signal, abort } = new AbortController();
   const cache = { ...store, endpoint, queryCacheKey, signal, abort, type: 'query', forced: true };
-  return operation(argument, cache as BaseQueryApi) as Promise<{ data?: unknown; error?: unknown }>;
+  const read = operations.get(endpoint)!;
+  return read(argument, cache as BaseQueryApi) as Promise<{ data?: unknown; error?: unknown }>;
 }
