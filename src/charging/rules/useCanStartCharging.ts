@@ -7,11 +7,11 @@ import { useTariffInfo } from './useTariffInfo';
 
 /** Whether the driver could charge here now, as far as the app knows without asking the backend. */
 export function useCanStartCharging(evse: EVSESchema) {
-  const { canPay } = useChargePayment(evse);
+  const { canPay, isToBeChosen } = useChargePayment(evse);
   const { activeReservation } = useDriverState();
   const { priceType } = useTariffInfo(evse.tariffId);
   return (
-    canPay &&
+    (canPay || isToBeChosen) &&
     priceType !== PriceTypeEnum.ChargingNotAllowed &&
     isEVSEAvailable(evse, activeReservation?.id)
   );

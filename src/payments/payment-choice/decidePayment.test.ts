@@ -21,6 +21,7 @@ const usual: Billing = {
   isBalanceEnabled: true,
   isSubscriptionsEnabled: true,
 };
+const withoutBalance = { ...usual, isBalanceEnabled: false };
 const balanceOnly = { ...usual, strategy: 'minimum_balance', doNotAllowPaymentMethod: true };
 
 /** Methods are numbered as they stand, and told by their names. */
@@ -71,10 +72,17 @@ test.each<[string, Billing, Methods, string, string]>([
   ],
   [
     'the balance switched off',
-    { ...usual, isBalanceEnabled: false },
+    withoutBalance,
     { mastercard: cards.mastercard! },
-    'nothing nothing nothing nothing nothing nothing mastercard',
+    'mastercard nothing nothing nothing nothing nothing mastercard',
     'mastercard',
+  ],
+  [
+    'the balance switched off, and several cards',
+    withoutBalance,
+    { visa: { type: 'visa' }, mastercard: cards.mastercard! },
+    'nothing nothing nothing nothing nothing nothing mastercard',
+    'visa mastercard',
   ],
   [
     'no default method',
@@ -182,6 +190,17 @@ test.each<[string, Payable, string, string]>([
 test('a method that pays elsewhere only does not pay here, though chosen before', () => {
   const payable: Payable = { type: 'charge', evseId: '7' };
   expect(decide(payable, special, { paymentId: 2 }, usual).paying).toBe('expired');
+});
+
+const works: Methods = { works: { type: 'corporate', default: true, eligibleAssets: ['9'] } };
+const expired: Methods = { expired: { type: 'visa', hasExpired: true } };
+
+test.each<[string, Methods, string]>([
+  ['his only card', { ...works, ...expired, visa: { type: 'visa' } }, 'visa'],
+  ['a card that has expired, so that he hears what is wrong', { ...works, ...expired }, 'expired'],
+])('where the default method pays elsewhere only, %s pays', (_, methods, paying) => {
+  const payable: Payable = { type: 'charge', evseId: '5' };
+  expect(decide(payable, methods, {}, withoutBalance).paying).toBe(paying);
 });
 
 test.each<[Payable, Billing['strategy'], boolean]>([

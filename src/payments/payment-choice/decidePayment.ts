@@ -51,7 +51,8 @@ export const isBalanceOnly = ({ strategy, doNotAllowPaymentMethod }: Billing) =>
 
 /**
  * The one answer to what pays: for whoever shows it, offers another choice, asks whether it will do, or sends
- * it. The driver's own choice comes first, then who pays without being asked, then the default method.
+ * it. The driver's own choice comes first, then who pays without being asked, then the default method, then the
+ * balance, then for a charge the only method that he has.
  */
 export function decidePayment(
   payable: Payable,
@@ -66,11 +67,14 @@ export function decidePayment(
     !!billing.isBalanceEnabled && (isCharge || (payable.type === 'tag' && isBalanceOnly(billing)));
 
   const usable = methods?.filter((method) => isUsable(method, payable, billing)) ?? [];
+  const offered = usable.filter((candidate) => isOffered(candidate, payable));
   const method = findPaying(usable, payable, choice);
   const isBalance = isBalanceOffered && !!choice.isBalance;
+  // Another operator knows no method but the default one.
+  const only = isCharge && !payable.isCrossOperator && findOnly(offered.length ? offered : usable);
   return {
-    paying: isBalance || (!method && isBalanceLeft) ? BALANCE : method,
-    offered: usable.filter((candidate) => isOffered(candidate, payable)),
+    paying: isBalance || (!method && isBalanceLeft) ? BALANCE : method || only || undefined,
+    offered,
     isBalanceOffered,
     areCardsTaken: areCardsTaken(payable, billing),
     isNeeded: !payable.isFree && !(isCharge && billing.strategy === NoRequirement),
@@ -108,6 +112,9 @@ function isMadeFor({ eligibleAssets }: PaymentMethodSchema, evseId?: Identifier)
   if (!eligibleAssets || evseId === undefined) return undefined;
   return Object.values(eligibleAssets).some((id) => isSameId(id, evseId));
 }
+
+/** Where there is no choice, nobody has to choose. */
+const findOnly = ([method, ...others]: PaymentMethodSchema[]) => !others.length && method;
 
 function findPaying(usable: PaymentMethodSchema[], payable: Payable, choice: PaymentChoice) {
   const { type, isCrossOperator, corporateId } = payable;

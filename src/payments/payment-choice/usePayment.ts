@@ -24,6 +24,8 @@ export interface Payment extends Omit<PaymentDecision, 'paying'> {
   isBalance: boolean;
   /** Nothing is missing: something pays, or nothing has to. */
   canPay: boolean;
+  /** Several methods could pay, and none does by itself. */
+  isToBeChosen: boolean;
   /** The operator takes the driver's money for charging from nowhere else. */
   isBalanceOnly: boolean;
   balanceAmount: number;
@@ -47,12 +49,14 @@ export function usePayment(payable: Payable, choice = NO_CHOICE): Payment {
     payable.type === 'charge' ? forNextCharge : choice,
     billing,
   );
+  const canPay = !!paying || !decision.isNeeded;
   const formattedBalanceAmount = balance?.formattedAmount ?? '0';
   return {
     ...decision,
     ...describe(paying, formattedBalanceAmount),
     isBalance: paying === BALANCE,
-    canPay: !!paying || !decision.isNeeded,
+    canPay,
+    isToBeChosen: !canPay && decision.offered.length > 0,
     isBalanceOnly: isBalanceOnly(billing),
     balanceAmount: balance?.amount ?? 0,
     formattedBalanceAmount,
