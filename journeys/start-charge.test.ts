@@ -1,6 +1,6 @@
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, menu, openMap, startButton, title } from './onScreen';
+import { alert, button, menu, openMap, press, startButton, title } from './onScreen';
 import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
@@ -67,20 +67,28 @@ test('who has waited in vain is told so until he charges elsewhere, and waits no
   await expect(startButton(page)).toBeEnabled();
 });
 
-test('the charger that was started waits for the car, not the one that is opened next', async ({
+test('while a start has no answer nothing else can be started, there or at the next charger', async ({
   page,
   backend,
 }) => {
-  backend.control.answers({ operation: START, answers: [{ status: 503, hold: 'start' }] });
-  await openCharger(page, backend, 'full', '5001');
-  await startButton(page).click();
-  const waiting = page.getByText('Waiting for vehicle');
-  await expect(waiting).toBeVisible();
+  const boost = button(page, 'Start BOOST Charging');
+  backend.control.answers({ operation: START, answers: [{ status: 402, hold: 'start' }] });
+  await openCharger(page, backend, 'full', '5049');
+  await expect(boost).toBeEnabled();
+  await press(page, /^Start (?!BOOST)/);
+  await expect(page.getByText('Waiting for vehicle')).toHaveCount(1);
+  await expect(boost).toBeDisabled();
+  await takePicture(page, 'two-ways');
+
   await openByCode(page, '5002');
-  await expect(startButton(page)).toBeEnabled();
-  await expect(waiting.filter({ visible: true })).toHaveCount(0);
+  await expect(startButton(page)).toBeDisabled();
+  await expect(page.getByText('Waiting for vehicle').filter({ visible: true })).toHaveCount(0);
+  await takePicture(page, 'next');
   backend.control.release({ hold: 'start' });
-  await expect(page.getByText('We cannot start charging right now')).toBeVisible();
+  // Nobody else tells him why.
+  await expect(page.getByText('You have an unpaid bill')).toBeVisible();
+  await expect(startButton(page)).toBeEnabled();
+  expect(callsOf(backend, START)).toHaveLength(1);
 });
 
 test('a charge at night prices is sent with its plan, whatever card pays in the end', async ({

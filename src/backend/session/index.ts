@@ -10,5 +10,6 @@ export {
 } from './charges';
 export { selectGuestCharge } from './guestCharge';
 export * from './sessionStatus';
+export { selectStartUnderWay } from './startUnderWay';
 export { isStartRefused, toSessionStartError, type SessionStartError } from './toSessionStartError';
 export { useHasRunningSession } from './useHasRunningSession';

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 
@@ -11,8 +10,12 @@ import {
 } from '@/backend/session';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
+import { findSituation, isUnderWay } from '@/charging/session-buttons/situation';
 import { StartAlerts } from '@/charging/session-buttons/StartAlerts';
+import { ReadAgain } from '@/charging/session-buttons/StartOptions';
 import { useFollowSession } from '@/charging/session-buttons/useFollowSession';
+import { useStartReads } from '@/charging/session-buttons/useStartReads';
+import { useVisit } from '@/charging/session-buttons/useVisit';
 import { useChargingSession, useStartSessionErrors } from '@/charging/session-control';
 import { useOpenSummary } from '@/charging/session-summary/useOpenSummary';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -23,7 +26,6 @@ import { circleQuestion } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import type { EVSESchema } from '@/platform/backend-client';
-import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
 
 import { useAdHocLogin } from './useAdHocLogin';
 import { useAdHocStart } from './useAdHocStart';
@@ -33,16 +35,9 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { navigate } = useAppNavigation();
-  const { isFocused } = useScreenFocusEffect({});
-  const { paymentMethods, isLoading: isLoadingCards } = usePaymentMethods();
-  const {
-    activeSession,
-    hasRunningSession,
-    carsOnCable,
-    isLoadingStart,
-    startFailure,
-    forgetStart,
-  } = useChargingSession(evse.id);
+  const { paymentMethods } = usePaymentMethods();
+  const session = useChargingSession(evse.id);
+  const { activeSession, hasRunningSession, carsOnCable, startFailure, forgetStart } = session;
   const error = useStartSessionErrors(startFailure);
   const { loginAsAdHoc, isAdHocLoading, hasAdHocLoginFailed } = useAdHocLogin();
   const { startAsAdHoc } = useAdHocStart(evse.id);
@@ -50,22 +45,30 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   const { isUnpaid, sessionId } = useAppSelector(selectGuestCharge) ?? {};
   const refusedCardId = useAppSelector(selectRefusedCardId);
 
-  const { status } = activeSession;
-  const isWaitingForCar = !!status && !hasRunningSession && !hasSessionEnded(status);
-  const isStarting = isLoadingStart || isWaitingForCar;
-  const isAvailable = isEVSEAvailable(evse);
-  const isOccupied = isOccupiedByDriver(evse, activeSession);
+  const reads = useStartReads(evse);
+  const isFocused = useVisit(() => {
+    if (startFailure) forgetStart();
+  });
   useFollowSession({
     car: carsOnCable[evse.identifier],
     isFocused,
     isRunningHere: hasRunningSession,
   });
 
-  // What was refused belongs to the visit.
-  const forgetRefusal = useEffectEvent(() => {
-    if (!isLoadingStart) forgetStart();
-  });
-  useEffect(() => forgetRefusal(), []);
+  const { status } = activeSession;
+  const isWaitingForCar = !!status && !hasRunningSession && !hasSessionEnded(status);
+  const isAvailable = isEVSEAvailable(evse);
+  const isOccupied = isOccupiedByDriver(evse, activeSession);
+  const situation =
+    findSituation({
+      charging: hasRunningSession,
+      'waiting for car': isOccupied,
+      // He has one charge at a time, wherever that is.
+      starting: session.startUnderWay || isWaitingForCar,
+      closed: !isAvailable,
+      unread: !isUnpaid && reads.isError,
+      reading: (!isUnpaid && reads.isLoading) || isAdHocLoading,
+    }) ?? 'ready';
 
   const press = () => {
     // He pays for the last charge before the next.
@@ -81,21 +84,25 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   return (
     <View>
       <StartAlerts
-        {...{ evse, status, error, isAvailable, isOccupied, isStarting }}
+        {...{ evse, situation, status, error, isAvailable }}
         ownCar={isOccupied ? undefined : findOwnCar(evse, carsOnCable)}
       />
       {hasAdHocLoginFailed && (
         <SessionAlert message={t('session:start.ad-hoc-charging-open-wizard-error')} />
       )}
-      <Button
-        leftIcon={circleQuestion}
-        disabled={hasRunningSession || !isAvailable}
-        isLoading={isAdHocLoading || isLoadingCards || isStarting}
-        loadingText={t('session:start.button-loading')}
-        onPress={press}
-      >
-        {t('session:start.ad-hoc-charging')}
-      </Button>
+      {situation === 'unread' ? (
+        <ReadAgain onPress={reads.refetch} />
+      ) : (
+        <Button
+          leftIcon={circleQuestion}
+          disabled={situation === 'closed'}
+          isLoading={isUnderWay(situation) || situation === 'reading'}
+          loadingText={t('session:start.button-loading')}
+          onPress={press}
+        >
+          {t('session:start.ad-hoc-charging')}
+        </Button>
+      )}
       <Alert
         title={t('session:start.ad-hoc-charging-explanation')}
         style={{ marginTop: theme.spacingS }}

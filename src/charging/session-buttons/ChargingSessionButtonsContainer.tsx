@@ -1,28 +1,11 @@
-import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { AddInvoiceDetailsButton } from '@/auth/invoice/AddInvoiceDetailsButton';
-import { useInvoiceDetails } from '@/auth/invoice/useInvoiceDetails';
-import { whenKept } from '@/backend/reservation';
-import { findOwnCar } from '@/backend/session';
-import { useReservation } from '@/charging/reservation/useReservation';
-import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
-import { isOccupiedByDriver } from '@/charging/rules/evseRules';
-import {
-  useChargingSession,
-  useStartSessionErrors,
-  type SessionError,
-} from '@/charging/session-control';
-import { CompleteProfileButton } from '@/payments/payment-methods/CompleteProfileButton';
-import { EVSEStatusEnum } from '@/platform/backend-client';
-import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
-import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
+import { SessionAlert } from '@/charging/rules';
 
-import { AddTopUpButton, UnpaidSessionButton } from './RemedyButtons';
+import { RemedyButton } from './RemedyButtons';
 import { StartOptions, type StartOptionsProps } from './StartOptions';
-import { useFollowSession } from './useFollowSession';
-import { useOtherCharge } from './useOtherCharge';
-import { useStartCheck } from './useStartCheck';
+import { useStartSituation } from './useStartSituation';
 
 type ChargingSessionButtonsContainerProps = Pick<
   StartOptionsProps,
@@ -30,55 +13,11 @@ type ChargingSessionButtonsContainerProps = Pick<
 >;
 
 /** What the driver can do here: start, or else what keeps him from it and the one way to mend that. */
-export const ChargingSessionButtonsContainer = ({
-  evse,
-  payment,
-  ...rest
-}: ChargingSessionButtonsContainerProps) => {
+export const ChargingSessionButtonsContainer = (props: ChargingSessionButtonsContainerProps) => {
   const { t } = useTranslation();
-  const { hasMissingInvoiceDetails } = useInvoiceDetails();
-  const reservation = useReservation();
-  const session = useChargingSession(evse.id);
-  const { activeSession, hasRunningSession, carsOnCable, isLoadingStart, startFailure } = session;
-  const { activeReservation } = reservation;
-  const heldId = whenKept(evse, activeReservation) === 'now' ? activeReservation?.id : undefined;
-  const isAvailable = isEVSEAvailable(evse, heldId);
+  const state = useStartSituation(props.evse, props.payment);
 
-  // What was refused belongs to the visit.
-  const forgetRefusals = () => {
-    if (startFailure) session.forgetStart();
-    if (reservation.hasReserveFailed) reservation.resetReserveEvse();
-  };
-  const { isFocused } = useScreenFocusEffect({ onFocus: forgetRefusals, onBlur: forgetRefusals });
-  useReadOnFocus(reservation.refetchRestriction);
-  const ownCar = findOwnCar(evse, carsOnCable);
-  const car = carsOnCable[evse.identifier];
-  const other = useOtherCharge(car, activeSession.id, isFocused && !isLoadingStart);
-  const isShownHere = isOccupiedByDriver(evse, activeSession);
-  const isOccupied = (isShownHere && !hasRunningSession) || other.isAwaited;
-  // One that runs opens its own screen: until then nothing else is on offer here.
-  const isOpening =
-    (isShownHere && hasRunningSession) ||
-    // The charge point can tell of the end before the backend does.
-    (other.isRunning && evse.status !== EVSEStatusEnum.Finishing);
-  const isStarting = isLoadingStart || isOccupied || isOpening;
-  const check = useStartCheck({
-    evseId: evse.id,
-    paymentMethodId: payment.paymentId,
-    isAvailable,
-    isFocused,
-    isStarting,
-    isAwaited: isOccupied,
-    session,
-  });
-  useFollowSession({
-    car,
-    isFocused,
-    isRunningHere: isShownHere && hasRunningSession,
-  });
-  const error = useStartSessionErrors(check.refusal ?? startFailure);
-
-  if (hasMissingInvoiceDetails) {
+  if (state.situation === 'no invoice details') {
     return (
       <>
         <SessionAlert message={t('verify:cannot-start-charging.invoice-details-missing')} />
@@ -86,31 +25,13 @@ export const ChargingSessionButtonsContainer = ({
       </>
     );
   }
-  const remedy = error && getRemedy(error);
-  if (remedy) {
+  if (state.situation === 'remedy' && state.error) {
     return (
       <>
-        <SessionAlert message={error.errorMessage} />
-        {remedy}
+        <SessionAlert message={state.error.errorMessage} />
+        <RemedyButton error={state.error} />
       </>
     );
   }
-  return (
-    <StartOptions
-      {...rest}
-      {...{ evse, payment, check, error, reservation, isAvailable, isOccupied, isStarting }}
-      start={session.start}
-      status={activeSession.status}
-      isOpening={isOpening}
-      ownCar={isShownHere ? undefined : ownCar}
-    />
-  );
+  return <StartOptions {...props} {...state} />;
 };
-
-function getRemedy(error: SessionError): ReactNode {
-  if (error.shouldShowTopUpButton) return <AddTopUpButton />;
-  if (error.shouldShowUnpaidSessionButton) {
-    return <UnpaidSessionButton sessionId={error.sessionId} />;
-  }
-  return error.shouldVerifyProfile && <CompleteProfileButton />;
-}

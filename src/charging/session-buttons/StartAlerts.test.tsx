@@ -1,25 +1,26 @@
 import { render, screen } from '@testing-library/react-native';
 
+import type { Situation } from './situation';
 import { EvseAlerts, StartAlerts } from './StartAlerts';
 
 // News of a charge point come by themselves, before or after the answer to what the driver has asked.
-test.each([
-  ['somebody else', false, {}, true],
-  ['his start, still without an answer', true, {}, false],
+test.each<[string, Situation, object, boolean]>([
+  ['somebody else', 'closed', {}, true],
+  ['his start, still without an answer', 'starting', {}, false],
   [
     'his new reservation, still without an answer',
-    false,
+    'closed',
     { isLoadingCreateReservation: true },
     false,
   ],
-  ['his reservation, just cancelled', false, { activeReservation: { id: 7 } }, false],
-])('taken by %s', (_, isStarting, reservation, isToldSo) => {
+  ['his reservation, just cancelled', 'closed', { activeReservation: { id: 7 } }, false],
+  ['a reservation that may be his', 'reading', {}, false],
+])('taken by %s', (_, situation, reservation, isToldSo) => {
   const evse = { status: 'reserved', reservationId: 7 };
   render(
     <StartAlerts
-      {...{ isStarting, evse: evse as never, reservation: reservation as never }}
+      {...{ situation, evse: evse as never, reservation: reservation as never }}
       isAvailable={false}
-      isOccupied={false}
     />,
   );
   expect(!!screen.queryByText('Occupied by another user')).toBe(isToldSo);
@@ -34,9 +35,8 @@ test.each([
     <StartAlerts
       evse={{ identifier: '5001', status: told } as never}
       status={status}
+      situation="closed"
       isAvailable={false}
-      isOccupied={false}
-      isStarting={false}
       ownCar={{ id: 7, status, startedAt: '2026-01-01T10:00:00Z' }}
     />,
   );

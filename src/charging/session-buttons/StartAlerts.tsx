@@ -1,29 +1,42 @@
 import { useTranslation } from 'react-i18next';
 
 import { whenKept } from '@/backend/reservation';
-import { hasSessionEnded } from '@/backend/session';
+import { hasSessionEnded, type CarOnCable } from '@/backend/session';
+import type { useReservation } from '@/charging/reservation/useReservation';
 import { SessionAlert } from '@/charging/rules';
-import { EVSEStatusEnum, SessionStatusEnum, type EVSESchema } from '@/platform/backend-client';
+import type { SessionError } from '@/charging/session-control';
+import {
+  EVSEStatusEnum,
+  SessionStatusEnum,
+  type ChargingSessionSchema,
+  type EVSESchema,
+} from '@/platform/backend-client';
 
-import type { StartOptionsProps } from './StartOptions';
+import type { Situation } from './situation';
 
-type StartAlertsProps = Pick<
-  StartOptionsProps,
-  'evse' | 'status' | 'error' | 'isAvailable' | 'isOccupied' | 'isStarting' | 'ownCar'
-> & {
+interface StartAlertsProps {
+  evse: EVSESchema;
+  situation: Situation;
+  /** Of the driver's charge, here or elsewhere. */
+  status?: ChargingSessionSchema['status'];
+  /** Why he can't charge, or why his start has failed. */
+  error?: SessionError;
   /** Guests have none. */
-  reservation?: StartOptionsProps['reservation'];
-};
+  reservation?: ReturnType<typeof useReservation>;
+  /** To this driver: nobody else is there, or it is kept for him. */
+  isAvailable: boolean;
+  /** A car of his is there, but its charge is over, or isn't the one on show. */
+  ownCar?: CarOnCable;
+}
 
 /** What the driver should know about his charge, his reservation and the charge point. */
 export const StartAlerts = ({
   evse,
+  situation,
   status,
   error,
   reservation,
   isAvailable,
-  isOccupied,
-  isStarting,
   ownCar,
 }: StartAlertsProps) => {
   const { t } = useTranslation();
@@ -36,18 +49,17 @@ export const StartAlerts = ({
   const { isTemporarilyUnavailable, isLongTermUnavailable } = evse;
   const canUnplug =
     !!ownCar && (hasSessionEnded(ownCar.status) || evse.status === EVSEStatusEnum.Finishing);
+  const isWaitingForCar = situation === 'waiting for car';
   // Of a charge point that is out of use for a while only the backend's answer speaks.
-  const isErrorNews = (isAvailable || isTemporarilyUnavailable) && !isOccupied;
+  const isErrorNews = (isAvailable || isTemporarilyUnavailable) && !isWaitingForCar;
   // The charge point can be taken before the answer tells by whom.
-  const isTakenByDriver = isOccupied || isStarting || !!ownCar || !!isLoadingCreateReservation;
+  const isTakenByDriver = situation !== 'closed' || !!ownCar || !!isLoadingCreateReservation;
   return (
     <>
       {error && isErrorNews && <SessionAlert message={error.errorMessage} />}
       {!!reservationRestriction && <SessionAlert message={reservationRestriction} />}
       {hasReserveFailed && <SessionAlert message={t('reservation:failure')} />}
-      {isOccupied && isStarting && (
-        <SessionAlert message={t('session:start.waiting-for-car-message')} />
-      )}
+      {isWaitingForCar && <SessionAlert message={t('session:start.waiting-for-car-message')} />}
       {canUnplug && (
         <SessionAlert type="info" message={t('session:running.waiting-for-stop-message')} />
       )}

@@ -1,15 +1,12 @@
-import { useTranslation } from 'react-i18next';
-
 import { Button, type ButtonProps } from '@/design_system/components';
 import { circleBoltSolid, power } from '@/design_system/icons';
 import { useTheme } from '@/design_system/theme';
 import { hexToRgba } from '@/design_system/theme/hexToRgba';
 
 interface StartButtonProps {
-  /** A start from this button is on its way, or waits for the car. */
   isLoading: boolean;
-  /** His car charges there already, and its charge is about to be shown. */
-  isOpening?: boolean;
+  /** What becomes of the charge that this button has begun. */
+  loadingText?: string;
   disabled: boolean;
   label: string;
   onPress: () => void;
@@ -52,25 +49,10 @@ const EcoStartButton = (props: StartButtonProps) => {
 
 type LookProps = Pick<ButtonProps, 'leftIcon' | 'gradient'>;
 
-const StartButton = ({
-  isLoading,
-  isOpening,
-  label,
-  disabled,
-  ...rest
-}: StartButtonProps & LookProps) => {
-  const { t } = useTranslation();
+const StartButton = ({ label, ...rest }: StartButtonProps & LookProps) => {
   const { theme } = useTheme();
   return (
-    <Button
-      {...rest}
-      isLoading={isLoading}
-      loadingText={
-        isOpening ? t('session:start.button-loading') : t('session:start.button-waiting')
-      }
-      disabled={disabled && !isLoading}
-      style={{ marginBottom: theme.spacingS }}
-    >
+    <Button {...rest} style={{ marginBottom: theme.spacingS }}>
       {label}
     </Button>
   );

@@ -5,43 +5,56 @@ import { isSameId } from '@/backend/isSameId';
 import { selectPaymentMethods } from '@/backend/payments';
 import {
   keyOfStart,
+  selectStartUnderWay,
   useStartSessionMutation,
   type SessionStart,
   type SessionStartError,
 } from '@/backend/session';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
+import { useAppSelector } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import type { Identifier } from '@/platform/backend-client';
 import { useTellIfLeft } from '@/shared/useTellIfLeft';
+
+import { useExplainRefusal } from './useStartSessionErrors';
 
 /** Starts a charge. All that do at a charge point share one request, and its screen shows what becomes of it. */
 export function useStart(evseId: Identifier) {
   const { t } = useTranslation();
   const { getState } = useStore();
   const { showErrorToast } = useToast();
+  const explain = useExplainRefusal();
   const tellIfLeft = useTellIfLeft(
     ({ name, params }) =>
       name === ScreenName.StartChargingSession &&
       isSameId((params as AppParamList['StartChargingSession']).evseId, evseId),
   );
-  const [request, { isLoading, error, reset }] = useStartSessionMutation({
+  const [request, { error, reset }] = useStartSessionMutation({
     fixedCacheKey: keyOfStart(evseId),
   });
+  const startUnderWay = useStartUnderWay(evseId);
 
   return {
     async start(wanted: SessionStart) {
       const { error: failure } = await request(wanted);
-      if (tellIfLeft(failure, t('session:start.failure'))) return reset();
+      if (tellIfLeft(failure, explain(failure ?? {}).errorMessage)) return reset();
       if (!isMethodGone(failure, wanted, getState())) return;
       // The screen shows already what pays in its place: an alert that stays would be taken for that.
       showErrorToast(t('session:start.payment-method-cannot-be-used'));
       reset();
     },
-    isLoadingStart: isLoading,
+    startUnderWay,
     startFailure: error as SessionStartError | undefined,
     forgetStart: reset,
   };
+}
+
+/** Where a charge has been asked for that has no answer yet: the next one waits for it. */
+function useStartUnderWay(evseId: Identifier): 'here' | 'elsewhere' | undefined {
+  const start = useAppSelector(selectStartUnderWay);
+  if (!start) return undefined;
+  return isSameId(start.evseId, evseId) ? 'here' : 'elsewhere';
 }
 
 function isMethodGone(failure: unknown, { paymentMethodId }: SessionStart, state: unknown) {

@@ -24,54 +24,61 @@ const NO_HELP = {
 
 /** Puts a refused check, start or boost into words for the driver. */
 export function useStartSessionErrors(failure?: SessionStartError): SessionError | undefined {
-  const { t } = useTranslation();
+  const explain = useExplainRefusal();
   const { currentData: topUp } = useGetTopUpStatusQuery(
     undefined,
     useIfSignedIn(failure?.status === 403),
   );
-  const verificationError = useProfileVerificationErrors();
-  if (!failure) return undefined;
+  return failure && explain(failure, !!topUp?.topUpEnabled);
+}
 
-  const { status, sessionId } = failure;
-  const message = failure.message?.trim() || t('common:generic-error.message');
-  const explain = (errorMessage: string, help?: Partial<SessionError>) => ({
-    ...NO_HELP,
-    errorMessage,
-    ...help,
-  });
-  // Another card wouldn't help.
-  if (!isStartRefused(failure)) return explain(t('session:start.failure'));
-  switch (status) {
-    case 402:
-      return explain(t('session:start.unpaid-session-failure'), {
-        shouldShowUnpaidSessionButton: true,
-        sessionId,
-      });
-    case 403:
-      return explain(message, { shouldShowTopUpButton: !!topUp?.topUpEnabled });
-    case 405:
-      return explain(t('session:start.pre-authorization-failed'));
-    case 407:
-      return explain(t('session:start.payment-method-cannot-be-used'));
-    case 408:
-      return explain(t('session:start.access_is_restricted'));
-    case 409:
-      return explain(t('session:start.concurrent-session-failure'));
-    case 412:
-    case 413:
-      return explain(message);
-    case 418:
-      return explain(t('session:start.add-payment-method-to-start-charging'));
-    case 425:
-      return explain(verificationError ?? t('session:start.account_verification_not_complete'), {
-        shouldVerifyProfile: true,
-      });
-    case 404:
-    case 406:
-      return explain(t('session:start.failure'));
-    default:
-      return explain(t('session:start.unable-to-start-charging'));
-  }
+/** The same for whoever hears of the refusal only when it comes. */
+export function useExplainRefusal() {
+  const { t } = useTranslation();
+  const verificationError = useProfileVerificationErrors();
+
+  return (failure: SessionStartError, isTopUpOffered = false): SessionError => {
+    const { status, sessionId } = failure;
+    const message = failure.message?.trim() || t('common:generic-error.message');
+    const explain = (errorMessage: string, help?: Partial<SessionError>) => ({
+      ...NO_HELP,
+      errorMessage,
+      ...help,
+    });
+    // Another card wouldn't help.
+    if (!isStartRefused(failure)) return explain(t('session:start.failure'));
+    switch (status) {
+      case 402:
+        return explain(t('session:start.unpaid-session-failure'), {
+          shouldShowUnpaidSessionButton: true,
+          sessionId,
+        });
+      case 403:
+        return explain(message, { shouldShowTopUpButton: isTopUpOffered });
+      case 405:
+        return explain(t('session:start.pre-authorization-failed'));
+      case 407:
+        return explain(t('session:start.payment-method-cannot-be-used'));
+      case 408:
+        return explain(t('session:start.access_is_restricted'));
+      case 409:
+        return explain(t('session:start.concurrent-session-failure'));
+      case 412:
+      case 413:
+        return explain(message);
+      case 418:
+        return explain(t('session:start.add-payment-method-to-start-charging'));
+      case 425:
+        return explain(verificationError ?? t('session:start.account_verification_not_complete'), {
+          shouldVerifyProfile: true,
+        });
+      case 404:
+      case 406:
+        return explain(t('session:start.failure'));
+      default:
+        return explain(t('session:start.unable-to-start-charging'));
+    }
+  };
 }
 
 const { AllCharging, PublicChargingOnly } = LimitChargingWhenProfileIncompleteEnum;

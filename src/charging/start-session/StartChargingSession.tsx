@@ -8,6 +8,7 @@ import { useOptimizedOffPeak } from '@/charging/off-peak/useOptimizedOffPeak';
 import { getCurrencyByTariffCode, useChargePayment, useTariffInfo } from '@/charging/rules';
 import { ChargingSessionButtonsContainer } from '@/charging/session-buttons/ChargingSessionButtonsContainer';
 import { Pricing } from '@/charging/tariff/Pricing';
+import { useIsStartOpen } from '@/charging/session-buttons/useIsStartOpen';
 import { onlyData } from '@/core/api';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
@@ -42,6 +43,7 @@ export const StartChargingSession = ({
   const { navigate } = useAppNavigation();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const payment = useChargePayment(evse);
+  const isStartOpen = useIsStartOpen();
   const canUseChargingAllowance = useCanUseChargingAllowance(evse);
   const { data: currencies } = useGetCurrencyQuery(undefined, { selectFromResult: onlyData });
 
@@ -89,7 +91,7 @@ export const StartChargingSession = ({
         />
       )}
       {isAuthenticated && isChargingAllowed && priceType !== Free && (
-        <SessionPayment payment={payment} />
+        <SessionPayment payment={payment} isChangeable={isStartOpen} />
       )}
       {isTariffOptimizedOffPeak && (
         <OptimizedDynamicOffPeak

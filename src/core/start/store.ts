@@ -4,6 +4,7 @@ import { embeddedWebAppReducer } from '@/backend/embedded-web-app/embeddedWebApp
 import { publicChargingReducer } from '@/backend/map/mapSlice';
 import { paymentsReducer } from '@/backend/payments/paymentsSlice';
 import { chargesReducer } from '@/backend/session/charges';
+import { startUnderWayReducer } from '@/backend/session/startUnderWay';
 import { subscriptionsReducer } from '@/backend/subscriptions/subscriptionsSlice';
 import { termsReducer } from '@/backend/terms/termsSlice';
 import { userSetupReducer } from '@/backend/user-setup/userSetupSlice';
@@ -32,6 +33,7 @@ const slices = combineReducers({
   payment: paymentsReducer,
   publicCharging: publicChargingReducer,
   settings: settingsReducer,
+  startUnderWay: startUnderWayReducer,
   subscriptions: subscriptionsReducer,
   termsAndPolicies: termsReducer,
   userSetup: userSetupReducer,
