@@ -131,6 +131,33 @@ for (const [place, prepare] of [
   });
 }
 
+test('the plan pays what is due, however late anybody tells whose the charger was', async ({
+  page,
+  backend,
+}) => {
+  const path = 'accounts.full.paymentMethods';
+  const methods = backend.control.state({ path }) as object[];
+  const plan = { id: 90, type: 'subscription', name: 'City', default: false, hasExpired: false };
+  backend.control.changeState({ path, value: [...methods, plan] });
+  const operation = 'locations.createLocations';
+  backend.control.answers({ operation, answers: [{ status: 500 }], repeat: true });
+  await openHistory(page, backend);
+  await button(page, 'View').nth(1).click();
+  await expect(sheet(page)).toContainText('Amount due: 5.00 EUR');
+  await expect(button(page, 'Retry')).toBeVisible();
+  await takePicture(page, 'unreadable');
+  backend.control.answers({ operation, answers: [{ hold: 'late' }] });
+  await button(page, 'Retry').click();
+  await button(page, 'Pay Now').click();
+  await expect(page.getByText('**** 4242')).toHaveCount(0);
+  backend.control.release({ hold: 'late' });
+  await expect(page.getByText('City', { exact: true })).toBeVisible();
+  await takePicture(page, 'named');
+  await button(page, 'Pay Now').click();
+  await expect(page.getByText('Thank you!')).toBeVisible();
+  expect(callsOf(backend, PAY)).toEqual([['76', { paymentMethodId: 90 }]]);
+});
+
 test('the history is read to its end, and the period chosen last is the one that shows', async ({
   page,
   backend,

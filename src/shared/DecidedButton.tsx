@@ -13,6 +13,7 @@ interface DecidedButtonProps<Known> extends Omit<ButtonProps, 'onPress'> {
 /** Spends or binds: it takes no press before all is known that it is decided by, and reads again what has failed. */
 export const DecidedButton = <Known,>({
   decision: { currentData, isError, isLoading, refetch },
+  disabled,
   onPress,
   children,
   ...rest
@@ -29,6 +30,8 @@ export const DecidedButton = <Known,>({
     <Button
       {...rest}
       isLoading={rest.isLoading || isLoading}
+      // What hasn't come yet forbids nothing.
+      disabled={disabled && !isLoading}
       onPress={() => currentData !== undefined && onPress(currentData)}
     >
       {children}

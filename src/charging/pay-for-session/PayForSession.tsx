@@ -7,6 +7,7 @@ import { ScreenName } from '@/core/ScreenName';
 import { Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
+import { DecidedButton } from '@/shared/DecidedButton';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
 import { getPartPaid, getTextForPayment } from './getTextForPayment';
@@ -41,6 +42,7 @@ export const PayForSession = ({
   const styles = useStyles();
   const { formatFieldPrice } = usePriceFieldsFormatter();
   const { paymentId, isBalanceOnly } = payment.payment;
+  const amountDueFormatted = formatFieldPrice(amountDue, currency);
   const { payNow, isPaying } = usePayNow(sessionId);
 
   const { amountPaid, hasPaidPartially } = getPartPaid({ totalAmount, amountDue });
@@ -48,7 +50,7 @@ export const PayForSession = ({
     ...reasons,
     t,
     allowPaymentMethod: !isBalanceOnly,
-    amountDueFormatted: formatFieldPrice(amountDue, currency),
+    amountDueFormatted,
     amountPaidFormatted: formatFieldPrice(amountPaid, currency),
     isScaRequired: requiresSCA(scaPendingTransaction),
     hasPaidPartially,
@@ -62,13 +64,19 @@ export const PayForSession = ({
       <Typography type="bodyBig" style={styles.text}>
         {message}
       </Typography>
-      <Button
+      {!isBalanceOnly && (
+        <Typography bold style={styles.text}>
+          {`${t('pay-for-session:amount-due')} ${amountDueFormatted}`}
+        </Typography>
+      )}
+      <DecidedButton
+        decision={payment.decision}
         isLoading={isPaying}
         disabled={!paymentId}
-        onPress={() => paymentId && void payNow(paymentId)}
+        onPress={({ methods }) => paymentId && void payNow(paymentId, methods.settings)}
       >
         {t('pay-for-session:pay-now')}
-      </Button>
+      </DecidedButton>
       <WaysOut payment={payment} />
     </View>
   );

@@ -3,8 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useCreateSessionPayMutation } from '@/backend/session';
 import { isSignedOutBy } from '@/core/api';
 import { useToast } from '@/design_system/components';
-import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
-import type { Identifier } from '@/platform/backend-client';
+import type { Identifier, PaymentsSettingsSchema } from '@/platform/backend-client';
 
 import { getPaymentFailure, getPaymentNews } from './getPaymentNews';
 
@@ -12,15 +11,17 @@ import { getPaymentFailure, getPaymentNews } from './getPaymentNews';
 export function usePayNow(sessionId: Identifier) {
   const { t } = useTranslation();
   const { showErrorToast, showInfoToast, showSuccessToast } = useToast();
-  const { currentPaymentProcessor } = usePaymentMethods();
   // Who chooses another card meanwhile comes back to the same payment: a second one would be too many.
   const [pay, { isLoading }] = useCreateSessionPayMutation({ fixedCacheKey: `pay-${sessionId}` });
 
-  async function payNow(paymentMethodId: number) {
+  async function payNow(
+    paymentMethodId: number,
+    { paymentProcessor }: Pick<PaymentsSettingsSchema, 'paymentProcessor'>,
+  ) {
     const { data: session, error } = await pay({
       sessionId,
       payload: { paymentMethodId },
-      type: currentPaymentProcessor,
+      type: paymentProcessor?.type,
     });
     if (isSignedOutBy(error)) return;
     if (!session) return showErrorToast(getPaymentFailure(error, t));

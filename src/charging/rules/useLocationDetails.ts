@@ -18,15 +18,15 @@ export function useLocationDetails(locationId?: Identifier | null) {
   const locationDetails = useAppSelector((state) =>
     getLocationDetailsForPin(locationId, selectLocations(state)),
   );
-  const [unreadableId, setUnreadableId] = useState<Identifier>();
+  const [failure, setFailure] = useState<{ id?: Identifier | null; isUnknown: boolean }>();
   const [isReadingAgain, setIsReadingAgain] = useState(false);
   const isWanted = !!locationId && !locationDetails;
-  const hasLocationError = isWanted && unreadableId === locationId;
+  const hasLocationError = isWanted && failure?.id === locationId;
 
   const read = useCallback(() => {
     // The backend leaves out what it doesn't know.
     const report = (answer?: { locations?: unknown[] }) => {
-      if (!answer?.locations?.length) setUnreadableId(locationId ?? undefined);
+      if (!answer?.locations?.length) setFailure({ id: locationId, isUnknown: !!answer });
     };
     const locations = toIdsPayload([String(locationId)]);
     return dispatch(fetchLocations({ locations }))
@@ -42,10 +42,12 @@ export function useLocationDetails(locationId?: Identifier | null) {
     locationDetails,
     isLoadingLocationDetails: isReadingAgain || (isWanted && !hasLocationError),
     hasLocationError,
+    /** No further try will bring it. */
+    isLocationUnknown: hasLocationError && failure.isUnknown,
     /** Reads it anew, also when it is held: it may lack what the caller looks for. */
     async fetchLocation() {
       if (!locationId) return;
-      setUnreadableId(undefined);
+      setFailure(undefined);
       setIsReadingAgain(true);
       await read();
       setIsReadingAgain(false);

@@ -28,9 +28,7 @@ interface SessionSummaryProps {
   location?: LocationSchema;
   tariffId?: Identifier | null;
   /** What pays when the driver tries again. */
-  payment: Payment;
-  /** The driver has chosen that for this charge. */
-  hasChosen: boolean;
+  payment: Payment | undefined;
   receiptUrl?: string | null;
 }
 
@@ -40,12 +38,11 @@ export const SessionSummary = ({
   location,
   tariffId,
   payment,
-  hasChosen,
   receiptUrl,
 }: SessionSummaryProps) => {
   const { t } = useTranslation();
   const isTariffFree = useTariffInfo(tariffId).priceType === PriceTypeEnum.Free;
-  const paymentData = usePaymentData(session, payment, hasChosen);
+  const paymentData = usePaymentData(session, payment);
   return (
     <>
       <LocationTitle

@@ -15,14 +15,12 @@ import {
   PaymentStatusEnum,
   StopReasonEnum,
   type ChargingSessionSchema,
-  type EVSESchema,
 } from '@/platform/backend-client';
 
 import { ChargingStoppedView } from './ChargingStoppedView';
 
 interface SessionSummaryErrorModalProps {
   session: ChargingSessionSchema;
-  evse?: EVSESchema;
   /** The charge has only just ended. */
   shouldNavigateToMap?: boolean;
   /** What pays when the driver tries again. */
@@ -32,7 +30,6 @@ interface SessionSummaryErrorModalProps {
 /** What the driver must see to before he charges again. */
 export const SessionSummaryErrorModal = ({
   session,
-  evse,
   shouldNavigateToMap,
   payment,
 }: SessionSummaryErrorModalProps) => {
@@ -74,7 +71,7 @@ export const SessionSummaryErrorModal = ({
       {isUnpaid ? (
         <PayForSession sessionId={session.id} payment={payment} {...session} />
       ) : (
-        <ChargingStoppedView locationId={session.locationId} evseId={evse?.id} />
+        <ChargingStoppedView locationId={session.locationId} evseId={payment.evse?.id} />
       )}
     </Modal>
   );

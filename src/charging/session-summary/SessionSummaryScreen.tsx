@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { getEvseByIdentifier } from '@/backend/map';
 import { selectGuestCharge, SessionEndpoints } from '@/backend/session';
 import { usePaymentForSession } from '@/charging/pay-for-session/usePaymentForSession';
 import { useLocationDetails } from '@/charging/rules';
@@ -26,12 +25,11 @@ export const SessionSummaryScreen = ({ route }: ScreenProps) => (
   <Summary key={route.params.sessionId} {...route.params} />
 );
 
-const Summary = ({ sessionId, shouldNavigateToMap, paymentId }: ScreenProps['route']['params']) => {
+const Summary = ({ sessionId, shouldNavigateToMap }: ScreenProps['route']['params']) => {
   const { theme } = useTheme();
   const { session, receiptUrl, isReading, hasFailed, read } = useSessionReads(sessionId);
-  const { locationDetails } = useLocationDetails(session?.locationId);
-  const evse = getEvseByIdentifier(session?.evseId, locationDetails?.zones);
-  const payment = usePaymentForSession(evse?.operatorId);
+  const location = useLocationDetails(session?.locationId);
+  const payment = usePaymentForSession(session, location);
   useGuestFarewell();
 
   return (
@@ -45,15 +43,14 @@ const Summary = ({ sessionId, shouldNavigateToMap, paymentId }: ScreenProps['rou
       >
         {session && (
           <SessionSummary
-            location={locationDetails}
-            tariffId={evse?.tariffId}
-            payment={payment.payment}
-            hasChosen={!!paymentId}
+            location={location.locationDetails}
+            tariffId={payment.evse?.tariffId}
+            payment={payment.decision.isReady ? payment.payment : undefined}
             {...{ session, receiptUrl }}
           />
         )}
       </ScreenContainerScrollView>
-      {session && <SessionSummaryErrorModal {...{ session, evse, payment, shouldNavigateToMap }} />}
+      {session && <SessionSummaryErrorModal {...{ session, payment, shouldNavigateToMap }} />}
     </>
   );
 };

@@ -17,19 +17,20 @@ export interface PaymentData {
   isNext?: boolean;
 }
 
-/** What has paid, or what pays next: where a payment has failed, and where the driver has chosen it for the rest. */
+/** What has paid or, where something is still due, what pays next. */
 export function usePaymentData(
   session: ChargingSessionSchema,
-  next: Payment,
-  hasChosen: boolean,
+  /** Missing as long as nobody can tell. */
+  next: Payment | undefined,
 ): PaymentData {
   const { t } = useTranslation();
   const { paymentMethods } = usePaymentMethods();
   const { paymentDetails, paymentMethodId, paymentStatus } = session;
 
-  const isPartlyPaid = paymentStatus === PaymentStatusEnum.PartiallyPaid;
-  if (paymentStatus === PaymentStatusEnum.Failed || (isPartlyPaid && hasChosen)) {
-    return { name: next.paymentMethodTitle, type: next.paymentType, isNext: true };
+  // Where the balance has paid a part, and nothing else may, it is what pays the rest as well.
+  const isRestDue = paymentStatus === PaymentStatusEnum.PartiallyPaid && (!next || next.paymentId);
+  if (paymentStatus === PaymentStatusEnum.Failed || isRestDue) {
+    return { name: next?.paymentMethodTitle, type: next?.paymentType, isNext: true };
   }
   if (paymentDetails?.type === PaymentSessionMethodType.Voucher) {
     return { name: t('wallet:balance-label'), type: BALANCE };

@@ -1,28 +1,22 @@
 import { useGetPaymentMethodsQuery, useGetPaymentSettingsQuery } from '@/backend/payments';
 import { canUseServiceWithoutCard } from '@/backend/user-setup/userSetupRules';
-import { onlyCurrentData, onlyData } from '@/core/api';
+import { onlyCurrentData } from '@/core/api';
+import { decidedBy, forDecision } from '@/core/api/decidedBy';
 import { useIfSignedIn, useIfSignedInOrGuest } from '@/core/authentication/useIfSignedIn';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 
 /** What the driver can pay with, and how the operator takes money. */
 export function usePaymentMethods() {
   const { operatorCountry } = useOperatorSetup();
-  const { data: paymentSettings } = useGetPaymentSettingsQuery(operatorCountry ?? undefined, {
-    selectFromResult: onlyData,
+  const settings = useGetPaymentSettingsQuery(operatorCountry ?? undefined, {
+    selectFromResult: ({ data, ...read }) => ({ data, ...forDecision(read) }),
   });
-  const {
-    currentData: paymentMethods,
-    isLoading,
-    isError,
-    refetch,
-  } = useGetPaymentMethodsQuery(undefined, {
+  const methods = useGetPaymentMethodsQuery(undefined, {
     ...useIfSignedInOrGuest(),
-    selectFromResult: ({ currentData, isLoading, isError }) => ({
-      currentData,
-      isLoading,
-      isError,
-    }),
+    selectFromResult: ({ isLoading, ...read }) => ({ isLoading, ...forDecision(read) }),
   });
+  const { currentData: paymentMethods, isLoading, isError, refetch } = methods;
+  const paymentSettings = settings.data;
 
   const strategy = paymentSettings?.strategy;
   const currentPaymentProcessor = paymentSettings?.paymentProcessor?.type;
@@ -37,6 +31,8 @@ export function usePaymentMethods() {
     isLoading,
     isError,
     refetch,
+    /** For whatever is to be paid. */
+    decision: decidedBy({ methods, settings }),
   };
 }
 
