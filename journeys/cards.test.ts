@@ -250,7 +250,7 @@ test('what pays for one card pays for no other', async ({ page, backend }) => {
   await press(page, 'Save');
   await expect(card(page, 'Two')).toBeVisible();
   const [, changes] = callsOf(backend, 'rfid.updateProfileRfid')[0]!;
-  expect(changes).toEqual({ name: 'Two' });
+  expect(changes).toEqual({ name: 'Two', status: 'active', payment_method: 77 });
 });
 
 test('an expired card can only be looked at', async ({ page, backend }) => {

@@ -52,6 +52,9 @@ test('whoever changes his first name keeps his number, and all that he has typed
   await takePicture(page, 'refused');
   await expect(save(page)).toBeDisabled();
   await field(page, 'E-Mail').fill('kim@demo.test');
+  // What is wrong with the city may have been the address.
+  await expect(page.getByText('Where is that?')).toBeVisible();
+  await expect(save(page)).toBeEnabled();
   await field(page, 'City').fill('Havendorp');
 
   for (const operation of [SAVE, 'profile.getProfile']) {
@@ -67,8 +70,13 @@ test('whoever changes his first name keeps his number, and all that he has typed
   await expect(button(page, 'Edit Profile')).toBeInViewport();
   expect(savedDetails(backend)).toEqual({
     firstName: 'Kim',
+    lastName: 'Vermeer',
     email: 'kim@demo.test',
+    phone: '0612345678',
+    country: 'NL',
     city: 'Havendorp',
+    address: 'Kanaalstraat 12',
+    postalCode: '1234 AB',
   });
 });
 
@@ -142,9 +150,21 @@ test('a company says more than a driver who pays for himself, before either can 
         vat_number: 'NL001234567B01',
         individual_country: 'NL',
         address: 'Quay 1',
+        email: '',
       },
     ],
   ]);
+});
+
+test('who needs no more than what the form proposes saves that, and can charge', async ({
+  page,
+  backend,
+}) => {
+  backend.control.changeState({ path: 'invoiceFields.name.requiredFor', value: [] });
+  await openCharger(page, backend, 'noinvoice', '5001');
+  await button(page, 'Add Invoice Details').click();
+  await save(page).click();
+  await expect(startButton(page)).toBeInViewport();
 });
 
 test('a company that lives in no country has nothing to save before it changes something', async ({

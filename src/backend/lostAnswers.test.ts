@@ -108,7 +108,7 @@ const writes: Record<string, { prepare?: () => unknown; ask: () => any; see: () 
     see: () => read().methods.every(({ id }) => id !== 77),
   },
   'profile.updateProfile': {
-    ask: () => profiles.updateProfile.initiate({ firstName: 'Kim', city: '' }),
+    ask: () => profiles.updateProfile.initiate({ changes: { firstName: 'Kim', city: '' } }),
     see: () => read().profile.firstName === 'Kim',
   },
   'rfid.updateProfileRfid': {
@@ -167,9 +167,7 @@ const writes: Record<string, { prepare?: () => unknown; ask: () => any; see: () 
   'invoices.createInvoiceDetails': {
     ask: () =>
       invoices.updateInvoice.initiate({
-        client_type: 'individual',
-        name: 'Kim',
-        individual_country: 'NL',
+        changes: { client_type: 'individual', name: 'Kim', individual_country: 'NL' },
       }),
     see: () => read().invoice.details?.name === 'Kim',
   },

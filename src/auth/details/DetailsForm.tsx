@@ -13,10 +13,6 @@ interface DetailsFormProps extends DescribedFormProps {
 }
 
 const ownControls = { phone: PhoneField };
-const groups = [
-  ['phone', 'phoneCountry'],
-  ['country', 'state'],
-];
 
 /** Asks for what the operator wants to know of a driver. */
 export const DetailsForm = ({ profileData, countries, ...rest }: DetailsFormProps) => {
@@ -26,7 +22,6 @@ export const DetailsForm = ({ profileData, countries, ...rest }: DetailsFormProp
       {...rest}
       describe={(values) => describeDetails(profileData, countries, values)}
       startValues={getStartValues(profileData, OperatorStorage.getOperatorCountry() ?? '')}
-      groups={groups}
       stored={profileData}
       toStored={(values) => toDetails(profileData, countries, values)}
       placeholder={t('profile:label.select_option')}

@@ -5,38 +5,37 @@ import { StyleSheet, View } from 'react-native';
 import { Input } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { Countries } from '@/shared/countries/Countries';
+import { Dropdown } from '@/shared/Dropdown';
 import type { OwnControlProps } from '@/shared/forms/DescribedControl';
 import { DetailsFormTestID } from '@/shared/forms/DetailsFormTestID';
-import { FormSelect } from '@/shared/forms/FormSelect';
 import { useField } from '@/shared/forms/useSchemaForm';
 
 import { CountryFlag } from '../select-operator-country/CountryFlag';
+import { joinCountry, splitCountry } from './joinCountry';
 import { extractPhoneCodeFromCountry, formatPhone, readPhone } from './phoneNumbers';
 
 /** A telephone number: the code of a country, and the rest. */
-export const PhoneField = ({ control, name, label, disabled, change, ref }: OwnControlProps) => {
+export const PhoneField = ({ control, name, label, disabled, ref }: OwnControlProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { field, fieldState } = useField(control, name);
-  const { field: code } = useField(control, 'phoneCountry');
+  const [country, number] = splitCountry(field.value);
   const codes = useMemo(() => listCodes(), []);
 
   const type = (text: string) => {
-    const { phoneCountry, phone } = readPhone(text, code.value);
-    code.onChange(phoneCountry);
-    field.onChange(formatPhone(phone, field.value, phoneCountry));
+    const [newCountry, newNumber] = splitCountry(readPhone(text, country));
+    field.onChange(joinCountry(newCountry, formatPhone(newNumber, number, newCountry)));
   };
   return (
     <View ref={ref} style={styles.row}>
-      <FormSelect
-        control={control}
-        name="phoneCountry"
+      <Dropdown
         label={t('profile:label.phone_code')}
         placeholder={t('profile:label.phone_code')}
+        value={country}
         items={codes}
         searchable
         searchPlaceholder={t('profile:label.phone_code_search')}
-        onChangeValue={() => change({ phone: '' })}
+        onChangeValue={(chosen) => field.onChange(joinCountry(chosen))}
         disabled={disabled}
         testID={DetailsFormTestID.PhoneCode}
         style={styles.code}
@@ -44,7 +43,7 @@ export const PhoneField = ({ control, name, label, disabled, change, ref }: OwnC
       <Input
         formControlRef={field.ref}
         label={label}
-        value={field.value}
+        value={number}
         onChangeText={type}
         onBlur={field.onBlur}
         keyboardType="phone-pad"

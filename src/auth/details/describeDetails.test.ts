@@ -1,4 +1,5 @@
 import type { ProfileSchema } from '@/platform/backend-client';
+import { createSchema } from '@/shared/forms/createSchema';
 import '@/translations';
 
 import { describeDetails, getStartValues, toDetails } from './describeDetails';
@@ -42,10 +43,16 @@ test('without a list of countries there is nothing to choose from', () => {
 
 test.each<[string, Partial<ProfileSchema>, object, object]>([
   [
-    'a number without its code gets that of his country',
-    { country: 'NL', phone: '0612345678' },
-    { firstName: 'Kim' },
-    { firstName: 'Kim', phone: '+31612345678', country: 'NL', state: '' },
+    'a number gets the code that stands beside it',
+    { country: 'NL' },
+    { phone: 'DE:0151 12345678' },
+    { phone: '+4915112345678', country: 'NL', state: '' },
+  ],
+  [
+    'a state is stored alone',
+    { country: 'US' },
+    { state: 'US:CA' },
+    { country: 'US', state: 'CA' },
   ],
   [
     'a state is left behind with its country',
@@ -56,22 +63,23 @@ test.each<[string, Partial<ProfileSchema>, object, object]>([
 ])('of what the driver gives, %s', (_, stored, typed, details) => {
   const driver = profile(stored);
   const values = { ...getStartValues(driver, 'NL'), ...typed };
-  const saved = toDetails(driver, countries, values);
+  const read = createSchema(describeDetails(driver, countries, values)).cast(values);
+  const saved = toDetails(driver, countries, read);
   expect(saved).toMatchObject(details);
   expect(Object.keys(saved)).toEqual(['firstName', 'email', 'phone', 'state', 'country']);
 });
 
 test.each([
-  ['US', 'NL', { state: '', phoneCountry: 'US', phone: '' }],
+  ['US', 'NL', { state: 'US:', phone: 'US:' }],
   // His number has that country's code already.
-  ['US', 'US', { state: '' }],
+  ['US', 'US', { state: 'US:' }],
   // He is back where he lives.
-  ['NL', 'US', { state: '' }],
+  ['NL', 'US', { state: 'NL:' }],
 ])(
   'a driver of NL who chooses %s, with a number of %s, changes %j',
   (country, phoneCountry, changes) => {
     const driver = profile({ country: 'NL' });
-    const values = { ...getStartValues(driver, 'NL'), phoneCountry };
+    const values = { ...getStartValues(driver, 'NL'), phone: `${phoneCountry}:612345678` };
     const field = describeDetails(driver, countries, values).find(({ name }) => name === 'country');
     expect(field?.follow?.(country)).toEqual(changes);
   },

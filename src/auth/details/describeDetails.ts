@@ -1,25 +1,14 @@
 import { Platform } from 'react-native';
 
+import { listAttributes } from '@/backend/profile/listAttributes';
 import { isNeeded } from '@/backend/user-setup/userSetupRules';
-import {
-  ProfileFieldTypeEnum,
-  type CountrySchema,
-  type ProfileAttribute,
-  type ProfileSchema,
-} from '@/platform/backend-client';
+import type { CountrySchema, ProfileAttribute, ProfileSchema } from '@/platform/backend-client';
 import type { DescribedField, DescribedValues } from '@/shared/forms/DescribedControl';
 import { DetailsFormTestID } from '@/shared/forms/DetailsFormTestID';
 import { translateKey } from '@/translations';
 
+import { joinCountry, splitCountry } from './joinCountry';
 import { isPhoneNumber, readPhone, writePhone } from './phoneNumbers';
-
-/** The attributes that the operator asks for, in his order. */
-function listAttributes({ fields }: ProfileSchema) {
-  const { limitChargingWhenProfileIncomplete: _, ...attributes } = fields ?? {};
-  return (Object.keys(attributes) as ProfileAttribute[]).filter(
-    (name) => attributes[name] !== ProfileFieldTypeEnum.Disabled,
-  );
-}
 
 const findStates = (countries: CountrySchema[], country?: string) =>
   countries.find(({ key }) => key === country)?.states ?? [];
@@ -30,7 +19,8 @@ export function getStartValues(profile: ProfileSchema, operatorCountry: string):
   return {
     ...Object.fromEntries(listAttributes(profile).map((name) => [name, profile[name] ?? ''])),
     country,
-    ...readPhone(profile.phone ?? '', country),
+    state: joinCountry(country, profile.state ?? ''),
+    phone: readPhone(profile.phone ?? '', country),
   };
 }
 
@@ -38,11 +28,14 @@ export function getStartValues(profile: ProfileSchema, operatorCountry: string):
 export function describeDetails(
   profile: ProfileSchema,
   countries: CountrySchema[],
-  values: DescribedValues,
+  { country = '', phone = '' }: DescribedValues,
 ): DescribedField[] {
   const choices: { [Name in ProfileAttribute]?: CountrySchema[] } = {
     country: countries,
-    state: findStates(countries, values.country),
+    state: findStates(countries, country).map(({ key, label }) => ({
+      key: joinCountry(country, key),
+      label,
+    })),
   };
   return listAttributes(profile)
     .filter((name) => choices[name]?.length !== 0)
@@ -57,20 +50,21 @@ export function describeDetails(
       ...(name === 'country' && {
         // Without a country nobody can choose his state.
         isRequired: isNeeded(profile.fields?.country) || isNeeded(profile.fields?.state),
-        follow: (country: string) => ({
-          state: '',
+        follow: (chosen: string) => ({
+          state: joinCountry(chosen),
           // Whoever returns to his country keeps the number that he has given meanwhile.
-          ...(country !== profile.country &&
-            country !== values.phoneCountry && { phoneCountry: country, phone: '' }),
+          ...(chosen !== profile.country &&
+            chosen !== splitCountry(phone)[0] && { phone: joinCountry(chosen) }),
         }),
       }),
+      ...(name === 'state' && {
+        rule: (state) => state.transform((joined: string) => splitCountry(joined)[1]),
+      }),
       ...(name === 'phone' && {
-        rule: (phone) =>
-          phone.test(
-            'phone',
-            () => translateKey('profile:errors.phone'),
-            (number) => isPhoneNumber(number, values.phoneCountry ?? ''),
-          ),
+        rule: (number) =>
+          number
+            .transform(writePhone)
+            .test('phone', () => translateKey('profile:errors.phone'), isPhoneNumber),
       }),
     }));
 }
@@ -90,16 +84,15 @@ const autoComplete: { [Name in ProfileAttribute]?: DescribedField['autoComplete'
   postalCode: 'postal-code',
 };
 
-/** The attributes as the backend holds them. */
-export function toDetails(
+/** The attributes as the backend holds them. Where a country has no states, nobody lives in one. */
+export const toDetails = (
   profile: ProfileSchema,
   countries: CountrySchema[],
-  { phoneCountry = '', ...values }: DescribedValues,
-): DescribedValues {
-  const stored: DescribedValues = {
-    ...values,
-    phone: writePhone(values.phone ?? '', phoneCountry, profile.phone ?? ''),
-    state: findStates(countries, values.country).length ? (values.state ?? '') : '',
-  };
-  return Object.fromEntries(listAttributes(profile).map((name) => [name, stored[name] ?? '']));
-}
+  values: DescribedValues,
+): DescribedValues =>
+  Object.fromEntries(
+    listAttributes(profile).map((name) => {
+      const isGone = name === 'state' && !findStates(countries, values.country).length;
+      return [name, isGone ? '' : (values[name] ?? '')];
+    }),
+  );

@@ -1,5 +1,7 @@
 import type { CountryCode } from 'libphonenumber-js/max';
 
+import { joinCountry, splitCountry } from './joinCountry';
+
 let library: typeof import('libphonenumber-js/max');
 
 /** All countries' numbers are a large table. What stands below waits for it. */
@@ -16,27 +18,25 @@ const parse = (phone: string, country = '') =>
   library.parsePhoneNumberFromString(phone, (country || undefined) as CountryCode | undefined);
 
 /**
- * What the form shows of a number: the country of its code, and the rest. One without a code is taken for
- * a number of the country at hand.
+ * A form holds a number as "NL:612345678", behind the country of its code. One without a code is taken for a
+ * number of the country at hand.
  */
 export function readPhone(text: string, country: string) {
   // A copied number brings along what stood before its "+": a blank, a bracket, "tel:". Many write "00" for it.
   const phone = text.replace(/^\D*([+＋]|00(?=[1-9]))/, '+');
   const number = phone.startsWith('+') ? parse(phone) : undefined;
   return number?.country
-    ? { phoneCountry: number.country as string, phone: number.nationalNumber as string }
-    : { phoneCountry: country, phone };
+    ? joinCountry(number.country, number.nationalNumber)
+    : joinCountry(country, phone);
 }
 
-export const isPhoneNumber = (phone: string, country: string) =>
-  !phone || library.isValidPhoneNumber(phone, country as CountryCode);
-
-/** The number with its code. Where it is the stored one, its text stays, blanks included. */
-export function writePhone(phone: string, country: string, stored = '') {
-  const number = parse(phone, country)?.number;
-  const isStored = stored.startsWith('+') && parse(stored)?.number === number;
-  return isStored ? stored : (number ?? phone);
+/** The number with its code, as it is stored. */
+export function writePhone(typed: string) {
+  const [country, phone] = splitCountry(typed);
+  return parse(phone, country)?.number ?? phone;
 }
+
+export const isPhoneNumber = (stored: string) => !stored || library.isValidPhoneNumber(stored);
 
 /** Only what is added at the end is formatted: the formatter would put a deleted bracket back. */
 export const formatPhone = (phone: string, previous: string, country: string) =>

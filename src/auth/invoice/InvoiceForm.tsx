@@ -4,7 +4,7 @@ import { OperatorStorage } from '@/core/operator-setup/OperatorStorage';
 import type { UserInvoiceDetailsSchema } from '@/platform/backend-client';
 import { DescribedForm, type DescribedFormProps } from '@/shared/forms/DescribedForm';
 
-import { calculateInvoiceFields, getStartValues } from './invoiceFields';
+import { calculateInvoiceFields, getStartValues, isIncomplete } from './invoiceFields';
 
 interface InvoiceFormProps extends DescribedFormProps {
   invoiceData: UserInvoiceDetailsSchema;
@@ -20,7 +20,9 @@ export const InvoiceForm = ({ invoiceData, ...rest }: InvoiceFormProps) => {
       describe={(values) => calculateInvoiceFields(fields, values)}
       startValues={getStartValues(invoiceData, OperatorStorage.getOperatorCountry() ?? '')}
       stored={details}
-      isRepeatable={({ invoice_required }) => invoice_required === 'not_required'}
+      isRepeatable={({ invoice_required }) =>
+        invoice_required === 'not_required' || isIncomplete(invoiceData)
+      }
       placeholder={t('invoices:select_option')}
     />
   );

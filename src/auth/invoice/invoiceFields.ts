@@ -10,14 +10,19 @@ const COUNTRIES = ['individual_country', 'country'];
 
 const toText = (value: unknown) => (value ? String(value) : '');
 
+const isNew = (details: InvoiceDetails['details']) => !Object.keys(details ?? {}).length;
+
+/** Whether the operator still misses something. */
+export const isIncomplete = ({ details, hasMissingContentFields }: UserInvoiceDetailsSchema) =>
+  isNew(details) || !!hasMissingContentFields;
+
 /** What is stored. Who has stored nothing begins with the defaults. */
 export function getInvoiceValues({ fields, details }: InvoiceDetails): DescribedValues {
-  const isNew = !Object.keys(details ?? {}).length;
   return Object.fromEntries(
     Object.entries(fields ?? {}).map(([key, field]) => {
       // The other fields depend on the client type: it is never left open.
       const stored = details?.[key] ?? (key === CLIENT_TYPE ? field.default : undefined);
-      return [key, toText(isNew ? field.default : stored)];
+      return [key, toText(isNew(details) ? field.default : stored)];
     }),
   );
 }

@@ -1,6 +1,8 @@
 import { useGetInvoiceDetailsQuery } from '@/backend/invoice/InvoiceEndpoints';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 
+import { isIncomplete } from './invoiceFields';
+
 /** Whether the operator still needs to know whom to bill. */
 export function useInvoiceDetails() {
   const { currentData, isError, refetch } = useGetInvoiceDetailsQuery(undefined, useIfSignedIn());
@@ -8,10 +10,6 @@ export function useInvoiceDetails() {
     invoiceData: currentData,
     isInvoiceError: isError,
     refetchInvoiceDetails: refetch,
-    hasMissingInvoiceDetails:
-      !!currentData?.detailsRequired &&
-      (isEmpty(currentData.details) || !!currentData.hasMissingContentFields),
+    hasMissingInvoiceDetails: !!currentData?.detailsRequired && isIncomplete(currentData),
   };
 }
-
-const isEmpty = (details: unknown) => !details || !Object.keys(details).length;

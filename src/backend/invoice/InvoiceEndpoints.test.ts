@@ -16,7 +16,9 @@ test('invoice details are saved, and read again also when they are refused', asy
 
   const save = async (values: object) => {
     app.takeAsked();
-    const { error } = await dispatch(updateInvoice.initiate({ client_type: 'company', ...values }));
+    const { error } = await dispatch(
+      updateInvoice.initiate({ changes: { client_type: 'company', ...values } }),
+    );
     await app.settled();
     expect(app.takeAsked()).toEqual([
       'invoices.getInvoiceDetails',
@@ -36,7 +38,8 @@ test('what another phone has saved since stays', async () => {
   await app.signIn('full');
   await dispatch(getInvoiceDetails.initiate());
   app.control.changeState({ path: 'accounts.full.invoiceDetails.name', value: 'Kim' });
-  await dispatch(updateInvoice.initiate({ address: 'Quay 1' }));
+  const proposed = { name: 'Robin', email: '', individual_country: 'BG' };
+  await dispatch(updateInvoice.initiate({ changes: { address: 'Quay 1' }, proposed }));
   await app.settled();
   expect(getInvoiceDetails.select()(getState()).data?.details).toEqual({
     client_type: 'individual',

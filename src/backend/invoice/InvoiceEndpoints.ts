@@ -11,6 +11,8 @@ import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch } from '@/core/store';
 import type { UserInvoiceDetailsSchema } from '@/platform/backend-client';
 
+import { mergeEdit, type Edit } from '../mergeEdit';
+
 export const InvoiceApiTag = { GetInvoiceDetails: 'GetInvoiceDetails' } as const;
 
 export const InvoiceEndpoints = api
@@ -22,16 +24,14 @@ export const InvoiceEndpoints = api
         providesTags: [InvoiceApiTag.GetInvoiceDetails, CommonTag.Translated],
       }),
 
-      /** Takes what has changed. */
-      updateInvoice: build.mutation<unknown, Record<string, unknown>>({
-        queryFn: withOutcome((changes, { dispatch }) => ({
+      updateInvoice: build.mutation<unknown, Edit>({
+        queryFn: withOutcome((edit, { dispatch }) => ({
           write: async () => {
-            // The backend takes them only as a whole: what it has by now mustn't be lost.
             const { details } = await readInvoiceDetails(dispatch);
-            return mobileSDK.invoices().createInvoiceDetails({ ...details, ...changes });
+            return mobileSDK.invoices().createInvoiceDetails(mergeEdit(details, edit));
           },
           read: () => readInvoiceDetails(dispatch),
-          find: ({ details }: UserInvoiceDetailsSchema) => holds(details, changes),
+          find: ({ details }: UserInvoiceDetailsSchema) => holds(details, mergeEdit(details, edit)),
         })),
         invalidatesTags: afterSuccess(InvoiceApiTag.GetInvoiceDetails),
       }),

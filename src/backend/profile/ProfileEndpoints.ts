@@ -33,6 +33,8 @@ import {
 } from '@/platform/backend-client';
 import { DEFAULT_LANGUAGE } from '@/translations';
 
+import { mergeEdit, type Edit } from '../mergeEdit';
+import { listAttributes } from './listAttributes';
 import { readGlobalSettings, speakLanguageOfProfile } from './speakLanguageOfProfile';
 
 export const ProfileApiTag = { Profile: 'Profile', ExportUrl: 'ExportUrl' } as const;
@@ -81,11 +83,15 @@ export const ProfileEndpoints = api
         providesTags: [ProfileApiTag.Profile],
       }),
 
-      updateProfile: build.mutation<unknown, UpdateProfileSchema>({
-        queryFn: withOutcome((changes, { dispatch }) => ({
-          write: () => writeProfile(changes),
+      updateProfile: build.mutation<unknown, Edit>({
+        queryFn: withOutcome((edit, { dispatch }) => ({
+          write: async () => {
+            const profile = await readProfile(dispatch);
+            const asked = listAttributes(profile).map((name) => [name, profile[name]]);
+            return writeProfile(mergeEdit(Object.fromEntries(asked), edit));
+          },
           read: () => readProfile(dispatch),
-          find: (profile: ProfileSchema) => holds(profile, changes) && profile,
+          find: (profile: ProfileSchema) => holds(profile, mergeEdit(profile, edit)) && profile,
         })),
         invalidatesTags: afterSuccess(ProfileApiTag.Profile),
       }),

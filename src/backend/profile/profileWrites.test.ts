@@ -29,12 +29,33 @@ async function signIn(account: string) {
   app.takeAsked();
 }
 
-test('details are saved, and a guest says where his receipt goes', async () => {
+test('details are saved as a whole, and what another phone has saved since stays', async () => {
   const { dispatch } = app.store;
   await signIn('full');
-  await dispatch(updateProfile.initiate({ city: 'Havendorp' }));
+  app.control.changeState({ path: 'accounts.full.profile.firstName', value: 'Kim' });
+  app.control.changeState({ path: 'accounts.full.profile.address', value: '' });
+  const proposed = { country: 'BG', postalCode: '' };
+  await dispatch(updateProfile.initiate({ changes: { city: 'Havendorp' }, proposed }));
+  const { args } = app.control
+    .log()
+    .findLast((call) => call.operation === 'profile.updateProfile')!;
+  expect(args[0]).toEqual({
+    firstName: 'Kim',
+    lastName: 'Vermeer',
+    email: 'full@demo.test',
+    phone: '+31612345678',
+    country: 'NL',
+    city: 'Havendorp',
+    address: '',
+    postalCode: '1234 AB',
+  });
   await app.settled();
-  expect(profile().city).toBe('Havendorp');
+  expect(profile()).toMatchObject({ city: 'Havendorp', firstName: 'Kim', country: 'NL' });
+});
+
+test('a guest says where his receipt goes', async () => {
+  const { dispatch } = app.store;
+  await signIn('full');
 
   await dispatch(updateAdHocEmail.initiate({ email: 'guest@demo.test', sendEmail: true }));
   await app.settled();

@@ -23,6 +23,7 @@ import {
 } from '@/platform/backend-client';
 
 import { isSameId } from '../isSameId';
+import { mergeEdit } from '../mergeEdit';
 
 export const RfIdApiTag = {
   RfIdTags: 'RfIdTags',
@@ -32,6 +33,15 @@ export const RfIdApiTag = {
 interface TagReference {
   id: Identifier;
   type: IdTagTypeEnum;
+}
+
+type TagValues = UpdateProfileRfidRequestBodySchema;
+
+interface TagUpdate extends TagReference {
+  /** Without any values it declines a vehicle that a charger has just recognised. */
+  payload: TagValues;
+  /** An editor sends all that it shows: what the driver hasn't changed, as the backend holds it by now. */
+  shown?: readonly (keyof TagValues)[];
 }
 
 /** Empty until a charger has read a card; its `id` is null when that card belongs to somebody. */
@@ -96,20 +106,21 @@ export const RfIdEndpoints = api
         providesTags: [RfIdApiTag.RfIdTagBeingSetUp],
       }),
 
-      updateRfIdTag: build.mutation<
-        RfidCardSchema,
-        TagReference & { payload: UpdateProfileRfidRequestBodySchema }
-      >({
-        queryFn: withOutcome(({ id, type, payload }, cache) => ({
+      updateRfIdTag: build.mutation<RfidCardSchema, TagUpdate>({
+        queryFn: withOutcome(({ id, type, payload, shown }, cache) => ({
           write: async () => {
-            const tag = await mobileSDK.rfid().updateProfileRfid(id, payload);
+            const stored =
+              shown && (await readTags(type, cache)).find((tag) => isSameId(tag.id, id));
+            const beneath = Object.fromEntries(shown?.map((name) => [name, stored?.[name]]) ?? []);
+            const values = mergeEdit(beneath, { changes: payload });
+            const tag = await mobileSDK.rfid().updateProfileRfid(id, values);
             changeTags(type, (tags) => putTag(tags, id, tag), cache);
             return tag;
           },
           read: () => readTags(type, cache),
           // Nothing shows whether a recognised vehicle was declined.
           find: (tags: RfidCardSchema[]) =>
-            !!Object.keys(payload).length &&
+            (shown || Object.keys(payload).length > 0) &&
             tags.find((tag) => isSameId(tag.id, id) && holds(tag, payload)),
         })),
         onQueryStarted: forgetTagOnceDone,

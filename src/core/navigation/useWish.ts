@@ -23,14 +23,14 @@ export function useWish<Subject>() {
   useFocusEffect(useCallback(() => () => own.current?.abort(), []));
 
   const wishFor = useCallback(
-    async (subject: Subject, fulfil: (signal: AbortSignal) => Promise<unknown>) => {
+    async <Result>(subject: Subject, fulfil: (signal: AbortSignal) => Promise<Result>) => {
       endWish();
       own.current = latest = new AbortController();
       const { signal } = latest;
       const stopWaiting = () => setAwaited(undefined);
       signal.addEventListener('abort', stopWaiting);
       setAwaited(() => subject);
-      await fulfil(signal).finally(() => signal.aborted || stopWaiting());
+      return fulfil(signal).finally(() => signal.aborted || stopWaiting());
     },
     [],
   );

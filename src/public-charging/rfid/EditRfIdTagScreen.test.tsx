@@ -18,11 +18,11 @@ const Stack = createNativeStackNavigator();
 const app = startStoreForEach();
 
 test.each([
-  ['default', '4242', {}],
-  [90, 'Works', {}],
+  ['default', '4242', 'default'],
+  [90, 'Works', 90],
   // The driver has removed it since.
-  [99, '4242', { payment_method: 41 }],
-])('of a card paid by %s he reads %s, and a new name goes with %j', async (id, shown, sent) => {
+  [99, '4242', 41],
+])('of a card paid by %s he reads %s, and a new name goes with %s', async (id, shown, sent) => {
   const { control, signIn, Frame } = app;
   control.changeState({ path: 'accounts.full.tags.0.payment_method', value: id });
   await signIn('full');
@@ -40,5 +40,8 @@ test.each([
   fireEvent.press(screen.getByText('Save'));
   await waitForElementToBeRemoved(() => screen.queryByText('Save'));
   const { args } = control.log().find(({ operation }) => operation === 'rfid.updateProfileRfid')!;
-  expect(args).toEqual(['1', { name: 'Keys', ...sent }]);
+  expect(args).toEqual([
+    '1',
+    { name: 'Keys', status: 'active', vehicle_type: 'private_car', payment_method: sent },
+  ]);
 });

@@ -27,6 +27,8 @@ import { ScreenContainerForm } from '@/shared/screen-container/ScreenContainerFo
 import { generateSchema, type TagValues } from './generateSchema';
 import { TagPayment, useTagPayment } from './TagPayment';
 
+const SHOWN = ['name', 'status', 'vehicle_type', 'payment_method'] as const;
+
 type Params = AppParamList['EditRfIdTag'];
 
 /** Changes a card, or a car that chargers recognise. */
@@ -83,18 +85,15 @@ const TagForm = ({ id, tagType, tag, paymentId, shouldShowSuccessToast }: TagFor
   const save = (values: TagValues, isOwn: (name: string) => boolean) =>
     wishFor(values, async (signal) => {
       const changes = Object.entries(values).filter(([name]) => isOwn(name));
-      const payload: Partial<TagValues> & { payment_method?: typeof payment_method } = {
-        ...Object.fromEntries(changes),
-        ...(isPaymentNew && { payment_method }),
-      };
-      // A car that a charger has just recognised would be declined by an empty answer.
-      if (!Object.keys(payload).length && shouldShowSuccessToast) payload.name = values.name;
-      if (Object.keys(payload).length) {
-        const saved = await update({ id, type: tagType, payload });
-        if (saved.error) return showErrorToast(getFailureMessage(saved.error) ?? '');
+      const payload = { ...Object.fromEntries(changes), ...(isPaymentNew && { payment_method }) };
+      const saved = await update({ id, type: tagType, payload, shown: SHOWN });
+      if (saved.error) {
+        showErrorToast(getFailureMessage(saved.error) ?? '');
+        return false;
       }
       if (!signal.aborted) goBack();
       if (shouldShowSuccessToast) showSuccessToast(t('rfids:mac-address-success'));
+      return true;
     });
 
   const schema = generateSchema(tagType);

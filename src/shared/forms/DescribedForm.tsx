@@ -1,13 +1,14 @@
-import { useEffect, useEffectEvent, type ComponentType, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useState, type ComponentType, type RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ScrollView, type ViewProps } from 'react-native';
 
+import type { Edit } from '@/backend/mergeEdit';
 import { yup } from '@/core/validation';
 import { Alert, Button } from '@/design_system/components';
 import { floppyDisk } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
-import { translateKey } from '@/translations';
 
+import { createSchema } from './createSchema';
 import {
   DescribedControl,
   type DescribedField,
@@ -15,17 +16,11 @@ import {
   type OwnControlProps,
 } from './DescribedControl';
 import { DetailsFormTestID } from './DetailsFormTestID';
-import {
-  findAlertText,
-  useSchemaForm,
-  useValues,
-  type FormError,
-  type Groups,
-} from './useSchemaForm';
+import { findAlertText, useSchemaForm, useValues, type FormError } from './useSchemaForm';
 import { useScrollToField } from './useScrollToField';
 
 export interface DescribedFormProps extends ViewProps {
-  onSubmit: (values: DescribedValues) => unknown;
+  onSubmit: (edit: Edit<DescribedValues>) => unknown;
   isLoading: boolean;
   error: FormError | null;
   /** The frame that the form stands in. */
@@ -39,7 +34,6 @@ interface Description {
   describe: (values: DescribedValues) => DescribedField[];
   /** Of all fields, also of those that don't show yet. They follow what the backend holds. */
   startValues: DescribedValues;
-  groups?: Groups;
   /** What the backend holds. */
   stored: Stored;
   /** How it would hold these values. */
@@ -51,11 +45,10 @@ interface Description {
   ownControls?: Record<string, ComponentType<OwnControlProps>>;
 }
 
-/** A form whose fields the backend describes. It hands over only what is to be stored anew. */
+/** A form whose fields the backend describes. */
 export const DescribedForm = ({
   describe,
   startValues,
-  groups,
   stored,
   toStored = (values) => values,
   isRepeatable,
@@ -70,32 +63,42 @@ export const DescribedForm = ({
 }: DescribedFormProps & Description) => {
   const { t } = useTranslation();
   const styles = useStyles();
+  const [sent, setSent] = useState<string>();
   const save = (typed: DescribedValues, isOwn: (name: string) => boolean) => {
-    const news = Object.entries(toStored(typed)).filter(([name, value]) =>
-      // An empty text only takes away what is stored: fields that have never shown may not take one.
-      isStored(stored, name) ? isOwn(name) : value,
-    );
-    return onSubmit(Object.fromEntries(news));
+    setSent(held);
+    const all = Object.entries(toStored(typed));
+    return onSubmit({
+      changes: Object.fromEntries(all.filter(([name]) => isOwn(name))),
+      proposed: Object.fromEntries(
+        all.filter(
+          ([name, value]) =>
+            !isOwn(name) && !isStored(stored, name) && (value || names.includes(name)),
+        ),
+      ),
+    });
   };
   const { control, submit, submitCount, isInvalid, isOwn, focus, checkFaults, change } =
     useSchemaForm({
-      schema: yup.lazy((values: DescribedValues) => createSchema(describe(values))),
+      schema: yup.lazy((typed: DescribedValues) => createSchema(describe(typed))),
       defaultValues: startValues,
-      groups,
       onSubmit: save,
       error,
       mode: 'onTouched',
       shouldFocusError: false,
     });
   const values = useValues(control, Object.keys(startValues));
+  const held = JSON.stringify(values);
   const fields = describe(values);
+  const filled = createSchema(fields).cast(values);
   const names = fields.map(({ name }) => name);
   const alertText = error && findAlertText(error, names);
   const canSave =
     Object.keys(startValues).some(isOwn) ||
     isRepeatable?.(values) ||
     // What the form proposes may be all that the operator still needs.
-    fields.some(({ name, isRequired }) => isRequired && values[name] && !isStored(stored, name));
+    fields.some(({ name, isRequired }) => isRequired && filled[name] && !isStored(stored, name));
+  // Any change can make it right.
+  const isRefused = !!error?.fieldErrors && held === sent;
 
   // An individual may leave open what a company has to fill in.
   const required = fields.flatMap(({ name, isRequired }) => (isRequired ? name : [])).join();
@@ -112,7 +115,8 @@ export const DescribedForm = ({
   const hasFailed = !!error;
   const fieldErrors = error?.fieldErrors;
   useEffect(() => {
-    if (submitCount) showFault();
+    // News that come during the attempt make the library forget it.
+    if (submitCount || hasFailed) showFault();
   }, [submitCount, hasFailed, fieldErrors]);
 
   return (
@@ -137,7 +141,7 @@ export const DescribedForm = ({
       ))}
       <Button
         leftIcon={floppyDisk}
-        disabled={!canSave || names.some(isInvalid)}
+        disabled={!canSave || isRefused || names.some(isInvalid)}
         isLoading={isLoading}
         loadingText={t('profile:button.submit_loading')}
         onPress={submit}
@@ -151,17 +155,5 @@ export const DescribedForm = ({
 
 const isStored = (stored: Stored, name: string) =>
   !!(stored as Record<string, unknown> | null | undefined)?.[name];
-
-const createSchema = (fields: DescribedField[]) =>
-  yup.object(
-    Object.fromEntries(
-      fields.map(({ name, isRequired, rule }) => {
-        let value = yup.string().defined().trim();
-        if (name === 'email') value = value.email(() => translateKey('profile:errors.email'));
-        if (rule) value = rule(value);
-        return [name, isRequired ? value.required() : value];
-      }),
-    ),
-  );
 
 const useStyles = themedStyles((theme) => StyleSheet.create({ form: { gap: theme.spacingS } }));

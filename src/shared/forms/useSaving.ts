@@ -24,6 +24,7 @@ export function useSaving<Values = DescribedValues>(
         const saved = await save(values);
         if (saved.error) tellIfLeft(saved.error);
         else if (!signal.aborted) goOn();
+        return !saved.error;
       }),
   };
 }

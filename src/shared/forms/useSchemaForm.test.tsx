@@ -54,15 +54,32 @@ test('what is wrong is said in the language in force, and the typed values stay'
 });
 
 const numbers = { code: '+31', number: '612345678', city: 'Havendorp' };
-const details = yup.object({ code: yup.string(), number: yup.string(), city: yup.string() });
-const groups = [['code', 'number']];
+const details = yup.object({
+  code: yup.string(),
+  number: yup.string(),
+  city: yup.string().required(),
+});
+const REQUIRED = 'The field is required';
 
 const Details = ({ stored }: { stored: typeof numbers }) => {
-  const { control } = useSchemaForm({ schema: details, defaultValues: stored, groups, onSubmit });
-  return Object.keys(stored).map((name) => (
-    <FormInput key={name} control={control} name={name as 'code'} aria-label={name} />
-  ));
+  const { control, submit } = useSchemaForm({ schema: details, defaultValues: stored, onSubmit });
+  return (
+    <>
+      {Object.keys(stored).map((name) => (
+        <FormInput key={name} control={control} name={name as 'code'} aria-label={name} />
+      ))}
+      <Button onPress={submit}>Save</Button>
+    </>
+  );
 };
+const showDetails = (stored: typeof numbers) => (
+  <Provider store={store}>
+    <Details stored={stored} />
+  </Provider>
+);
+const type = (name: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(name), text);
+const read = (name: string) => screen.getByLabelText(name).props.value;
 
 test.each<[string, object, object, object]>([
   ['come into an untouched form', {}, { city: 'Veldhaven' }, { city: 'Veldhaven' }],
@@ -73,36 +90,42 @@ test.each<[string, object, object, object]>([
     { city: 'Ham' },
   ],
   ['come in beside it', { city: 'Ham' }, { code: '+49' }, { city: 'Ham', code: '+49' }],
-  ['tear nothing apart', { number: '698123456' }, { code: '+49' }, { number: '698123456' }],
   ['come in where he took his change back', { city: numbers.city }, { city: '' }, { city: '' }],
 ])('new answers %s', (_, typed, news, expected) => {
-  const show = (stored: typeof numbers) => (
-    <Provider store={store}>
-      <Details stored={stored} />
-    </Provider>
-  );
-  const { rerender } = render(show(numbers));
-  fireEvent.changeText(screen.getByLabelText('city'), 'H');
-  fireEvent.changeText(screen.getByLabelText('city'), numbers.city);
-  Object.entries(typed).forEach(([name, text]) =>
-    fireEvent.changeText(screen.getByLabelText(name), text),
-  );
-  rerender(show({ ...numbers, ...news }));
-  const shown = Object.keys(numbers).map((name) => [name, screen.getByLabelText(name).props.value]);
+  const { rerender } = render(showDetails(numbers));
+  type('city', 'H');
+  type('city', numbers.city);
+  Object.entries(typed).forEach(([name, text]) => type(name, text));
+  rerender(showDetails({ ...numbers, ...news }));
+  const shown = Object.keys(numbers).map((name) => [name, read(name)]);
   expect(Object.fromEntries(shown)).toEqual({ ...numbers, ...expected });
 });
 
 test('a choice stays that happens to equal what somebody else has stored', () => {
-  const show = (city: string) => (
-    <Provider store={store}>
-      <Details stored={{ ...numbers, city }} />
-    </Provider>
-  );
-  const { rerender } = render(show('Havendorp'));
-  fireEvent.changeText(screen.getByLabelText('city'), 'Ham');
-  rerender(show('Ham'));
-  rerender(show('Veldhaven'));
-  expect(screen.getByLabelText('city').props.value).toBe('Ham');
+  const { rerender } = render(showDetails(numbers));
+  type('city', 'Ham');
+  rerender(showDetails({ ...numbers, city: 'Ham' }));
+  rerender(showDetails({ ...numbers, city: 'Veldhaven' }));
+  expect(read('city')).toBe('Ham');
+});
+
+test('once it is stored, a change is no longer his own', async () => {
+  const { rerender } = render(showDetails(numbers));
+  type('city', 'Ham');
+  onSubmit.mockResolvedValueOnce(true);
+  await act(async () => fireEvent.press(screen.getByText('Save')));
+  rerender(showDetails({ ...numbers, city: 'Veldhaven' }));
+  expect(read('city')).toBe('Veldhaven');
+});
+
+test('news leave him what is wrong until he has mended it', async () => {
+  const { rerender } = render(showDetails(numbers));
+  type('city', '');
+  await act(async () => fireEvent.press(screen.getByText('Save')));
+  rerender(showDetails({ ...numbers, code: '+49' }));
+  expect(screen.getByText(REQUIRED)).toBeTruthy();
+  type('city', 'Ham');
+  await waitFor(() => expect(screen.queryByText(REQUIRED)).toBeNull());
 });
 
 test.each<[string, FormError, string | undefined, boolean]>([

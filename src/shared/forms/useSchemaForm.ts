@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import {
   useController,
   useForm,
@@ -15,9 +15,6 @@ import { openForms } from '@/core/language/openForms';
 import { selectUserLanguage } from '@/core/settings/settingsSlice';
 import { useAppSelector } from '@/core/store';
 import type { yup } from '@/core/validation';
-
-/** Fields that say something only together, such as a number and the country that it is of. */
-export type Groups = readonly (readonly string[])[];
 
 /** What a form shows of a failure: in all, and by field. */
 export interface FormError {
@@ -35,18 +32,28 @@ interface SchemaForm<Values extends FieldValues> extends Pick<
   schema: Schema<Values>;
   /** When they change, the fields follow that the driver hasn't touched. */
   defaultValues: Values;
-  groups?: Groups;
-  /** `isOwn` tells which of them the driver has changed. */
+  /** `isOwn` tells which of them the driver has changed. It answers `true` once they are stored. */
   onSubmit: (values: Values, isOwn: (name: string) => boolean) => unknown;
   /** Why the backend hasn't taken the values. */
   error?: FormError | null;
 }
 
+/** The type of what the backend says of a field. */
+const REFUSED = 'refused';
+
+/** What new answers leave as it is. */
+const KEPT = {
+  keepDirtyValues: true,
+  keepErrors: true,
+  keepIsSubmitted: true,
+  keepSubmitCount: true,
+  keepTouched: true,
+};
+
 /** A form whose values are checked by a schema before they are sent, and by the backend after it. */
 export function useSchemaForm<Values extends FieldValues>({
   schema,
   defaultValues,
-  groups = [],
   onSubmit,
   error,
   ...options
@@ -64,22 +71,25 @@ export function useSchemaForm<Values extends FieldValues>({
     trigger,
   } = useForm({
     ...options,
-    defaultValues: rename(defaultValues) as never,
+    values: rename(defaultValues) as never,
+    resetOptions: KEPT,
     resolver: checkWith(schema, Object.keys(defaultValues)),
   });
 
   // What it said in the former language goes. The typed values stay.
   const language = useAppSelector(selectUserLanguage);
-  useEffect(() => reset(undefined, { keepValues: true, keepDirty: true }), [reset, language]);
+  useEffect(() => clearErrors(), [clearErrors, language]);
 
   const fieldErrors = error?.fieldErrors;
   useEffect(() => {
     for (const [field, [message]] of Object.entries(fieldErrors ?? {})) {
-      setError(toKey(field) as never, { message });
+      setError(toKey(field) as never, { type: REFUSED, message });
     }
   }, [setError, fieldErrors]);
 
-  const isInvalid = (name: string) => toKey(name) in formState.errors;
+  /** By the schema. What the backend has refused may be right once another field has changed. */
+  const isInvalid = (name: string) =>
+    ![undefined, REFUSED].includes(formState.errors[toKey(name)]?.type as string | undefined);
 
   /** Changes fields in the driver's place. What was wrong with them is forgotten. */
   const change = (values: Partial<Values>) => {
@@ -90,10 +100,8 @@ export function useSchemaForm<Values extends FieldValues>({
   };
 
   const names = Object.keys(defaultValues);
-  const isChanged = (name: string) => toKey(name) in formState.dirtyFields;
   /** What the driver has changed. The rest is the backend's: newer answers take its place. */
-  const isOwn = (name: string) =>
-    isChanged(name) || groups.some((all) => all.includes(name) && all.some(isChanged));
+  const isOwn = (name: string) => toKey(name) in formState.dirtyFields;
   const hasOwn = useEffectEvent(() => names.some(isOwn));
 
   const screen = useContext(NavigationContext);
@@ -104,19 +112,15 @@ export function useSchemaForm<Values extends FieldValues>({
     openForms.add(isTyped);
     return () => void openForms.delete(isTyped);
   }, [screen]);
-  const takeNews = useEffectEvent(() => {
-    // The library keeps what he has changed, and knows nothing of groups.
-    const besideIt = names.filter((name) => isOwn(name) && !isChanged(name));
-    const kept = pick(getValues(), besideIt);
-    const news = rename({ ...defaultValues, ...kept });
-    reset(news as never, { keepDirtyValues: true, keepErrors: true, keepSubmitCount: true });
-  });
-  const held = JSON.stringify(defaultValues);
-  useLayoutEffect(() => takeNews(), [held]);
+
+  const save = async (values: Values) => {
+    const isStored = await onSubmit(values, isOwn);
+    if (isStored === true) reset(getValues(), { keepDirtyValues: false, keepValues: true });
+  };
 
   return {
     control,
-    submit: handleSubmit((values) => onSubmit(values, isOwn)),
+    submit: handleSubmit(save),
     isSubmitting: formState.isSubmitting,
     /** How often the driver has tried to send it. */
     submitCount: formState.submitCount,
