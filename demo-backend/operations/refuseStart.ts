@@ -29,13 +29,14 @@ export const paysByBalanceOnly = ({ world, country }: Caller) => {
   return strategy === 'minimum_balance' && !!doNotAllowPaymentMethod;
 };
 
-const WITHOUT_CARD = ['corporate', 'subscription'];
+/** Somebody else than the driver pays by these. */
+export const WITHOUT_CARD: unknown[] = ['corporate', 'subscription'];
 
 const checkPayment = (caller: Caller, methodId?: number) => {
   const { world, account, country } = caller;
   const onlyBalancePays = paysByBalanceOnly(caller);
   const method = account.paymentMethods.find(({ id }) => id === Number(methodId));
-  if (methodId && (!onlyBalancePays || WITHOUT_CARD.includes(method?.type ?? ''))) {
+  if (methodId && (!onlyBalancePays || WITHOUT_CARD.includes(method?.type))) {
     if (!method || method.hasExpired) {
       throw new Failure(407, { message: 'This payment method can not be used.' });
     }

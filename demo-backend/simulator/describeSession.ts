@@ -1,6 +1,10 @@
+import { addDays } from 'date-fns/addDays';
+import { parse } from 'date-fns/parse';
+
 import {
   EVSEStatusEnum,
   SessionStatusEnum,
+  SmartChargingScheduleTypeEnum,
   type ChargingSessionSchema,
 } from '@/platform/backend-client';
 
@@ -15,6 +19,17 @@ const evseStatuses: Partial<Record<SessionStatusEnum, EVSEStatusEnum>> = {
   [SessionStatusEnum.Starting]: EVSEStatusEnum.Preparing,
   [SessionStatusEnum.Active]: EVSEStatusEnum.Charging,
   [SessionStatusEnum.Stopping]: EVSEStatusEnum.Finishing,
+};
+
+/** The driver's plan ends at the first such time after his start. Times of the day are those of this machine. */
+const planOf = ({ requestedAt, smartCharging }: DemoSession) => {
+  if (!smartCharging?.enabled || !smartCharging.charge_by_time) return null;
+  const today = parse(smartCharging.charge_by_time, 'HH:mm', requestedAt);
+  const end = today > new Date(requestedAt) ? today : addDays(today, 1);
+  return [
+    { timestamp: requestedAt, type: SmartChargingScheduleTypeEnum.Charging },
+    { timestamp: end.toISOString(), type: SmartChargingScheduleTypeEnum.Stop },
+  ];
 };
 
 /** The session as the app gets it now. Only one that is over has its long lists. */
@@ -70,6 +85,7 @@ export const describeSession = (world: World, session: DemoSession): ChargingSes
     smartCharging: smartCharging?.enabled
       ? { mode: smartCharging.mode, target_charge: { min_kwh: smartCharging.top_up_kwh ?? 0 } }
       : null,
+    smartChargingSchedule: planOf(session),
     optimizedChargingSavings: smartCharging?.enabled ? Math.round(totalAmount * 20) / 100 : null,
     ...changes,
   };

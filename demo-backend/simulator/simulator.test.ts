@@ -119,6 +119,36 @@ test.each([
   expect((await hears(event)).session).toMatchObject(expected);
 });
 
+// The start screen promises that the card is only charged for what the balance can't pay.
+test.each([
+  ['the balance, if it suffices', 11, 41, 4, { type: 'voucher' }, 6],
+  ['a card the rest', 11, 41, 12, { type: 'card', methodId: 41 }, 0],
+  ['an employer all', 11, 90, 4, { type: 'card', methodId: 90 }, 10],
+  ["a card all at another operator's", 131, 41, 4, { type: 'card', methodId: 41 }, 10],
+])('%s is what pays', async (_, evseId, paymentMethodId, totalAmount, paymentDetails, left) => {
+  drive('start', { evseId, paymentMethodId });
+  drive('change', { totalAmount });
+  drive('finish');
+  expect((await hears('ended')).session).toMatchObject({
+    paymentStatus: 'paid',
+    amountDue: 0,
+    paymentDetails,
+  });
+  expect(client.control.state({ path: 'accounts.full.profile.balances' })).toMatchObject([
+    { amount: left },
+  ]);
+});
+
+test('an optimised charge is planned until the time that the driver chose', async () => {
+  client.control.clock({ now: '2027-03-01T23:10:00-05:00' });
+  const smartCharging = { enabled: true, top_up_kwh: 20, charge_by_time: '02:00' };
+  drive('start', { evseId: 11, smartCharging });
+  const { smartChargingSchedule } = (await hears('changed')).session;
+  expect(Date.parse(smartChargingSchedule.at(-1).timestamp)).toBe(
+    Date.parse('2027-03-02T02:00:00-05:00'),
+  );
+});
+
 test('who waits gets the charger when the one before him does not come', async () => {
   const { reservation } = await client.sdk.reservations().createReservation({ evseId: '24' });
   expect(reservation).toMatchObject({ status: 'queued' });

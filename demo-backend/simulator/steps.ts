@@ -1,9 +1,10 @@
 import type { ChargingSessionSchema, SessionStartSchema } from '@/platform/backend-client';
 
+import { WITHOUT_CARD } from '../operations/refuseStart';
 import type { DemoSession } from '../seeds/sessions';
 import type { Demo } from '../server/Demo';
 import { changeBalance } from '../world/balance';
-import { changeEvse } from '../world/evses';
+import { changeEvse, findEvse } from '../world/evses';
 import { nextId } from '../world/nextId';
 import { freeEvse, takeUpReservation } from '../world/reservations';
 import { sendMessage } from '../world/sendMessage';
@@ -74,6 +75,17 @@ export const payDebts = (demo: Demo, account: string) => {
   }
 };
 
+/** A card pays only what the balance can't, but at another operator's charger, where that is unknown. */
+const usesBalance = ({ world }: Demo, { account, evseId, paymentMethodId }: DemoSession) => {
+  if (!paymentMethodId) return true;
+  const { profile, paymentMethods = [] } = world.data.accounts[account] ?? {};
+  const method = paymentMethods.find(({ id }) => id === paymentMethodId);
+  return (
+    !WITHOUT_CARD.includes(method?.type) &&
+    findEvse(world, evseId).evse.operatorId === profile?.operatorId
+  );
+};
+
 /** Finished, or over before anything was charged. */
 export const end = (
   demo: Demo,
@@ -84,11 +96,13 @@ export const end = (
   Object.assign(session, { status, stoppedAt: now(demo) });
   const { totalAmount, paymentMethodId } = describeSession(demo.world, session);
   const amount = totalAmount ?? 0;
-  const amountDue = paymentMethodId ? 0 : payWithBalance(demo, session, amount);
+  const rest = usesBalance(demo, session) ? payWithBalance(demo, session, amount) : amount;
+  const isPaidByCard = !!paymentMethodId && (rest > 0 || !amount);
+  const amountDue = isPaidByCard ? 0 : rest;
   session.changes = {
     amountDue,
     paymentStatus: amountDue ? 'partially_paid' : 'paid',
-    paymentDetails: paymentMethodId
+    paymentDetails: isPaidByCard
       ? { type: 'card', methodId: paymentMethodId }
       : { type: 'voucher' },
     ...session.changes,
