@@ -19,7 +19,7 @@ function run(...words: string[]) {
 function freePort() {
   const server = createServer();
   return new Promise<number>((resolve) => {
-    server.listen(0, () => {
+    server.listen(0, '127.0.0.1', () => {
       const { port } = server.address() as AddressInfo;
       server.close(() => resolve(port));
     });
@@ -47,7 +47,7 @@ async function main() {
   const backendPort = await freePort();
   const bundlerPort = await freePort();
   run(require.resolve('tsx/cli'), 'watch', 'scripts/serveDemoBackend.ts', `${backendPort}`, url);
-  run(require.resolve('expo/bin/cli'), 'start', '--port', `${bundlerPort}`);
+  run(require.resolve('expo/bin/cli'), 'start', '--localhost', '--port', `${bundlerPort}`);
 
   while (!(await isUp(bundlerPort))) await wait(200);
   await buildFirstPage(`http://localhost:${bundlerPort}`);
