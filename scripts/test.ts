@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { availableParallelism, tmpdir } from 'node:os';
 import path from 'node:path';
 
 interface Count {
@@ -20,10 +20,13 @@ interface Step {
   count?: (report: any) => Count;
 }
 
+/** Browsers wait a lot: one core is enough for the steps beside them. */
+const workers = Math.max(1, availableParallelism() - 1);
+
 const journeys: Step = {
   script: 'journeys',
   report: (file) => ({
-    words: ['--reporter=list,json'],
+    words: ['--reporter=list,json', `--workers=${workers}`],
     env: { PLAYWRIGHT_JSON_OUTPUT_FILE: file },
   }),
   count: ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
