@@ -74,6 +74,30 @@ test('the pins of a box come with its filters, whichever corners name it', async
   expect(drawnPins()).toHaveLength(1);
 });
 
+test('a full answer leaves out pins: the quarters of its box tell of them, and known ones stay', async () => {
+  const city = { ...around(52.35, 4.9) };
+  city.northEast = { latitude: 52.43, longitude: 5 };
+  city.southWest = { latitude: 52.29, longitude: 4.76 };
+  const readCity = async (limit: number, mapFilters = {}) => {
+    app.takeAsked();
+    await app.store.dispatch(fetchPins({ mapBoundaries: city, mapFilters, limit })).unwrap();
+    return { asked: app.takeAsked().length, pins: shownPins() };
+  };
+  const all = await readCity(500);
+  expect(all.asked).toBe(1);
+  expect(await readCity(30)).toEqual({ asked: 5, pins: expect.arrayContaining(all.pins) });
+
+  // In a quarter that is full by itself.
+  const ARENA = 54;
+  await readPins(around(52.314, 4.942));
+  expect(shownPins()).toEqual([ARENA]);
+  const { asked, pins } = await readCity(3);
+  expect([asked, pins.length]).toEqual([5, 13]);
+  expect(pins).toContain(ARENA);
+  // It has no such plug.
+  expect((await readCity(3, { current_type: 'ac' })).pins).not.toContain(ARENA);
+});
+
 test('an answer that others have overtaken changes nothing', async () => {
   app.control.answers({ operation: 'locations.getPins', answers: [{ hold: 'older' }] });
   const older = readPins(harbour);

@@ -5,17 +5,17 @@ import type { AppDispatch, RootState } from '@/core/store';
 import type { Identifier, LocationsResultSchema } from '@/platform/backend-client';
 
 import { askForMap } from './askForMap';
+import { askForAllPins, type PinsQuestion } from './askForPins';
 import type { PinFeature } from './ClustersService';
-import type { MapFilters } from './MapFilters';
 import {
   selectCustomPinImages,
   selectLocations,
   selectMisses,
   selectOutdatedLocations,
   selectPinIndexes,
+  selectPinsWith,
   setCustomPinImages,
   setLocations,
-  type MapBoundaries,
 } from './mapSlice';
 import { getLocationDetailsForPin, hasPinIndexExist } from './pinRules';
 import { readPins, refreshPin } from './readPins';
@@ -39,37 +39,12 @@ const mapAction = <Result, Argument>(
     }
   });
 
-interface PinsQuestion {
-  mapBoundaries: MapBoundaries;
-  mapFilters: MapFilters;
-  isPinsAvailabilityEnabled?: boolean | null;
-  limit?: number | null;
-}
-
 /** Fills the map with the pins of a box. */
 export const fetchPins = mapAction(
   'fetchPins',
-  async (question: PinsQuestion, { dispatch }): Promise<PinFeature[] | undefined> => {
-    const { mapBoundaries, mapFilters, isPinsAvailabilityEnabled, limit } = question;
-    const { northEast, southWest } = mapBoundaries;
-    const ask = () =>
-      mobileSDK
-        .locations()
-        .getPins(
-          Math.min(northEast.latitude, southWest.latitude),
-          Math.max(northEast.latitude, southWest.latitude),
-          Math.min(northEast.longitude, southWest.longitude),
-          Math.max(northEast.longitude, southWest.longitude),
-          limit ?? undefined,
-          true,
-          isPinsAvailabilityEnabled ?? undefined,
-          mapFilters.current_type,
-          mapFilters.plug_type,
-          mapFilters.min_power,
-          mapFilters.free_only,
-          mapFilters.cable_only,
-        );
-    return dispatch(readPins(ask, question));
+  (question: PinsQuestion, { dispatch, getState }): Promise<PinFeature[] | undefined> => {
+    const getKnown = () => selectPinsWith(question.mapFilters, getState());
+    return dispatch(readPins(() => askForAllPins(question, getKnown), question));
   },
 );
 

@@ -129,6 +129,11 @@ export const publicChargingReducer = createReducer(readInitialState, (builder) =
 export const selectMapFilters = (state: RootState) => state.publicCharging.mapFilters;
 export const selectPins = (state: RootState) => state.publicCharging.pins;
 export const selectPinsFilters = (state: RootState) => state.publicCharging.pinsFilters;
+/** What the map shows of a question with these filters. A pin that was asked for by name stands without any. */
+export const selectPinsWith = (filters: MapFilters, state: RootState) =>
+  JSON.stringify(selectPinsFilters(state) ?? {}) === JSON.stringify(filters)
+    ? selectPins(state).map(({ properties }) => properties)
+    : [];
 export const selectMissesOfPins = (state: RootState) => state.publicCharging.missesOfPins;
 export const selectMisses = (state: RootState) => state.publicCharging.misses;
 export const selectPinIndexes = (state: RootState) => state.publicCharging.pinIndexes;

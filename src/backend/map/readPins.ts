@@ -26,9 +26,15 @@ let shownRead = 0;
 /** Of the pins that have been read alone. */
 const refreshedReads = new Map<Identifier, number>();
 
+interface Area {
+  mapFilters: MapFilters;
+  /** Missing when the box was none that the map shows. */
+  mapBoundaries?: MapBoundaries;
+}
+
 /** Asks for pins and puts them in the place of all others, in the store and in the cluster index. */
 export const readPins =
-  (ask: () => Promise<Answer>, area?: { mapBoundaries: MapBoundaries; mapFilters: MapFilters }) =>
+  (ask: () => Promise<Answer>, area?: Area) =>
   async (dispatch: Dispatch, getState: () => unknown) => {
     const read = ++lastRead;
     const answer = await askForMap(ask, () => selectMissesOfPins(getState() as RootState) > 0);
@@ -43,7 +49,7 @@ export const readPins =
     shownRead = read;
     ClustersService.loadClusters(pins);
     dispatch(setPins({ pins, pinIndexes, pinsFilters: area?.mapFilters }));
-    if (area) dispatch(setMapBoundaries(area.mapBoundaries));
+    if (area?.mapBoundaries) dispatch(setMapBoundaries(area.mapBoundaries));
     return pins;
   };
 

@@ -53,8 +53,8 @@ export const Map = ({
   const start = useStartPosition(currentUserPosition, onUserPositionChange);
   const flights = useFlights({ map, showLocation: onMarkerPress, onPlaceShown });
   usePushQuestion(!!start);
-  const fitNearestPin = useOpening({ map, start, hasLeft: flights.hasLeft });
-  const { region, isLoading, showRegion } = useVisiblePins(fitNearestPin);
+  const opening = useOpening({ map, start, hasLeft: flights.hasLeft });
+  const { region, isLoading, showRegion } = useVisiblePins(opening);
   const clusters = useClusters(region);
   const { locations } = useFetchVisiblePinLocations(clusters);
   const marker = useMarkerPress({ shown, flyTo: flights.flyTo, showLocation: onMarkerPress });

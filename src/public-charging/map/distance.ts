@@ -21,7 +21,11 @@ export function distanceFromUser(
 }
 
 /** Of equally near pins the first. */
-export function findNearestPin(position: Position, pins: PinFeature[], units?: string | null) {
+export function findNearestPin(
+  position: Position,
+  pins: Pick<PinFeature, 'properties'>[],
+  units?: string | null,
+) {
   let nearest = { latitude: 0, longitude: 0, distance: Infinity };
   for (const { properties } of pins) {
     if (!properties) continue;

@@ -1,15 +1,16 @@
 import {
-  ClustersService,
-  fetchPins,
+  askForPins,
+  isFull,
+  readPins,
   selectMapFilters,
-  type MapRegion,
   type PinFeature,
+  type PinsQuestion,
 } from '@/backend/map';
 import type { AppDispatch, RootState } from '@/core/store';
 import type { GlobalSettingsSchema } from '@/platform/backend-client';
-import { devicePosition } from '@/platform/location';
+import { devicePosition, type Position } from '@/platform/location';
 
-import { getBoundaries, getRegionAt, zooms } from './regions';
+import { findPinsBeside } from './pinsBeside';
 
 interface Early {
   reading: Promise<PinFeature[] | undefined>;
@@ -17,17 +18,15 @@ interface Early {
 }
 let early: Early | undefined;
 
-/** What the map would ask for first is asked for before it is drawn. Nobody is asked for his position. */
+/** What the map begins with is asked for before it is drawn. Nobody is asked for his position. */
 export const readEarlyPins =
   (settings: GlobalSettingsSchema) => (dispatch: AppDispatch, getState: () => RootState) => {
     const { isPinsAvailabilityEnabled, pinsLimit: limit } = settings.features?.pins ?? {};
     const ask = async () => {
       if (!(await devicePosition.hasPermission())) return undefined;
-      const { latitude, longitude } = await devicePosition.read();
-      const mapBoundaries = getBoundaries(getRegionAt([longitude, latitude], zooms.user));
+      const place = await devicePosition.read();
       const mapFilters = selectMapFilters(getState());
-      const question = { mapBoundaries, mapFilters, isPinsAvailabilityEnabled, limit };
-      return dispatch(fetchPins(question)).unwrap();
+      return dispatch(readPinsBeside(place, { mapFilters, isPinsAvailabilityEnabled, limit }));
     };
     const read: Early = { reading: ask().catch(() => undefined) };
     early = read;
@@ -36,16 +35,35 @@ export const readEarlyPins =
     });
   };
 
-/** Waits for what is still on its way, unless the map shows less by now than was asked for. */
-export function awaitEarlyPins(shown: MapRegion) {
-  const taken = early;
-  early = undefined;
-  return ClustersService.zoomLevel(shown) <= zooms.user ? taken?.reading : undefined;
-}
+type QuestionBeside = Omit<PinsQuestion, 'mapBoundaries'> & Partial<PinsQuestion>;
+
+/** Puts the pins around a place on the map: all of a box where an answer holds them, or those beside the place. */
+export const readPinsBeside =
+  (place: Position, question: QuestionBeside) => (dispatch: AppDispatch) =>
+    dispatch(
+      readPins(async () => {
+        const { mapBoundaries } = question;
+        const answer = mapBoundaries && (await askForPins({ ...question, mapBoundaries }));
+        if (answer && !isFull(answer.pins ?? [], question)) return answer;
+        const pins = await findPinsBeside(place, {
+          ask: async (box) => (await askForPins({ ...question, mapBoundaries: box })).pins ?? [],
+          isFull: (found) => isFull(found, question),
+          known: answer?.pins,
+        });
+        return { pins };
+      }, question),
+    );
 
 /** What is there by now. */
 export function takeEarlyPins() {
   const pins = early?.pins;
   if (pins) early = undefined;
   return pins;
+}
+
+/** Waits for what is still on its way. */
+export function awaitEarlyPins() {
+  const taken = early;
+  early = undefined;
+  return taken?.reading;
 }

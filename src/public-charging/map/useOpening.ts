@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 
-import type { PinFeature } from '@/backend/map';
+import type { PinFeature, PinsQuestion } from '@/backend/map';
+import { useAppDispatch } from '@/core/store';
 import type { Position } from '@/platform/location';
 import type { MapHandle } from '@/platform/map';
 
-import { takeEarlyPins } from './earlyPins';
+import { awaitEarlyPins, readPinsBeside, takeEarlyPins } from './earlyPins';
 import { getQuarterAround, getRegionAt, zooms } from './regions';
 import { useLocations } from './useLocations';
 
@@ -22,16 +23,19 @@ interface OpeningOptions {
 
 /**
  * Leads the map to each start, and then to the charger that is nearest to it, as long as the driver
- * doesn't look elsewhere. Gives what takes the pins that have been read.
+ * doesn't look elsewhere.
  */
 export function useOpening({ map, start, hasLeft }: OpeningOptions) {
+  const dispatch = useAppDispatch();
   const { geNearestPinLocation } = useLocations();
   const { latitude = 0, longitude = 0 } = start ?? {};
   const isEmpty = useRef(true);
   const isFitted = useRef(false);
 
+  const isOver = () => hasLeft.current || isFitted.current || !latitude || !longitude;
+
   function fitNearest(pins: PinFeature[], isAnimated = true) {
-    if (hasLeft.current || isFitted.current || !latitude || !longitude) return;
+    if (isOver()) return;
     const nearest = geNearestPinLocation({ latitude, longitude }, pins);
     if (!nearest || !map.current) return;
     isFitted.current = true;
@@ -54,5 +58,14 @@ export function useOpening({ map, start, hasLeft }: OpeningOptions) {
     if (latitude && longitude) begin();
   }, [latitude, longitude]);
 
-  return fitNearest;
+  return {
+    /** Takes the pins that have been read. */
+    fitNearest,
+    /** Reads the pins that the map begins with. */
+    async readFirst(question: PinsQuestion) {
+      const early = awaitEarlyPins();
+      if (isOver()) return undefined;
+      return (await early) ?? dispatch(readPinsBeside({ latitude, longitude }, question));
+    },
+  };
 }

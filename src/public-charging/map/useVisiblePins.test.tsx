@@ -15,10 +15,12 @@ import { useVisiblePins } from './useVisiblePins';
 
 const region = { latitude: 52.4, longitude: 4.8, latitudeDelta: 0.1, longitudeDelta: 0.1 };
 
+const opening = { readFirst: async () => undefined, fitNearest: () => {} };
+
 const app = startStoreForEach();
 
 async function showMap() {
-  const { result } = renderHook(() => useVisiblePins(() => {}), { wrapper: app.Frame });
+  const { result } = renderHook(() => useVisiblePins(opening), { wrapper: app.Frame });
   await act(async () => {});
   return result;
 }

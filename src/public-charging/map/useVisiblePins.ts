@@ -13,6 +13,7 @@ import {
   type MapFilters,
   type MapRegion,
   type PinFeature,
+  type PinsQuestion,
 } from '@/backend/map';
 import { useInSight, useOnSight } from '@/core/navigation/useInSight';
 import { useSettings } from '@/core/settings/useSettings';
@@ -20,17 +21,20 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import { useDebouncedCallback } from '@/shared/useDebouncedCallback';
 
-import { awaitEarlyPins } from './earlyPins';
 import { getBoundaries, isInRegion } from './regions';
 import { useLocations } from './useLocations';
 
 const SETTLING_MS = 700;
 
-/**
- * Keeps the pins of what the map shows loaded: after a drag once the driver has stopped moving it. `onPins` gets
- * what stays on the map.
- */
-export function useVisiblePins(onPins: (pins: PinFeature[]) => void) {
+interface Opening {
+  /** Gives none once the map has opened. */
+  readFirst: (question: PinsQuestion) => Promise<PinFeature[] | undefined>;
+  /** Gets what stays on the map. */
+  fitNearest: (pins: PinFeature[]) => void;
+}
+
+/** Keeps the pins of what the map shows loaded: after a drag once the driver has stopped moving it. */
+export function useVisiblePins(opening: Opening) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const mapFilters = useAppSelector(selectMapFilters);
@@ -38,7 +42,7 @@ export function useVisiblePins(onPins: (pins: PinFeature[]) => void) {
   const misses = useAppSelector(selectMissesOfPins);
   const [region, setRegion] = useState<MapRegion>();
   const pending = useRef<{ shown: MapRegion; towards: typeof favorite }>(undefined);
-  const { loadPins, isLoading, outdatedLoads } = useLoadPins(onPins);
+  const { loadPins, isLoading, outdatedLoads } = useLoadPins(opening);
 
   function handlePending() {
     if (!pending.current) return;
@@ -78,7 +82,7 @@ export function useVisiblePins(onPins: (pins: PinFeature[]) => void) {
 }
 
 /** Reads the pins of a part of the map with the filters in force. */
-function useLoadPins(onPins: (pins: PinFeature[]) => void) {
+function useLoadPins({ readFirst, fitNearest }: Opening) {
   const { t } = useTranslation();
   const { showErrorToast } = useToast();
   const { getState } = useStore<RootState>();
@@ -95,11 +99,12 @@ function useLoadPins(onPins: (pins: PinFeature[]) => void) {
     isQuietlyLoading.current ||= isQuiet;
     if (!isQuiet) setLoads((count) => count + 1);
     try {
-      const boundaries = getBoundaries(shown);
+      const mapBoundaries = getBoundaries(shown);
+      const question = { mapBoundaries, mapFilters, isPinsAvailabilityEnabled, limit: pinsLimit };
       const pins =
-        (await awaitEarlyPins(shown)) ??
-        (await fetchPins(boundaries, mapFilters, isPinsAvailabilityEnabled, pinsLimit));
-      if (areInForce(getState(), mapFilters)) onPins(pins);
+        (await readFirst(question)) ??
+        (await fetchPins(mapBoundaries, mapFilters, isPinsAvailabilityEnabled, pinsLimit));
+      if (areInForce(getState(), mapFilters)) fitNearest(pins);
     } catch {
       // The pins that are there stay, and the next movement asks again. With none in sight the map
       // would say that there are no chargers.
