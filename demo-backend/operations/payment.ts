@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import type { Account } from '../seeds/accounts';
 import { findMethod } from '../world/bank';
 import { pageOf } from '../world/pageOf';
@@ -26,8 +28,12 @@ export const payment: Handlers<'payment'> = {
     return account.paymentMethods;
   },
 
-  getProfileBalanceHistory: ({ world, accountKey }, page, limit) =>
-    pageOf(walletOf(world, accountKey).operations, page, limit),
+  getProfileBalanceHistory({ world, accountKey }, page, limit) {
+    const { data, ...rest } = pageOf(walletOf(world, accountKey).operations, page, limit);
+    // Each answer signs the addresses anew.
+    const sign = (url?: string | null) => url?.replace(/signature=.*/, `signature=${randomUUID()}`);
+    return { ...rest, data: data.map((one) => ({ ...one, receiptUrl: sign(one.receiptUrl) })) };
+  },
 
   getPaymentTransactionByPaymentTransactionId: readPayment,
   updatePaymentTransactionCancelSca: cancelPayment,

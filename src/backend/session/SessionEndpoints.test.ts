@@ -313,7 +313,7 @@ test('a history of 23 sessions holds each once, read to the end and refreshed', 
   const read = (page: number) => dispatch(getProfileSessionHistory.initiate({ start_date, page }));
   const ids = () =>
     getProfileSessionHistory
-      .select({})(getState())
+      .select({ start_date })(getState())
       .data!.data.map(({ session }) => session.id);
   const all = Array.from({ length: 23 }, (_, index) => 77 - index);
 

@@ -15,11 +15,16 @@ export const GIFTS = 'gifts';
 export const HistoryEndpoints = api.injectEndpoints({
   endpoints: (build) => ({
     getBalanceHistory: build.query<BalanceHistoryPaginatedResponseSchema, number | void>({
-      ...pagedList(async (page) => {
-        const answer = await readPage(page);
-        if (page === 1) showNews(GIFTS, toCredits(answer));
-        return answer;
-      }),
+      ...pagedList(
+        async (page) => {
+          const answer = await readPage(page);
+          if (page === 1) showNews(GIFTS, toCredits(answer));
+          return answer;
+        },
+        // The address of its receipt may be signed anew in each answer.
+        ({ timestamp, amount, operationType, note }) =>
+          JSON.stringify([timestamp, amount, operationType, note]),
+      ),
       providesTags: [PaymentApiTag.GetBalanceHistory],
     }),
   }),

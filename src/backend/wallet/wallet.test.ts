@@ -3,6 +3,7 @@ import { onceKnown } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import { skipWaits, startStoreForEach } from '@/core/start/startStore';
 import { Storage, StorageKeyEnum } from '@/core/storage';
+import type { BalanceHistorySchema } from '@/platform/backend-client';
 
 import { PaymentProcessorService, PaymentsEndpoints } from '../payments';
 import { ProfileEndpoints } from '../profile';
@@ -40,9 +41,14 @@ test('the history of the balance grows to its end, each operation once', async (
   for (const page of [1, 2, 3]) {
     const { data } = await dispatch(getBalanceHistory.initiate(page));
     expect(data!.lastPage).toBe(3);
+    // Pushes the last one of each page to the next.
+    const path = 'wallets.history.operations';
+    const [newest, ...others] = app.control.state({ path }) as BalanceHistorySchema[];
+    const next = { ...newest!, timestamp: new Date().toISOString() };
+    app.control.changeState({ path, value: [next, newest, ...others] });
   }
-  expect(new Set(history().map(({ timestamp }) => timestamp)).size).toBe(25);
-  expect(history()).toHaveLength(25);
+  expect(new Set(history().map(({ timestamp }) => timestamp)).size).toBe(27);
+  expect(history()).toHaveLength(27);
 });
 
 const buy = (paymentMethodId: number, enableAutoTopUp = false) =>

@@ -12,8 +12,8 @@ const areSame = (one: Question, other: Question) =>
   JSON.stringify(one.originalArgs) === JSON.stringify(other.originalArgs);
 
 /**
- * A paged list has one entry for all its pages and periods, and while an entry is being read the
- * cache drops every other question to it. This asks the last one when the running read is done.
+ * A paged list has one entry for all its pages, and while an entry is being read the cache drops every other
+ * question to it. This asks the last one when the running read is done.
  */
 export const lastQuestionMiddleware: Middleware = ({ dispatch, getState }) => {
   const dropped = new Map<string, Question>();
@@ -35,7 +35,6 @@ export const lastQuestionMiddleware: Middleware = ({ dispatch, getState }) => {
     if (last && !areSame(last, question)) {
       // The domains' operations are unknown to the type of the bare cache.
       const { initiate } = api.endpoints[last.endpointName as never] as any;
-      // A further page can be one of another list than the one just read.
       dispatch(initiate(last.originalArgs, afresh));
     }
     return result;

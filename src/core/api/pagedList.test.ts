@@ -14,12 +14,15 @@ let answers: Promise<unknown>[];
 const { getRows } = api.enhanceEndpoints({ addTagTypes: ['Rows'] }).injectEndpoints({
   endpoints: (build) => ({
     getRows: build.query<PaginatedResponseSchema<number>, Argument>({
-      ...pagedList(async (page, { period = 'all' }: Argument) => {
-        read.push(`${period} ${page}`);
-        await answers.shift();
-        const data = rows[period]!.slice(page * 3 - 3, page * 3);
-        return { data, lastPage: Math.ceil(rows[period]!.length / 3) };
-      }),
+      ...pagedList(
+        async (page, { period = 'all' }: Argument) => {
+          read.push(`${period} ${page}`);
+          await answers.shift();
+          const data = rows[period]!.slice(page * 3 - 3, page * 3);
+          return { data, lastPage: Math.ceil(rows[period]!.length / 3) };
+        },
+        (row) => row,
+      ),
       providesTags: ['Rows'],
     }),
   }),
@@ -27,7 +30,7 @@ const { getRows } = api.enhanceEndpoints({ addTagTypes: ['Rows'] }).injectEndpoi
 
 let store: ReturnType<typeof createStore>;
 const ask = (argument: Argument) => store.dispatch(getRows.initiate(argument));
-const shown = () => getRows.select({})(store.getState()).data?.data;
+const shown = (period?: string) => getRows.select({ period })(store.getState()).data?.data;
 
 beforeEach(() => {
   rows = { all: [7, 6, 5, 4, 3, 2, 1], week: [70, 60] };
@@ -46,9 +49,7 @@ test('a list grows page by page, and page 1 replaces it', async () => {
 
   await ask({ page: 1 });
   expect(shown()).toEqual([7, 6, 5]);
-  await ask({ period: 'week' });
-  expect(shown()).toEqual([70, 60]);
-  expect(read).toEqual(['all 1', 'all 2', 'all 3', 'all 1', 'week 1']);
+  expect(read).toEqual(['all 1', 'all 2', 'all 3', 'all 1']);
 });
 
 test.each([
@@ -79,33 +80,25 @@ test('more new rows than a page has leave no gap', async () => {
   expect(shown()).toEqual([11, 10, 9, 8, 7, 6]);
 });
 
-test('what is asked last during a read is read next', async () => {
+test('each period has a list of its own, and a page asked for during a read is read next', async () => {
+  rows.week = [70, 60, 50, 40];
   let answer = () => {};
   answers.push(new Promise<void>((resolve) => (answer = resolve)));
-  const first = ask({});
-  void ask({ page: 2 });
-  void ask({ period: 'week' });
+  const first = ask({ period: 'week' });
+  void ask({ period: 'week', page: 2 });
+  await ask({});
   answer();
   await first;
   await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
 
-  expect(read).toEqual(['all 1', 'week 1']);
-  expect(shown()).toEqual([70, 60]);
+  expect(read).toEqual(['week 1', 'all 1', 'week 2']);
+  expect(shown('week')).toEqual([70, 60, 50, 40]);
+  expect(shown()).toEqual([7, 6, 5]);
 });
 
-test('a page is never added to the list of another period', async () => {
-  rows.week = [70, 60, 50, 40];
-  const first = ask({});
-  void ask({ period: 'week' });
-  void ask({ period: 'week', page: 2 });
-  await first;
-  await Promise.all(store.dispatch(api.util.getRunningQueriesThunk()));
-  expect(shown()).toEqual([70, 60, 50, 40]);
-
-  await ask({});
+test('a page whose first one has failed brings that along', async () => {
   answers.push(Promise.reject(new Error('no connection')));
-  await ask({ period: 'week' });
-  expect(shown()).toEqual([7, 6, 5]);
-  await ask({ period: 'week', page: 2 });
-  expect(shown()).toEqual([70, 60, 50, 40]);
+  await ask({});
+  await ask({ page: 2 });
+  expect(shown()).toEqual([7, 6, 5, 4, 3, 2]);
 });

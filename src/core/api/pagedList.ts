@@ -18,20 +18,21 @@ const pageOf = (argument: PageArgument) =>
 interface Shown<Item> extends PaginatedResponseSchema<Item> {
   /** The last page of it. */
   page: number;
-  /** Names the list: another period has another one. */
-  list: string;
 }
 
 /**
- * For a list that grows page by page in one entry of the cache. Page 1 replaces it. A refresh reads the first
- * page only, however many are shown: what follows stays.
+ * For a list that grows page by page in one entry of the cache; another period has another one. Page 1 replaces it.
+ * A refresh reads the first page only, however many are shown: what follows stays.
  */
 export const pagedList = <Argument extends PageArgument, Item>(
   readPage: (page: number, argument: Argument) => Promise<PaginatedResponseSchema<Item>>,
   /** Tells an item from the others, also when it has changed. */
-  idOf: (item: Item) => unknown = (item) => JSON.stringify(item),
+  idOf: (item: Item) => string | number,
 ) => ({
-  serializeQueryArgs: ({ endpointName }: { endpointName: string }) => endpointName,
+  serializeQueryArgs: ({ queryArgs }: { queryArgs: Argument }) => ({
+    ...(queryArgs as object),
+    page: undefined,
+  }),
 
   forceRefetch: (asked: { currentArg?: Argument; previousArg?: Argument }) => {
     const page = pageOf(asked.currentArg);
@@ -41,17 +42,15 @@ export const pagedList = <Argument extends PageArgument, Item>(
   queryFn: (argument: Argument, cache: BaseQueryApi) =>
     toCacheResult(async (): Promise<Shown<Item>> => {
       const page = pageOf(argument);
-      const list = JSON.stringify({ ...(argument as object), page: undefined });
       const show = (answer: PaginatedResponseSchema<Item>, data: Item[]) => ({
         ...answer,
         data,
         page,
-        list,
       });
 
       const shown = findShown<Item>(cache);
       const isNext = page === (shown?.page ?? NaN) + 1;
-      if (shown?.list === list && page > 1 && (isNext || page === shown.page)) {
+      if (shown && page > 1 && (isNext || page === shown.page)) {
         const next = isNext ? await readPage(page, argument) : undefined;
         const isKnown = isAmong(shown.data, idOf);
         const added = next?.data.filter((item) => !isKnown(item)) ?? [];
@@ -78,7 +77,7 @@ function findShown<Item>({ getState, queryCacheKey }: BaseQueryApi) {
   return queriesIn(getState())[queryCacheKey!]?.data as Shown<Item> | undefined;
 }
 
-function isAmong<Item>(items: Item[], idOf: (item: Item) => unknown) {
+function isAmong<Item>(items: Item[], idOf: (item: Item) => string | number) {
   const ids = new Set(items.map(idOf));
   return (item: Item) => ids.has(idOf(item));
 }
