@@ -3,7 +3,6 @@ import {
   selectStatePostSignUpFlow,
 } from '@/backend/user-setup/userSetupSlice';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import type { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
 /** Leads a new user from one step of his set-up to the next, and after the last one into the app. */
@@ -17,7 +16,7 @@ export function useNextStepPostSignUpFlow() {
     // The second press of two finds the next screen on its way.
     if (!isFocused()) return;
     const nextStep = stepsPostSignUpFlow[stepIndexPostSignUpFlow + 1];
-    if (nextStep) navigate(nextStep as typeof ScreenName.PaymentsStack);
+    if (nextStep) navigate(nextStep);
     else dispatch(resetPostSignUpFlow());
   };
   return { nextStepPostSignUpFlow };

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 
 import { onlyData } from '@/core/api';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
-import { ScreenName } from '@/core/ScreenName';
 import { useGetSettingsQuery } from '@/core/settings/SettingsEndpoints';
 import { useAppDispatch } from '@/core/store';
 import type { PaymentMethodSchema, ProfileSchema } from '@/platform/backend-client';
@@ -14,7 +13,12 @@ import {
   shouldSetUpPartner,
   TypePostSignUp,
 } from './userSetupRules';
-import { setShouldShowPostSignUpFlow, setStepsPostSignUpFlow } from './userSetupSlice';
+import {
+  SET_UP_STEPS,
+  setShouldShowPostSignUpFlow,
+  setStepsPostSignUpFlow,
+  type SetUpStep,
+} from './userSetupSlice';
 
 /** Decides once, for the component that asks, whether the user has something to set up first. */
 export function useShouldShowPostSignUpFlow() {
@@ -48,11 +52,12 @@ export function useShouldShowPostSignUpFlow() {
     );
     // Without a processor nobody can add one.
     const isPaymentLeft = !hasPaymentMethod && (!payments || !!payments.paymentProcessor);
-    const steps = [
-      ...(shouldSetUpPartner(profile) ? [ScreenName.AddPartner] : []),
-      ...(isCompleted ? [] : [ScreenName.UserDetails]),
-      ...(isPaymentLeft ? [ScreenName.PaymentsStack] : []),
-    ];
+    const isLeft: Record<SetUpStep, boolean> = {
+      AddPartner: shouldSetUpPartner(profile),
+      UserDetails: !isCompleted,
+      PaymentsStack: isPaymentLeft,
+    };
+    const steps = SET_UP_STEPS.filter((step) => isLeft[step]);
     if (!steps.length) return;
     dispatch(setStepsPostSignUpFlow(steps));
     dispatch(setShouldShowPostSignUpFlow(true));

@@ -1,17 +1,25 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import type { ScreenName } from '@/core/ScreenName';
+import { ScreenName } from '@/core/ScreenName';
 import type { RootState } from '@/core/store';
 
+/** All that a user may have to set up, in this order. */
+export const SET_UP_STEPS = [
+  ScreenName.AddPartner,
+  ScreenName.UserDetails,
+  ScreenName.PaymentsStack,
+] as const;
+export type SetUpStep = (typeof SET_UP_STEPS)[number];
+
 export const setShouldShowPostSignUpFlow = createAction<boolean>('setShouldShowPostSignUpFlow');
-export const setStepsPostSignUpFlow = createAction<ScreenName[]>('setStepsPostSignUpFlow');
+export const setStepsPostSignUpFlow = createAction<SetUpStep[]>('setStepsPostSignUpFlow');
 export const setStepIndexPostSignUpFlow = createAction<number>('setStepIndexPostSignUpFlow');
 export const resetPostSignUpFlow = createAction('resetPostSignUpFlow');
 
 /** What a user has to set up before the app opens. */
 const postSignUp = {
   shouldShowPostSignUpFlow: false,
-  stepsPostSignUpFlow: [] as ScreenName[],
+  stepsPostSignUpFlow: [] as SetUpStep[],
   stepIndexPostSignUpFlow: 0,
 };
 

@@ -63,11 +63,11 @@ export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: Bot
       <MainNavContainer>
         {state.routes.filter(isInBar).map((route) => {
           const isFocused = route === focusedRoute;
-          const icon = isReservation(route) ? reservationIcon : tabIcons[route.name as ScreenName];
+          const icon = isReservation(route) ? reservationIcon : tabIcons[route.name as TabWithIcon];
           return (
             <MainNavLink
               key={route.name}
-              icon={isFocused ? icon?.focused : icon?.plain}
+              icon={isFocused ? icon.focused : icon.plain}
               label={renderLabels ? getLabel(route) : undefined}
               accessibilityLabel={getLabel(route)}
               aria-selected={isFocused}
@@ -102,12 +102,15 @@ interface TabIcon {
 
 const reservationIcon: TabIcon = { plain: timer, focused: timerSolid };
 
-const tabIcons: { [Route in ScreenName]?: TabIcon } = {
+const tabIcons = {
   [ScreenName.PublicChargingStack]: { plain: mapLocation, focused: mapLocationSolid },
   [ScreenName.ActiveSessionStack]: { plain: chargingStation, focused: chargingStationSolid },
   [ScreenName.ScanQR]: { plain: qrcode, focused: qrcodeSolid },
   [ScreenName.Help]: { plain: circleInfo, focused: circleInfoSolid },
-};
+} satisfies { [Route in ScreenName]?: TabIcon };
+
+/** A tab of the bar has its icon above. */
+export type TabWithIcon = keyof typeof tabIcons;
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({

@@ -11,11 +11,11 @@ import { ScanQRScreen } from '@/public-charging/scan-qr/ScanQRScreen';
 
 import { InfoScreen } from '../info-center/HelpScreen';
 import { ActiveSessionStackComponent } from './ActiveSessionStack';
-import { BottomTabs } from './BottomTabs';
+import { BottomTabs, type TabWithIcon } from './BottomTabs';
 import { PublicChargingStackNavigationComponent } from './PublicChargingStack';
 import { screenLayout } from './screenLayout';
 
-const Tab = createBottomTabNavigator<AppParamList>();
+const Tab = createBottomTabNavigator<Pick<AppParamList, TabWithIcon>>();
 
 /** Where drivers spend their time. Who is charging begins with that. */
 export const HomeTabsNavigationComponent = () => {

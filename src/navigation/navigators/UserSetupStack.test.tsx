@@ -7,9 +7,9 @@ import {
   selectShouldShowPostSignUpFlow,
   setShouldShowPostSignUpFlow,
   setStepsPostSignUpFlow,
+  type SetUpStep,
 } from '@/backend/user-setup/userSetupSlice';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
-import type { ScreenName } from '@/core/ScreenName';
 import { startStoreForEach } from '@/core/start/startStore';
 import '@/translations';
 
@@ -19,7 +19,7 @@ const app = startStoreForEach();
 const navigation = createNavigationContainerRef<AppParamList>();
 const isSettingUp = () => selectShouldShowPostSignUpFlow(app.store.getState());
 
-async function open(account: string, ...steps: ScreenName[]) {
+async function open(account: string, ...steps: SetUpStep[]) {
   await app.signIn(account);
   app.store.dispatch(setStepsPostSignUpFlow(steps));
   app.store.dispatch(setShouldShowPostSignUpFlow(true));

@@ -2,9 +2,11 @@ import { DetailsScreen } from '@/auth/details/UserDetailsScreen';
 import { AddPartnerScreen } from '@/auth/partners/AddPartnerScreen';
 import {
   selectStepsPostSignUpFlow,
+  SET_UP_STEPS,
   setStepIndexPostSignUpFlow,
+  type SetUpStep,
 } from '@/backend/user-setup/userSetupSlice';
-import { ScreenName } from '@/core/ScreenName';
+import type { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { translateKey } from '@/translations';
 
@@ -12,7 +14,7 @@ import { SetUpHeader } from '../headers/SetUpHeader';
 import { PaymentsStackComponent } from './PaymentsStack';
 import { ScreenStack, type StackScreens } from './ScreenStack';
 
-const steps: StackScreens = {
+const steps: Required<Pick<StackScreens, SetUpStep>> = {
   AddPartner: {
     getComponent: () => AddPartnerScreen,
     title: () =>
@@ -28,12 +30,12 @@ const steps: StackScreens = {
 export const UserSetupNavigationComponent = () => {
   const dispatch = useAppDispatch();
   const due = useAppSelector(selectStepsPostSignUpFlow);
-  const isDue = (name: string) => !due.length || due.includes(name as ScreenName);
-  const screens = Object.fromEntries(Object.entries(steps).filter(([name]) => isDue(name)));
+  const names = due.length ? due : SET_UP_STEPS;
+  const screens = Object.fromEntries(names.map((name) => [name, steps[name]]));
 
   // The next step counts from the one on show, also after the phone's back button.
   const keepStep = (name: ScreenName) =>
-    void dispatch(setStepIndexPostSignUpFlow(due.indexOf(name)));
+    void dispatch(setStepIndexPostSignUpFlow(due.findIndex((step) => step === name)));
   return (
     <ScreenStack
       screens={screens}

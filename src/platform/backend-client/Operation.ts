@@ -18,14 +18,30 @@ export interface Operation<Arguments extends unknown[] = unknown[], Answer = unk
   call?(...values: Arguments): Answer;
 }
 
+/** A path in which each of the arguments has its `:name`. */
+type Path<Arguments, Before extends string = string> = Arguments extends [unknown, ...infer Rest]
+  ? Path<Rest, `${Before}:${string}`>
+  : Before;
+
+/** Any number of the first arguments stands in the path, and each of the rest is named after it. */
+type Names<Arguments, Before extends string = string> = Arguments extends [unknown, ...infer Rest]
+  ? | [path: Before, ...nameOfEachArgument: { [Index in keyof Arguments]: string }]
+    | Names<Rest, `${Before}:${string}`>
+  : [path: Before];
+
+/** The last argument is the body. */
+type Address<Kind extends Method, Arguments extends unknown[]> = Kind extends 'GET' | 'DELETE'
+  ? Names<Required<Arguments>>
+  : [path: Required<Arguments> extends [unknown, ...infer Rest] ? Path<Rest> : string];
+
 /** The arguments of a call fill the path first; a write's next one is its body, a read's are named here. */
 export const operation =
-  (method: Method, isOpen = false, isWrite = method !== 'GET' && !isOpen) =>
+  <Kind extends Method>(method: Kind, isOpen = false, isWrite = method !== 'GET' && !isOpen) =>
   <Arguments extends unknown[], Answer = unknown>(
     answer: Check<Answer>,
-    path: string,
-    ...queryNames: string[]
+    ...address: Address<Kind, Arguments>
   ): Operation<Arguments, Answer> => {
+    const [path, ...queryNames] = address as [string, ...string[]];
     const pathNames = (path.match(/:\w+/g) ?? []).map((name) => name.slice(1));
     const hasBody = method !== 'GET' && method !== 'DELETE';
     return {

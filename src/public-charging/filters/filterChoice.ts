@@ -24,13 +24,15 @@ export const toFilterChoice = (filters: MapFilters): FilterChoice => ({
 /** Only what narrows the map down. */
 export function toMapFilters(choice: FilterChoice): MapFilters {
   const { plugs, ac, dc, isCableOnly, isFreeOnly, minPower } = choice;
-  return {
-    ...(plugs.length > 0 && { plug_type: [...plugs] }),
-    ...(ac !== dc && { current_type: ac ? ElectricityTypeEnum.Ac : ElectricityTypeEnum.Dc }),
-    ...(isCableOnly && { cable_only: true }),
-    ...(isFreeOnly && { free_only: true }),
-    ...(minPower > 0 && { min_power: minPower }),
+  const current = ac ? ElectricityTypeEnum.Ac : ElectricityTypeEnum.Dc;
+  const filters: { [Filter in keyof Required<MapFilters>]: MapFilters[Filter] | false } = {
+    plug_type: plugs.length > 0 && [...plugs],
+    current_type: ac !== dc && current,
+    cable_only: isCableOnly,
+    free_only: isFreeOnly,
+    min_power: minPower > 0 && minPower,
   };
+  return Object.fromEntries(Object.entries(filters).filter(([, value]) => value));
 }
 
 export const togglePlug = (choice: FilterChoice, plug: ConnectorTypeEnum): FilterChoice => ({

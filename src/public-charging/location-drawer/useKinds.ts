@@ -9,10 +9,10 @@ export function useKinds(evses: EVSESchema[]) {
   const { width, fontScale } = useWindowDimensions();
   const kinds = new Map(
     evses.map((evse) => {
-      const { connectors, currentType, maxPower, status, isAvailable, tariffId } = evse;
-      const plugs = connectors.map(({ name }) => name);
-      const session = [!!evse.startedAt, !!evse.socPercent];
-      const content = [plugs, currentType, maxPower, status, isAvailable, tariffId, session];
+      // Whatever an EVSE tells may be a further row of its card, but for what each has for itself.
+      const names = { id: '', identifier: '', emi3Identifier: '', roamingEvseId: '' };
+      const session = { startedAt: !!evse.startedAt, socPercent: !!evse.socPercent };
+      const content = { ...evse, ...names, ...session };
       return [evse, JSON.stringify([i18n.language, width, fontScale, content])];
     }),
   );
