@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './harness';
-import { goBack } from './onScreen';
+import { alert, goBack, press } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -32,6 +32,13 @@ test('a charge by two in the night costs less than one at once', async ({ page, 
   // The night has no room for all: the last kWh costs what it costs by day.
   await page.getByRole('slider').press('ArrowLeft');
   await expect(lineOf(page, 'ECO')).toHaveText('ECO10.80 EUR');
+
+  // By breakfast there is none of it left.
+  await press(page, /^Charge by time/);
+  await page.locator('input[type=time]').fill('09:00');
+  await expect(startInTheNight).toBeDisabled();
+  await expect(alert(page, 'Charge by time: 10:00 PM - 6:00 AM')).toBeVisible();
+  await takePicture(page, 'too-late');
 });
 
 test('the prices of the coming hours, and what is said when there are none', async ({

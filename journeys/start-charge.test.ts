@@ -1,3 +1,4 @@
+import { witness } from './answers/witness';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { alert, button, menu, openMap, press, startButton, title } from './onScreen';
@@ -119,6 +120,15 @@ test('a charge at night prices is sent with its plan, whatever card pays in the 
     charge_by_time: '02:00',
   };
   expect(callsOf(backend, START)).toEqual([[{ evseId: 58, paymentMethodId: 77, smartCharging }]]);
+
+  // What is sent stands.
+  await expect(button(page, /^Charge by time/)).toHaveCount(0);
+  await expect(page.getByRole('slider')).toBeDisabled();
+  await page.reload();
+  await openByCode(page, '5048');
+  await expect(page.getByText('Waiting for vehicle')).toHaveCount(1);
+  await expect(button(page, 'Start BOOST Charging')).toBeDisabled();
+  await takePicture(page, 'found-again');
 });
 
 test('the lower price is asked for with the start', async ({ page, backend }) => {
@@ -143,7 +153,7 @@ test("at another operator's charger the balance pays for who has no default card
   await expect.poll(() => callsOf(backend, START)).toEqual([[{ evseId: 13 }]]);
 });
 
-test('who has cards, but none that pays by itself, is told of no card before he has chosen', async ({
+test('who has cards, but none that pays by itself, is asked with his first press', async ({
   page,
   backend,
 }) => {
@@ -154,9 +164,68 @@ test('who has cards, but none that pays by itself, is told of no card before he 
   await expect(page.getByText('Payment method', { exact: true })).toBeVisible();
   await expect(page.getByText('Pay via:')).toHaveCount(0);
   await takePicture(page, 'unchosen');
-  await page.getByRole('button', { name: 'Change', exact: true }).click();
+  await startButton(page).click();
   await page.getByRole('radio', { name: /4444/ }).click();
   await expect(page.getByText('Pay via:')).toBeVisible();
+  await startButton(page).click();
+  await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
+  expect(callsOf(backend, START)).toEqual([[{ evseId: 13, paymentMethodId: 77 }]]);
+});
+
+test('nobody starts before the price is there, and nothing moves when it comes', async ({
+  page,
+  backend,
+}) => {
+  const currencies = { operation: 'cache.getCurrencies', repeat: true } as const;
+  backend.control.answers({ ...currencies, answers: [{ hold: 'price' }] });
+  await openCharger(page, backend, 'full', '5042');
+  await expect(startButton(page)).toBeVisible();
+  await expect(startButton(page)).toBeDisabled();
+  await takePicture(page, 'late');
+  const place = await startButton(page).boundingBox();
+  backend.control.release({ hold: 'price' });
+  await expect(startButton(page)).toBeEnabled();
+  expect(await startButton(page).boundingBox()).toEqual(place);
+
+  backend.control.answers({ ...currencies, answers: [{ status: 500 }] });
+  await page.reload();
+  await openByCode(page, '5042');
+  await expect(button(page, 'Retry')).toBeVisible();
+  await expect(startButton(page)).toHaveCount(0);
+  await takePicture(page, 'unread');
+  backend.control.answers({ ...currencies, answers: [] });
+  await press(page, 'Retry');
+  await expect(startButton(page)).toBeEnabled();
+});
+
+test('a start that waits for the car comes before what the next one needs', async ({
+  page,
+  backend,
+}) => {
+  backend.control.session({ email: 'noinvoice', do: 'start', evseId: 13 });
+  await openCharger(page, backend, 'noinvoice', '5003');
+  await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
+  backend.control.session({ email: 'noinvoice', do: 'expire' });
+  await expect(button(page, 'Add Invoice Details')).toBeVisible();
+});
+
+test('a refusal belongs to the visit, and is not said at the next one', async ({
+  page,
+  backend,
+}) => {
+  await page.addInitScript(...witness);
+  backend.control.answers({ operation: START, answers: [{ status: 405, body: {} }] });
+  await openCharger(page, backend, 'full', '5003');
+  await startButton(page).click();
+  const refusal = /failed pre-authorization/;
+  await expect(alert(page, refusal)).toBeVisible();
+  await openMap(page);
+  await expect(alert(page, refusal)).toHaveCount(0);
+  await page.evaluate(() => window.witness.forget());
+  await openByCode(page, '5003');
+  await expect(startButton(page)).toBeEnabled();
+  const { said } = await page.evaluate(() => window.witness.look());
+  expect(said.filter((text) => refusal.test(text))).toEqual([]);
 });
 
 test('a plan for nothing can not be started', async ({ page, backend }) => {

@@ -17,6 +17,7 @@ interface OptimizedSliderProps {
   optimizedPrice?: number;
   targetCharge: number;
   sliderMaxKwh: number;
+  disabled: boolean;
   onChange: (targetCharge: number) => void;
 }
 
@@ -29,13 +30,14 @@ export const OptimizedSlider = ({
   optimizedPrice,
   targetCharge,
   sliderMaxKwh,
+  disabled,
   onChange,
 }: OptimizedSliderProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { formatFieldPrice } = usePriceFieldsFormatter();
   const formatRange = useFormatRange();
-  if (!currency || !sliderMaxKwh || !boostPrice || !optimizedPrice) return null;
+  if (!sliderMaxKwh || !boostPrice || !optimizedPrice) return null;
 
   const label = optimizedLabel || t('session:start.pricing.dynamic-optimised.label');
   const boostLabel = t('session:start.pricing.dynamic-optimised.boost-label');
@@ -52,6 +54,7 @@ export const OptimizedSlider = ({
         minimumValue={1}
         maximumValue={sliderMaxKwh}
         step={1}
+        disabled={disabled}
         labelContent={{ slot1: <SliderSlotValue value={charge} /> }}
         onValueChange={(value) => onChange(Number(value))}
         style={styles.slider}

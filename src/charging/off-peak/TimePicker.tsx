@@ -12,7 +12,8 @@ import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEf
 
 interface TimePickerProps {
   dateTime: Date;
-  onChange: (dateTime: Date) => void;
+  /** Without it the time stands. */
+  onChange?: (dateTime: Date) => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -30,12 +31,12 @@ export const TimePicker = ({ dateTime, onChange, style }: TimePickerProps) => {
     <View style={style}>
       <Item
         title={`${label}: ${formatTime(getTimeAsString(dateTime))}`}
-        aria-expanded={isOpen}
-        onPress={() => setIsOpen(!isOpen)}
+        aria-expanded={onChange && isOpen}
+        onPress={onChange && (() => setIsOpen(!isOpen))}
         leftElement={<Icon icon={clock} size="M" />}
-        rightElement={<Icon icon={isOpen ? xmark : plus} size="M" />}
+        rightElement={onChange && <Icon icon={isOpen ? xmark : plus} size="M" />}
       />
-      {isOpen && (
+      {isOpen && onChange && (
         <SystemTimePicker
           // On a day that has every hour.
           value={readTime(getTimeAsString(dateTime))}

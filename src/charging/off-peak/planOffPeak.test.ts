@@ -1,6 +1,12 @@
 import { getDateByString } from '@/shared/dates/dates';
 
-import { getBoostPrice, getMaxCharge, getOptimizedPrice, isOffPeakPossible } from './planOffPeak';
+import {
+  getBoostPrice,
+  getMaxCharge,
+  getOptimizedPrice,
+  getReadyHours,
+  isOffPeakPossible,
+} from './planOffPeak';
 
 const setClock = (time: string) => {
   const [hours, minutes] = time.split(':').map(Number) as [number, number];
@@ -59,3 +65,18 @@ test.each([
   setClock(now);
   expect(getMaxCharge(getDateByString(readyBy), 11)).toBe(charge);
 });
+
+test.each([
+  ['20:00', night, '22:00:00', '06:00'],
+  // What is left of that night can't be planned any more.
+  ['01:00', night, undefined, undefined],
+  ['01:00', afterMidnight, '00:00', '06:00:00'],
+  ['07:00', afterMidnight, '00:00', '06:00:00'],
+  ['20:00', { ...night, optimisedTariffStart: null }, undefined, undefined],
+])(
+  'at %s the car can be ready for the night price within its hours',
+  (now, tariff, from, until) => {
+    setClock(now);
+    expect(getReadyHours(tariff)).toEqual(from && { from, until });
+  },
+);

@@ -42,6 +42,13 @@ function getOffPeakTime(tariff: OffPeakTariff, chargeByTime: Date) {
 export const isOffPeakPossible = (tariff: OffPeakTariff, { chargeByTime }: OffPeakPlan) =>
   !!getOffPeakTime(tariff, chargeByTime);
 
+/** From when until when the car can be ready at the night price. After midnight that night is over for new plans. */
+export function getReadyHours(tariff: OffPeakTariff) {
+  const { optimisedTariffStart: from, optimisedTariffEnd: until } = tariff;
+  const isPossible = !!from && !!until && !!getOffPeakTime(tariff, getNextByString(until));
+  return isPossible ? { from, until } : undefined;
+}
+
 export const getBoostPrice = (
   { priceForEnergyAtDay }: OffPeakTariff,
   { targetCharge }: OffPeakPlan,

@@ -41,7 +41,7 @@ export function useReservation() {
   const reserve = async (evseId: string) => {
     const { error } = await create(evseId);
     const { message } = (error ?? {}) as { message?: string };
-    tellIfLeft(error, message?.trim() || t('reservation:failure'));
+    if (tellIfLeft(error, message?.trim() || t('reservation:failure'))) creating.reset();
   };
 
   const reserveEvse = (evseId: string) =>

@@ -4,9 +4,11 @@ import { useGetCanUseChargingAllowanceQuery } from '@/backend/subscriptions';
 import { EVSE } from '@/charging/evse-card/EVSE';
 import { LocationTitle } from '@/charging/location/LocationTitle';
 import { OptimizedDynamicOffPeak } from '@/charging/off-peak/OptimizedDynamicOffPeak';
+import { useIsPlanKnown } from '@/charging/off-peak/useIsPlanKnown';
 import { useOptimizedOffPeak } from '@/charging/off-peak/useOptimizedOffPeak';
 import { getCurrencyByTariffCode, useChargePayment, useTariffInfo } from '@/charging/rules';
 import { ChargingSessionButtonsContainer } from '@/charging/session-buttons/ChargingSessionButtonsContainer';
+import { HeldRoom } from '@/charging/tariff/HeldRoom';
 import { Pricing } from '@/charging/tariff/Pricing';
 import { useIsStartOpen } from '@/charging/session-buttons/useIsStartOpen';
 import { onlyData } from '@/core/api';
@@ -44,12 +46,17 @@ export const StartChargingSession = ({
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
   const payment = useChargePayment(evse);
   const isStartOpen = useIsStartOpen();
+  const isPlanKnown = useIsPlanKnown(evse);
   const canUseChargingAllowance = useCanUseChargingAllowance(evse);
-  const { data: currencies } = useGetCurrencyQuery(undefined, { selectFromResult: onlyData });
+  const { data: currencies, error } = useGetCurrencyQuery(undefined, {
+    selectFromResult: ({ data, error }) => ({ data, error }),
+  });
 
   const tariff = useTariffInfo(evse.tariffId);
   const { priceType } = tariff;
   const currency = getCurrencyByTariffCode(tariff.currencyCode, currencies);
+  // Not after a failure: nobody knows when they come.
+  const isPriceExpected = !!tariff.currencyCode && !currencies && !error;
   const isChargingAllowed = priceType !== ChargingNotAllowed;
   const hasPrognosis = priceType === EnergyTou || priceType === StandardTod;
   const isTariffOptimizedOffPeak = evse.hasSmartCharging && priceType === Optimised;
@@ -83,19 +90,23 @@ export const StartChargingSession = ({
           <SpacingComponent />
         </>
       )}
-      {isChargingAllowed && currency && (
-        <Pricing
-          {...{ tariff, currency, canUseChargingAllowance }}
-          showPricingPrognosis={hasPrognosis}
-          onPress={showMoreAboutPrice}
-        />
+      {isChargingAllowed && (currency || isPriceExpected) && (
+        <HeldRoom isHeld={isPriceExpected}>
+          <Pricing
+            {...{ tariff, currency, canUseChargingAllowance }}
+            showPricingPrognosis={hasPrognosis}
+            onPress={showMoreAboutPrice}
+          />
+        </HeldRoom>
       )}
       {isAuthenticated && isChargingAllowed && priceType !== Free && (
         <SessionPayment payment={payment} isChangeable={isStartOpen} />
       )}
-      {isTariffOptimizedOffPeak && (
+      {isTariffOptimizedOffPeak && isPlanKnown && (
         <OptimizedDynamicOffPeak
-          {...{ tariff, currency, isOptimizedChargingAvailable, optimizedOffPeakData }}
+          {...{ tariff, currency, isPriceExpected }}
+          {...{ isOptimizedChargingAvailable, optimizedOffPeakData }}
+          isChangeable={isStartOpen}
           isOptimizedChargingExpected={offPeak.isOptimizedChargingExpected}
           offPeakMaxPowerInKwh={offPeak.offPeakMaxPowerInKwh}
           boostPrice={offPeak.boostPrice}

@@ -1,5 +1,8 @@
 import { BALANCE, selectPaymentSessionMethodUsed, type PaymentChoice } from '@/backend/payments';
+import { useGetProfileQuery } from '@/backend/profile';
+import { onlyCurrentData } from '@/core/api';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useSettings } from '@/core/settings/useSettings';
 import { useAppSelector } from '@/core/store';
 import type { PaymentMethodSchema } from '@/platform/backend-client';
@@ -43,6 +46,11 @@ export function usePayment(payable: Payable, choice = NO_CHOICE): Payment {
   const billing = useBilling();
   const { paymentMethods } = usePaymentMethods();
   const balance = useUserBalance();
+  const { currentData: profile } = useGetProfileQuery(undefined, {
+    ...useIfSignedIn(),
+    selectFromResult: onlyCurrentData,
+  });
+  const ownBalance = profile?.balances?.[0];
   const { paying, ...decision } = decidePayment(
     payable,
     paymentMethods,
@@ -50,7 +58,8 @@ export function usePayment(payable: Payable, choice = NO_CHOICE): Payment {
     billing,
   );
   const canPay = !!paying || !decision.isNeeded;
-  const formattedBalanceAmount = balance?.formattedAmount ?? '0';
+  // Without its currency an amount can't be written, but it is there.
+  const formattedBalanceAmount = balance?.formattedAmount ?? (ownBalance ? '' : '0');
   return {
     ...decision,
     ...describe(paying, formattedBalanceAmount),
@@ -58,7 +67,7 @@ export function usePayment(payable: Payable, choice = NO_CHOICE): Payment {
     canPay,
     isToBeChosen: !canPay && decision.offered.length > 0,
     isBalanceOnly: isBalanceOnly(billing),
-    balanceAmount: balance?.amount ?? 0,
+    balanceAmount: ownBalance?.amount ?? 0,
     formattedBalanceAmount,
   };
 }
