@@ -51,9 +51,9 @@ test('a new driver learns what his password lacks, and a known one stays signed 
   await expect(map(page)).toBeVisible();
 });
 
-for (const [trouble, ...answers] of [
-  ['fails halfway', { status: 503 }],
-  ['has ended the login that came with the account', { status: 401 }, { status: 401 }],
+for (const [trouble, status] of [
+  ['fails halfway', 503],
+  ['has ended the login that came with the account', 401],
 ] as const) {
   test(`a new driver signs up once, also when the backend ${trouble}`, async ({
     page,
@@ -61,7 +61,7 @@ for (const [trouble, ...answers] of [
   }) => {
     await chooseCountry(page, 'Netherlands');
     await continueWith(page, 'new@demo.test');
-    backend.control.answers({ operation: 'profile.getProfile', answers });
+    backend.control.answers({ operation: 'profile.getProfile', answers: [{ status }] });
     await field(page, 'Password').fill('Passw0rd!');
     await press(page, 'Sign up');
     await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();

@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
-import { selectIsAuthenticationSkipped } from '@/core/authentication/authenticationSlice';
+import {
+  selectIsAuthenticationSkipped,
+  setIsAuthenticationSkipped,
+} from '@/core/authentication/authenticationSlice';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
@@ -14,7 +17,6 @@ import { LoginGrantTypeEnum } from '@/platform/backend-client';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
 import { getInitialRouteName } from '../login/getInitialRouteName';
-import { skipSignIn } from '../login/giveUpLogin';
 import { useScreenLogin } from '../login/useLogin';
 import { useLoginType } from '../login/useLoginType';
 
@@ -52,7 +54,7 @@ const PendingLoginLinkContainer = ({ route: { params } }: PendingLoginProps) => 
 
   const skip = () => {
     if (isAuthenticationSkipped) openHome();
-    else dispatch(skipSignIn());
+    else dispatch(setIsAuthenticationSkipped(true));
   };
 
   return (

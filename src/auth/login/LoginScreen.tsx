@@ -28,7 +28,7 @@ export const LoginScreen = () => {
   const { isOperatorSetupEnabled } = useOperatorSetup();
   const { isGoogleEnabled, isAppleEnabled } = useSettings().auth?.thirdParty ?? {};
   const { continueWithEmail, isLoading, error } = useContinueWithEmail();
-  const { login, leave, isLoading: isSigningIn } = useScreenLogin();
+  const { login, isLoading: isSigningIn } = useScreenLogin();
   const [provider, setProvider] = useState<LoginTypeEnum>();
   const { showErrorToast } = useToast();
 
@@ -69,7 +69,7 @@ export const LoginScreen = () => {
             </>
           )}
         </View>
-        <SkipButton onSkip={leave} />
+        <SkipButton />
       </ScreenContainerScrollView>
     </OnboardingScreenContainer>
   );

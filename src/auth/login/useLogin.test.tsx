@@ -8,6 +8,7 @@ import { putAnswer } from '@/core/api';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
 import { startStoreForEach } from '@/core/start/startStore';
 import { AuthStorage } from '@/core/storage';
+import { UpgradeEndpoints } from '@/core/upgrade/UpgradeEndpoints';
 
 import type { LoginRequest } from '../sign-in/loginServiceProvider';
 import { useLogin } from './useLogin';
@@ -72,26 +73,20 @@ test('the app opens once everything is read that its first screens show', async 
   expect(needsConsent()).toBe(true);
 });
 
-test.each<[string, string, object[], string, string, boolean]>([
-  ['a wrong password', 'wrong', [], 'token.password', INCORRECT, false],
-  ['no connection', 'Passw0rd!', [{ drop: true }], 'token.password', UNABLE, false],
-  ['a broken backend', 'Passw0rd!', [{ status: 503 }], 'token.password', UNABLE, false],
-  [
-    'a third try',
-    'Passw0rd!',
-    [{ status: 429, body: { message: WAIT } }],
-    'token.password',
-    WAIT,
-    false,
-  ],
-  ['an unreadable profile', 'Passw0rd!', [{ status: 503 }], 'profile.getProfile', UNABLE, true],
-])('%s is told as it is', async (_, password, answers, operation, message, hasToken) => {
+test.each<[string, string, object[], string, string]>([
+  ['a wrong password', 'wrong', [], 'token.password', INCORRECT],
+  ['no connection', 'Passw0rd!', [{ drop: true }], 'token.password', UNABLE],
+  ['a broken backend', 'Passw0rd!', [{ status: 503 }], 'token.password', UNABLE],
+  ['a third try', 'Passw0rd!', [{ status: 429, body: { message: WAIT } }], 'token.password', WAIT],
+  ['an unreadable profile', 'Passw0rd!', [{ status: 503 }], 'profile.getProfile', UNABLE],
+  ['a refused profile', 'Passw0rd!', [{ status: 403 }], 'profile.getProfile', UNABLE],
+])('%s is told as it is, and signs nobody in', async (_, password, answers, operation, message) => {
   app.control.answers({ operation, answers });
   expect(await login(withPassword(password))).toBe('failed');
 
   expect(result.current.error).toEqual({ message });
   expect(state()).toMatchObject({ isAuthenticated: false, ssoInProgress: false });
-  expect(AuthStorage.getAuthToken() !== null).toBe(hasToken);
+  expect(AuthStorage.getAuthToken()).toBeNull();
 });
 
 test('a login that meets another one changes nothing', async () => {
@@ -143,7 +138,8 @@ test('a login goes on behind the page that asks for an upgrade', async () => {
   app.control.answers({ operation: 'upgrade.createUpgradeCheck', answers: [{ status: 426 }] });
   app.control.answers({ operation: LAST_READ, answers: [{ hold: 'last' }] });
   const signingIn = start(singleSignOn);
-  await asked(LAST_READ);
+  const { upgradeCheck } = UpgradeEndpoints.endpoints;
+  await waitFor(() => expect(upgradeCheck.select()(app.store.getState()).isError).toBe(true));
   act(() => result.current.leave());
   app.control.release({ hold: 'last' });
   expect(await act(() => signingIn)).toBe('succeeded');

@@ -49,7 +49,7 @@ test.each<[string, LoginRequest, object | undefined, string]>([
   expect(answer).toEqual({ isAuthenticated: true });
   expect(AuthStorage.getAuthToken()).toBeTruthy();
   expect(AuthStorage.getProvider()).toBe(provider);
-  expect(store.getState().authentication).toMatchObject({ provider, isAuthenticated: false });
+  expect(store.getState().authentication).toMatchObject({ provider, isAuthenticated: true });
 });
 
 test('Google hears the id that it gave to each kind of app', async () => {

@@ -1,8 +1,7 @@
-import { EmbeddedWebAppEndpointsTag } from '@/backend/embedded-web-app/EmbeddedWebAppEndpoints';
-import { TermsApiTag } from '@/backend/terms/TermsEndpoints';
+import { TypePostSignUp } from '@/backend/user-setup/userSetupRules';
 import { api, toCacheResult, whenTurnsAreOver, withOutcome } from '@/core/api';
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
-import { watchLogin } from '@/core/authentication/ofLogin';
+import { ofLogin, watchLogin } from '@/core/authentication/ofLogin';
 import { tryPassword } from '@/core/authentication/tryPassword';
 import { mobileSDK } from '@/core/backend-client';
 import { selectOperatorCountry } from '@/core/operator-setup/operatorSetupSlice';
@@ -21,6 +20,7 @@ import {
 } from '@/platform/backend-client';
 import { translateKey } from '@/translations';
 
+import { letIn } from './letIn';
 import { loginServiceProvider, type LoginRequest } from './loginServiceProvider';
 
 const { getLoginAndSignupSettings } = SettingsEndpoints.endpoints;
@@ -38,17 +38,26 @@ interface Registration {
   terms?: unknown;
 }
 
-/** The code that has brought the last login, if one has. */
-let redeemed: { code?: string; accessToken?: string } = {};
+/** An account is made once, and a code works once. Where only what follows has failed, the next try goes on. */
+const halfWay = ofLogin((): { account?: string; code?: string; token?: OAuth2Token } => ({}));
 
-/** A code works once. Where only what follows the login has failed, the next try goes on with its token. */
-function recallToken({ loginLinkCode: code }: LoginRequest) {
-  const { token } = AuthenticationService.getLastSignIn();
-  const isRedeemed = code && code === redeemed.code && token?.accessToken === redeemed.accessToken;
-  return isRedeemed ? token : undefined;
-}
+const makeAccount = withOutcome(
+  ({ email, password, terms }: Registration, { getState, signal }) => {
+    const state = getState() as RootState;
+    const country = selectOperatorCountry(state) ?? '';
+    const language = selectUserLanguage(state);
+    return {
+      once: `account of ${email}`,
+      write: () =>
+        email === halfWay().account
+          ? mobileSDK.acquireToken(email, password, signal)
+          : mobileSDK.register(email, password, country, terms, language, signal),
+      read: () => tryPassword(email, password, signal),
+      find: (token?: OAuth2Token) => token,
+    };
+  },
+);
 
-/** Who signs in here is signed in for the app only when `isAuthenticated` is set as well. */
 export const AuthEndpoints = api
   .enhanceEndpoints({ addTagTypes: [SettingsApiTag.Billing] })
   .injectEndpoints({
@@ -57,24 +66,17 @@ export const AuthEndpoints = api
         queryFn: (request, { dispatch, getState, signal }) =>
           toCacheResult(async () => {
             const { data: settings } = getLoginAndSignupSettings.select()(getState() as RootState);
+            const { type: provider = LoginGrantTypeEnum.Password, loginLinkCode: code } = request;
+            const earlier = halfWay();
             const token =
-              recallToken(request) ??
-              (await loginServiceProvider(request, settings?.ssoDetails, signal));
+              code && code === earlier.code
+                ? earlier.token
+                : await loginServiceProvider(request, settings?.ssoDetails, signal);
             if (!token) throw new MissingTokenError(translateKey('login:missing-token'));
-
-            const { type = LoginGrantTypeEnum.Password, loginLinkCode: code } = request;
-            AuthenticationService.setAuthenticated(token, dispatch, type);
-            redeemed = { code, accessToken: token.accessToken };
-            // Both depend on the user, so they are asked for with his token.
-            dispatch(
-              api.util.invalidateTags([
-                TermsApiTag.Terms,
-                EmbeddedWebAppEndpointsTag.GetEmbeddedWebApps,
-              ]),
-            );
+            if (code) Object.assign(earlier, { code, token });
+            await dispatch(letIn({ token, provider, signal }));
             return { isAuthenticated: true };
           }),
-        invalidatesTags: [SettingsApiTag.Billing],
       }),
 
       adHocLogin: build.mutation<true, void>({
@@ -89,27 +91,18 @@ export const AuthEndpoints = api
       }),
 
       register: build.mutation<{ isAuthenticated: true }, Registration>({
-        queryFn: withOutcome(({ email, password, terms }, { dispatch, getState, signal }) => {
-          const state = getState() as RootState;
-          const enter = (token: OAuth2Token) => {
-            AuthenticationService.setAuthenticated(token, dispatch, LoginGrantTypeEnum.Password);
-            dispatch(api.util.invalidateTags([SettingsApiTag.Global]));
-            return { isAuthenticated: true as const };
-          };
-          return {
-            once: `account of ${email}`,
-            write: async () => {
-              const country = selectOperatorCountry(state) ?? '';
-              const language = selectUserLanguage(state);
-              return enter(
-                await mobileSDK.register(email, password, country, terms, language, signal),
-              );
-            },
-            read: () => tryPassword(email, password, signal),
-            find: (token?: OAuth2Token) => token && enter(token),
-          };
-        }),
-        invalidatesTags: [SettingsApiTag.Billing],
+        queryFn: async (account, cache) => {
+          const made = await makeAccount(account, cache);
+          if (!('data' in made)) return made;
+          const token = made.data;
+          halfWay().account = account.email;
+          return toCacheResult(async () => {
+            const { Password: provider } = LoginGrantTypeEnum;
+            const type = TypePostSignUp.Register;
+            await cache.dispatch(letIn({ token, provider, type, signal: cache.signal }));
+            return { isAuthenticated: true };
+          });
+        },
       }),
 
       logout: build.mutation<string, { providerServiceLogout: () => Promise<unknown> }>({

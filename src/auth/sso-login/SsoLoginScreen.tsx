@@ -25,7 +25,7 @@ export const SsoLoginScreen = () => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { isOperatorSetupEnabled } = useOperatorSetup();
-  const { login, leave, hasError, isFocused, isLoading } = useScreenLogin();
+  const { login, hasError, isFocused, isLoading } = useScreenLogin();
   const isRefused = useAppSelector((state) => !!selectErrorsState(state).userUnAuth?.message);
   const [hasTried, setHasTried] = useState(isRefused);
   const isWaiting = isLoading || !hasTried;
@@ -50,7 +50,7 @@ export const SsoLoginScreen = () => {
         </View>
         <View style={styles.ways}>
           {isOperatorSetupEnabled && <BackToCountryButton />}
-          <SkipButton onSkip={leave} />
+          <SkipButton />
         </View>
       </ScreenContainerView>
     </OnboardingScreenContainer>

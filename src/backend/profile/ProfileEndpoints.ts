@@ -1,3 +1,5 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+
 import {
   afterSuccess,
   api,
@@ -6,6 +8,7 @@ import {
   isBeingRead,
   isRefused,
   optimistic,
+  putAnswer,
   readAnew,
   toCacheResult,
   withOutcome,
@@ -28,6 +31,7 @@ import {
   LoginTypeEnum,
   type ProfileSchema,
   type ResendVerifyTypeEnum,
+  type SDK,
   type UpdateProfileEmailRequestBodySchema,
   type UpdateProfileSchema,
 } from '@/platform/backend-client';
@@ -57,29 +61,7 @@ export const ProfileEndpoints = api
       /** Also puts the language of the profile in force. */
       getProfile: build.query<ProfileSchema, void>({
         queryFn: (_, cache) =>
-          toCacheResult(async () => {
-            const askedAt = Date.now();
-            const [answer, { profileFields }] = await Promise.all([
-              mobileSDK.profile().getProfile(),
-              mobileSDK.settings().getSettingUser(),
-            ]);
-            newsOf().isWanted = !!answer.receiveNewsAndPromotions;
-            const state = cache.getState() as RootState;
-            const isUnheard = UserStorage.getIsLanguageUnheard();
-            const locale = isUnheard
-              ? selectUserLanguage(state)
-              : answer.locale || DEFAULT_LANGUAGE;
-            const profile = AppSettingsService.mapLocale({ ...answer, locale }, locale, ['locale']);
-            const earlier = selectProfile(state);
-            // A later read finds him done. The form of a sign-in was sent before the first.
-            const isToWait = !!earlier && wouldLoseTyping(profile.locale);
-            if (!profile.isAdHoc && !isToWait && askedAt >= languageChoice().madeAt) {
-              // The first read has it noted. Later ones, as of each waking, write only what has changed.
-              const isNoted = !isUnheard && earlier?.locale === profile.locale;
-              await speakLanguageOfProfile(profile.locale, isNoted, cache);
-            }
-            return { ...profile, ...profileFields };
-          }),
+          toCacheResult(async () => receiveProfile(await askForProfile(mobileSDK), cache)),
         providesTags: [ProfileApiTag.Profile],
       }),
 
@@ -229,6 +211,45 @@ export const {
   useUpdateProfileMutation,
   useVerifyProfileMutation,
 } = ProfileEndpoints;
+
+/** Of whoever the client asks for. */
+export async function askForProfile(client: Pick<SDK, 'profile' | 'settings'>) {
+  const askedAt = Date.now();
+  const [answer, { profileFields }] = await Promise.all([
+    client.profile().getProfile(),
+    client.settings().getSettingUser(),
+  ]);
+  return { askedAt, answer, profileFields };
+}
+type ToldProfile = Awaited<ReturnType<typeof askForProfile>>;
+
+async function receiveProfile(
+  { askedAt, answer, profileFields }: ToldProfile,
+  cache: BaseQueryApi,
+): Promise<ProfileSchema> {
+  newsOf().isWanted = !!answer.receiveNewsAndPromotions;
+  const state = cache.getState() as RootState;
+  const isUnheard = UserStorage.getIsLanguageUnheard();
+  const locale = isUnheard ? selectUserLanguage(state) : answer.locale || DEFAULT_LANGUAGE;
+  const profile = AppSettingsService.mapLocale({ ...answer, locale }, locale, ['locale']);
+  const earlier = selectProfile(state);
+  // A later read finds him done. The form of a sign-in was sent before the first.
+  const isToWait = !!earlier && wouldLoseTyping(profile.locale);
+  if (!profile.isAdHoc && !isToWait && askedAt >= languageChoice().madeAt) {
+    // The first read has it noted. Later ones, as of each waking, write only what has changed.
+    const isNoted = !isUnheard && earlier?.locale === profile.locale;
+    await speakLanguageOfProfile(profile.locale, isNoted, cache);
+  }
+  return { ...profile, ...profileFields };
+}
+
+/** For a driver whose profile was read before he was signed in. */
+export const showProfile =
+  (told: ToldProfile) => async (dispatch: AppDispatch, getState: () => RootState) => {
+    const profile = await receiveProfile(told, { dispatch, getState } as BaseQueryApi);
+    dispatch(putAnswer(ProfileEndpoints.endpoints.getProfile, undefined, profile));
+    return profile;
+  };
 
 export function readProfile(dispatch: AppDispatch): Promise<ProfileSchema> {
   return readAnew(ProfileEndpoints.endpoints.getProfile, undefined, dispatch);

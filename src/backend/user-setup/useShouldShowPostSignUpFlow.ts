@@ -1,12 +1,11 @@
 import { useRef } from 'react';
 
-import { onlyData } from '@/core/api';
-import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
-import { useGetSettingsQuery } from '@/core/settings/SettingsEndpoints';
-import { useAppDispatch } from '@/core/store';
+import { selectOperatorCountry } from '@/core/operator-setup/operatorSetupSlice';
+import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
+import { useAppDispatch, type AppDispatch, type RootState } from '@/core/store';
 import type { PaymentMethodSchema, ProfileSchema } from '@/platform/backend-client';
 
-import { useGetPaymentSettingsQuery } from '../payments/PaymentsEndpoints';
+import { PaymentsEndpoints } from '../payments/PaymentsEndpoints';
 import {
   checkIfHasPaymentMethod,
   checkIfProfileCompleted,
@@ -20,26 +19,20 @@ import {
   type SetUpStep,
 } from './userSetupSlice';
 
-/** Decides once, for the component that asks, whether the user has something to set up first. */
-export function useShouldShowPostSignUpFlow() {
-  const dispatch = useAppDispatch();
-  const { operatorCountry, isOperatorCountryNotSelected } = useOperatorSetup();
-  const country = operatorCountry ?? undefined;
-  const { data: settings } = useGetSettingsQuery(country, { selectFromResult: onlyData });
-  const { data: payments } = useGetPaymentSettingsQuery(country, {
-    skip: isOperatorCountryNotSelected,
-    selectFromResult: onlyData,
-  });
-  const hasChecked = useRef(false);
+const { getSettings } = SettingsEndpoints.endpoints;
+const { getPaymentSettings } = PaymentsEndpoints.endpoints;
 
-  const checkShouldShowPostSignUpFlow = (
-    isAuthenticated: boolean,
+/** Leads a user who has something to set up there first, as the operator wants it now. */
+export const decideSetUp =
+  (
     profile: ProfileSchema,
     paymentMethods: PaymentMethodSchema[],
     type: TypePostSignUp = TypePostSignUp.Usage,
-  ) => {
-    if (!isAuthenticated || hasChecked.current) return;
-    hasChecked.current = true;
+  ) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const country = selectOperatorCountry(getState()) ?? undefined;
+    const { data: settings } = getSettings.select(country)(getState());
+    const { data: payments } = getPaymentSettings.select(country)(getState());
 
     const isCompleted = checkIfProfileCompleted(profile, settings?.countryList);
     const hasPaymentMethod = checkIfHasPaymentMethod(
@@ -61,6 +54,20 @@ export function useShouldShowPostSignUpFlow() {
     if (!steps.length) return;
     dispatch(setStepsPostSignUpFlow(steps));
     dispatch(setShouldShowPostSignUpFlow(true));
+  };
+
+/** Does so once, for the component that asks. */
+export function useShouldShowPostSignUpFlow() {
+  const dispatch = useAppDispatch();
+  const hasChecked = useRef(false);
+
+  const checkShouldShowPostSignUpFlow = (
+    isAuthenticated: boolean,
+    ...found: Parameters<typeof decideSetUp>
+  ) => {
+    if (!isAuthenticated || hasChecked.current) return;
+    hasChecked.current = true;
+    dispatch(decideSetUp(...found));
   };
 
   return { checkShouldShowPostSignUpFlow };

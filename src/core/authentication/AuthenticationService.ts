@@ -10,49 +10,28 @@ import { setIsAdHoc, setProvider } from './authenticationSlice';
 import { forgetAnswers, forgetWrites, keptKeys, resetSlices } from './forgetUser';
 import { endOfLogin } from './ofLogin';
 
-/** The last sign-in to an account that no logout has ended, and the guest whose phone it was before. */
-let lastSignIn: { token?: OAuth2Token; guest?: OAuth2Token | null } = {};
-
 export const AuthenticationService = {
   getAuthToken: AuthStorage.getAuthToken,
   getProvider: AuthStorage.getProvider,
   getIsAdHoc: AuthStorage.getIsAdHoc,
-  getLastSignIn: () => lastSignIn,
 
   /** Records a login. A guest's has no provider. */
   setAuthenticated(token: OAuth2Token, dispatch: AppDispatch, provider: string | null) {
-    const earlier = AuthStorage.getAuthToken();
-    const guest = AuthStorage.getIsAdHoc() ? earlier : null;
-    if (earlier && earlier.accessToken !== token.accessToken) endOfLogin();
+    const wasGuest = AuthStorage.getIsAdHoc();
+    if (AuthStorage.getAuthToken()) endLogin();
 
     mobileSDK.setToken(token);
     AuthStorage.setAuthToken(token);
     dispatch(setProvider(provider));
     if (provider) {
-      lastSignIn = { token, guest };
       AuthStorage.set(StorageKeyEnum.PROVIDER, provider);
       // The end of a guest's charging takes the token: it must not find a user's.
       AuthStorage.setIsAdHoc(false);
+      AuthStorage.delete(StorageKeyEnum.GUEST_CHARGE);
       dispatch(setIsAdHoc(false));
     }
     // A guest's end leaves the app as it was. The next one must not find his cards, nor a driver his last charge.
-    dispatch(forgetAnswers({ onlyIfUnused: !provider || !guest }));
-  },
-
-  /** Takes back a login that hasn't led into the app. The phone is the guest's again, if it was one's. */
-  takeBackLogin(dispatch: AppDispatch) {
-    const { guest } = lastSignIn;
-    endLogin();
-    AuthStorage.delete(StorageKeyEnum.AUTH_TOKEN);
-    AuthStorage.delete(StorageKeyEnum.PROVIDER);
-    dispatch(setProvider(null));
-    if (guest) {
-      mobileSDK.setToken(guest);
-      AuthStorage.setAuthToken(guest);
-      AuthStorage.setIsAdHoc(true);
-      dispatch(setIsAdHoc(true));
-    }
-    dispatch(forgetAnswers());
+    dispatch(forgetAnswers({ onlyIfUnused: !provider || !wasGuest }));
   },
 
   /**
@@ -62,7 +41,6 @@ export const AuthenticationService = {
   resetAppState(dispatch: AppDispatch, { isToReturn = false } = {}) {
     if (!isToReturn) waitingLinks.forget();
     endLogin();
-    lastSignIn = {};
     AuthStorage.clearAllExcept(keptKeys);
     dispatch(resetSlices());
     dispatch(forgetAnswers());

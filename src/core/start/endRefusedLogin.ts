@@ -6,7 +6,6 @@ import { translateKey } from '@/translations';
 import { AuthenticationService } from '../authentication/AuthenticationService';
 import {
   selectIsAuthenticated,
-  selectProvider,
   setIsAuthenticationSkipped,
 } from '../authentication/authenticationSlice';
 import { waitingLinks } from '../navigation/waitingLinks';
@@ -17,10 +16,6 @@ import { setUserUnAuth } from '../store/globalErrors';
 export const endRefusedLogin =
   (message?: string) => (dispatch: AppDispatch, getState: () => RootState) => {
     const state = getState();
-    // He isn't in yet: the sign-in tells him that it has failed.
-    if (!selectIsAuthenticated(state) && selectProvider(state)) {
-      return AuthenticationService.takeBackLogin(dispatch);
-    }
     const charge = selectGuestCharge(state);
     const isGuestCharging = !selectIsAuthenticated(state) && !!charge && !charge.isUnpaid;
     if (!isGuestCharging) {

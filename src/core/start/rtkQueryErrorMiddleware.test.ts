@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { AuthEndpoints } from '@/auth/sign-in/AuthEndpoints';
 import { PaymentsEndpoints } from '@/backend/payments/PaymentsEndpoints';
 import { ProfileEndpoints } from '@/backend/profile/ProfileEndpoints';
 
@@ -10,6 +11,7 @@ import { AuthStorage } from '../storage';
 import { setUserUnAuth } from '../store/globalErrors';
 import { startStoreForEach } from './startStore';
 
+const { login } = AuthEndpoints.endpoints;
 const { getProfile } = ProfileEndpoints.endpoints;
 const { getPaymentMethods } = PaymentsEndpoints.endpoints;
 const { signIn: signInAgain } = api.injectEndpoints({
@@ -63,12 +65,16 @@ test('a guest whose sign-in is refused half-way stays the guest that he was', as
   const guest = await mobileSDK.acquireAdHocToken();
   AuthenticationService.setAuthenticated(guest, store.dispatch, null);
   AuthStorage.setIsAdHoc(true);
-  const token = await mobileSDK.acquireToken('full@demo.test', 'Passw0rd!');
-  AuthenticationService.setAuthenticated(token, store.dispatch, 'password');
-  control.revoke({ email: 'full@demo.test' });
+  store.dispatch(setIsAdHoc(true));
+  const before = await store.dispatch(getProfile.initiate());
+  control.answers({ operation: 'profile.getProfile', answers: [{ status: 401 }] });
 
-  await store.dispatch(getProfile.initiate());
+  const data = { email: 'full@demo.test', password: 'Passw0rd!' };
+  const { error } = await store.dispatch(login.initiate({ grantType: 'password', data }));
 
+  expect(error).toBeTruthy();
   expect(AuthStorage.getAuthToken()).toEqual(guest);
   expect(store.getState()).toMatchObject({ globalErrors: {}, authentication: { isAdHoc: true } });
+  expect(getProfile.select()(store.getState()).data).toBe(before.data);
+  await expect(mobileSDK.profile().getProfile()).resolves.toMatchObject({ isAdHoc: true });
 });

@@ -28,6 +28,10 @@ export class RequestError extends Error {
 export const isUnauthorised = (error: unknown): error is RequestError =>
   error instanceof RequestError && error.status === 401;
 
+/** For an answer that says nothing: a failure like any other. */
+export const toSilence = ({ message, config }: RequestError) =>
+  new RequestError(message, config, 'ERR_BAD_RESPONSE');
+
 const LOGIN_OVER = 'ERR_LOGIN_OVER';
 
 export const loginIsOver = (config = { method: '', url: '' }) =>

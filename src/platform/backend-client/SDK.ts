@@ -12,7 +12,7 @@ import {
   type OAuth2Token,
   type TokenGrant,
 } from './protocol';
-import { isUnauthorised, loginIsOver, RequestError } from './RequestError';
+import { isUnauthorised, loginIsOver, RequestError, toSilence } from './RequestError';
 import { sendJsonRequest, sendRequest, type HttpRequest } from './sendRequest';
 
 // What was asked for may be done although the answer is late, so writes are given up later.
@@ -60,9 +60,13 @@ export class SDK {
     this.setToken(null);
   }
 
-  /** The operations for somebody who isn't signed in here, or not yet. */
+  /** The operations for somebody who isn't signed in yet. What he is refused says nothing about who is. */
   as(token: OAuth2Token): OperationGroups {
-    return createOperationGroups((operation, values) => this.send(operation, values, token));
+    return createOperationGroups((operation, values) =>
+      this.send(operation, values, token).catch((error) => {
+        throw toSilence(error);
+      }),
+    );
   }
 
   setLanguage(tag: string) {
@@ -187,9 +191,9 @@ export class SDK {
     try {
       return await sendJsonRequest(request, name, check);
     } catch (error) {
-      const { message, config, response } = error as RequestError;
+      const { response } = error as RequestError;
       if (!SAID_BY_ANYBODY.has(response?.status) || (await this.isAnswering())) throw error;
-      throw new RequestError(message, config, 'ERR_BAD_RESPONSE');
+      throw toSilence(error as RequestError);
     }
   }
 
