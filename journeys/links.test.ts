@@ -132,7 +132,7 @@ test('a login link signs in who is signed out or a guest, and no driver', async 
   const logins = () => callsOf(backend, 'token.login-link');
   const isFull = async () => {
     await openMenu(page);
-    await expect(page.getByText('full@demo.test')).toBeVisible();
+    await expect(page.getByText('full@demo.test', { exact: true })).toBeVisible();
   };
   const requestLink = async () => {
     await field(page, 'E-mail').fill('full@demo.test');

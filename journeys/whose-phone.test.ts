@@ -339,7 +339,6 @@ const reads = (text: string): Step => [
   },
 ];
 const mustWait = reads('You cannot login or signup while you have an active session');
-const mustPay = reads('You have an unpaid bill');
 
 const guestsWhoCharge: Way[] = [
   ...Object.entries(entrances).map(([name, enter]): Way => [
@@ -354,7 +353,22 @@ const guestsWhoCharge: Way[] = [
     ['wants to sign in', ({ page }) => press(page, 'Login or Sign-up')],
     mustWait,
   ],
-  [guest, owes, ['wants to sign in', entrances['the link of a mail']!], mustPay],
+  [
+    guest,
+    owes,
+    ['signs in by the link of a mail', entrances['the link of a mail']!],
+    [
+      'he is reminded, and is in',
+      async ({ page }) => {
+        const dialog = page.getByRole('alertdialog');
+        await expect(dialog).toContainText('You have an unpaid bill');
+        await takePicture(page, 'owes');
+        await dialog.getByRole('button').click();
+        await expect(page.getByText(/^Welcome! .*full@demo.test/)).toBeVisible();
+        await takePicture(page, 'welcome');
+      },
+    ],
+  ],
   [
     guest,
     startsLate,
@@ -386,7 +400,7 @@ const guestsWhoCharge: Way[] = [
         await expect(button(page, 'Pay Now')).toBeHidden();
         await openLink(page, await mailLoginLink(backend));
         await openMenu(page);
-        await expect(page.getByText('full@demo.test')).toBeVisible();
+        await expect(page.getByText('full@demo.test', { exact: true })).toBeVisible();
       },
     ],
   ],

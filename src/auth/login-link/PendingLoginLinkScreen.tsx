@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { useStore } from 'react-redux';
 
+import { selectProfile } from '@/backend/profile';
 import {
   selectIsAuthenticationSkipped,
   setIsAuthenticationSkipped,
@@ -9,8 +11,8 @@ import {
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
-import { useAppDispatch, useAppSelector } from '@/core/store';
-import { Alert, Button, Loader, Typography } from '@/design_system/components';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
+import { Alert, Button, Loader, Typography, useToast } from '@/design_system/components';
 import { rtlAnglesRightIcon } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import { LoginGrantTypeEnum } from '@/platform/backend-client';
@@ -31,6 +33,8 @@ const PendingLoginLinkContainer = ({ route: { params } }: PendingLoginProps) => 
   const { t } = useTranslation();
   const styles = useStyles();
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const { showSuccessToast } = useToast();
   const { popTo, reset } = useAuthNavigation();
   const isAuthenticationSkipped = useAppSelector(selectIsAuthenticationSkipped);
   const { loginType, createdAtLoginLink, lifetimeInMinutes } = useLoginType();
@@ -44,8 +48,10 @@ const PendingLoginLinkContainer = ({ route: { params } }: PendingLoginProps) => 
   );
   const goOn = useEffectEvent((outcome: string) => {
     // Where another login is under way, this one doesn't run and has to leave a way on as well.
-    if (outcome !== 'succeeded') setHasFailed(true);
-    else if (isAuthenticationSkipped) openHome();
+    if (outcome !== 'succeeded') return setHasFailed(true);
+    // Anybody may have sent the link.
+    showSuccessToast(`${t('menu:welcome')} ${selectProfile(getState())?.email}`);
+    if (isAuthenticationSkipped) openHome();
   });
   // Who opens the same link once more tries again.
   useEffect(() => {

@@ -5,8 +5,8 @@ import { showAlert } from '@/platform/alert';
 import { translateKey } from '@/translations';
 
 /**
- * Tells a guest why he can't sign in yet, if he can't: only with his own login can he end his charge and pay
- * for it.
+ * Tells a guest why he can't sign in yet, if he can't: only with his own login can he end his charge. What he still
+ * owes he is only reminded of.
  */
 export const keepGuestCharging = () => (_dispatch: AppDispatch, getState: () => RootState) => {
   const charge = selectGuestCharge(getState());
@@ -17,7 +17,7 @@ export const keepGuestCharging = () => (_dispatch: AppDispatch, getState: () => 
       ? translateKey('session:start.unpaid-session-failure')
       : translateKey('message:cannot-perform-auth-while-session-active.message'),
   );
-  return true;
+  return !charge.isUnpaid;
 };
 
 /** Leads whoever has gone on without signing in back to the sign-in. Tells whether it does. */

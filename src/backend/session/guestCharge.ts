@@ -75,7 +75,9 @@ export const rememberGuest =
     return result;
   };
 
-type Session = Partial<Pick<ChargingSessionSchema, 'id' | 'status' | 'paymentStatus'>>;
+type Session = Partial<
+  Pick<ChargingSessionSchema, 'id' | 'status' | 'paymentStatus' | 'amountDue'>
+>;
 
 /** Whatever is heard of his charge passes here. Without one, a start may still be on its way. */
 export const followGuestCharge =
@@ -88,10 +90,11 @@ export const followGuestCharge =
       if (isLate && charge.sessionId === undefined) dispatch(remember());
       return;
     }
-    const isUnpaid = UNPAID.has(session.paymentStatus);
-    const isOpen = !hasSessionEnded(session.status) || isUnpaid;
+    const hasEnded = hasSessionEnded(session.status);
+    const isDue = UNPAID.has(session.paymentStatus) && (session.amountDue ?? 1) > 0;
+    const isUnpaid = hasEnded && isDue;
     const isKnown = isSameId(charge?.sessionId, session.id) && charge?.isUnpaid === isUnpaid;
-    if (!isOpen) dispatch(forgetGuestCharge());
+    if (hasEnded && !isDue) dispatch(forgetGuestCharge());
     else if (!isKnown) {
       const startedAt = charge?.startedAt ?? Date.now();
       dispatch(remember({ startedAt, sessionId: session.id, isUnpaid }));

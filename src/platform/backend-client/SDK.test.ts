@@ -88,11 +88,11 @@ test.each([
   ['is hidden by a server without a word', { status: 404, page: '' }, {}, undefined],
   ['is hidden by a server that refuses everything', REFUSAL, REFUSAL, undefined],
 ])('a refusal counts where the backend %s', async (_, answer, toOthers, status) => {
-  client.control.answers({ operation: 'cache.getCurrencies', answers: [answer] });
+  client.control.answers({ operation: 'profile.getProfile', answers: [answer] });
   client.control.answers({ operation: 'settings.getSettingOperator', answers: [toOthers] });
   const failure = await client.sdk
-    .cache()
-    .getCurrencies()
+    .profile()
+    .getProfile()
     .catch((error) => error);
   expect(failure.response?.status).toBe(status);
   client.control.answers({ operation: 'settings.getSettingOperator', answers: [] });

@@ -21,6 +21,12 @@ const WRITE_TIMEOUT_MS = 60_000;
 
 /** So a server on the way refuses whatever it is asked, also in a record. */
 const SAID_BY_ANYBODY = new Set<unknown>([403, 404]);
+/** Where a refusal ends a login, or takes a charge from its driver. */
+const GRAVE = new Set<string>([
+  Paths.token,
+  operations.profile.getProfile.path,
+  operations.sessions.getSessionBySessionId.path,
+]);
 
 // The constructor adds the operations' groups.
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
@@ -182,7 +188,7 @@ export class SDK {
     };
   }
 
-  /** A refusal counts only while the backend answers others. */
+  /** A grave refusal counts only while the backend answers others. */
   private async ask<Answer>(
     request: HttpRequest,
     name: string,
@@ -192,8 +198,8 @@ export class SDK {
       return await sendJsonRequest(request, name, check);
     } catch (error) {
       const { response } = error as RequestError;
-      if (!SAID_BY_ANYBODY.has(response?.status) || (await this.isAnswering())) throw error;
-      throw toSilence(error as RequestError);
+      const isDoubtful = GRAVE.has(name) && SAID_BY_ANYBODY.has(response?.status);
+      throw !isDoubtful || (await this.isAnswering()) ? error : toSilence(error as RequestError);
     }
   }
 
