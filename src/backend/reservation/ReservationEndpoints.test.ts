@@ -1,13 +1,18 @@
 /** @jest-environment node */
-import { startStoreForEach } from '@/core/start/startStore';
+import { waitFor } from '@testing-library/react-native';
 
-import { ReservationEndpoints } from '.';
+import { startStoreForEach } from '@/core/start/startStore';
+import type { ReservationSchema } from '@/platform/backend-client';
+
+import { ReservationEndpoints, showReservation } from '.';
 
 const operations = ReservationEndpoints.endpoints;
 const { getActiveReservation, getReservationRestriction, getReservationQueueByEvseId } = operations;
 const { createReservation, deleteReservation } = operations;
 
 const REFUSED = 'Your reservation request cannot be handled at this time. Please, try again later.';
+
+const RESERVATION = 'accounts.full.reservation';
 
 const app = startStoreForEach();
 beforeEach(async () => {
@@ -57,6 +62,19 @@ test('what was read before a reservation or its end comes too late', async () =>
   await dispatch(deleteReservation.initiate(shown()!.id!));
   app.control.release({ hold: 'slow' });
   await meanwhile;
+  expect(shown()?.status).toBe('canceled');
+});
+
+test('what has ended before anybody has answered who made it stays over', async () => {
+  const { control, store } = app;
+  const operation = 'reservations.createReservation';
+  control.answers({ operation, answers: [{ carriedOut: true, hold: 'slow' }] });
+  const answer = store.dispatch(createReservation.initiate('11'));
+  await waitFor(() => expect(control.state({ path: RESERVATION })).toBeTruthy());
+  const made = control.state({ path: RESERVATION }) as ReservationSchema;
+  store.dispatch(showReservation({ ...made, status: 'canceled' }));
+  control.release({ hold: 'slow' });
+  await answer;
   expect(shown()?.status).toBe('canceled');
 });
 

@@ -71,7 +71,7 @@ export const ReservationEndpoints = api
             once: `reservation of ${evseId}`,
             write: async () => {
               const answer = await mobileSDK.reservations().createReservation({ evseId });
-              cache.dispatch(replaceAnswer(getActiveReservation, undefined, answer.reservation));
+              cache.dispatch(showReservation(answer.reservation));
               return answer;
             },
             read: () => readReservation(cache),
@@ -123,12 +123,17 @@ function readReservation({ dispatch }: BaseQueryApi): Promise<Reservation> {
 
 const isKept = (reservation?: Reservation) => !!whenKept({ id: reservation?.evseId }, reservation);
 
-/** Shows news of the driver's reservation. The end of one may be told after the next has begun. */
+/**
+ * Shows news of the driver's reservation. The end of one may be told after the next has begun, and the answer to
+ * the press that began it after its end.
+ */
 export const showReservation =
   (told: Reservation) => (dispatch: AppDispatch, getState: () => RootState) => {
     const shown = getActiveReservation.select()(getState()).data;
-    const isOfEarlier = !!told.id && !isSameId(told.id, shown?.id) && !isKept(told);
-    if (isOfEarlier && isKept(shown)) return;
+    const isSame = isSameId(told.id, shown?.id);
+    const isEndOfEarlier = !isSame && isKept(shown) && !isKept(told);
+    const isOverSince = isSame && !isKept(shown) && isKept(told);
+    if (told.id && (isEndOfEarlier || isOverSince)) return;
     dispatch(replaceAnswer(getActiveReservation, undefined, told));
   };
 

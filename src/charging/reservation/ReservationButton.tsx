@@ -1,9 +1,11 @@
 import { useTranslation } from 'react-i18next';
 
-import { Button } from '@/design_system/components';
+import type { Decision } from '@/core/api/decidedBy';
 import { timer } from '@/design_system/icons';
+import { DecidedButton } from '@/shared/DecidedButton';
 
 interface ReservationButtonProps {
+  decision: Decision<unknown>;
   isLoading: boolean;
   disabled: boolean;
   reservationMinutes?: number | null;
@@ -11,6 +13,7 @@ interface ReservationButtonProps {
 }
 
 export const ReservationButton = ({
+  decision,
   isLoading,
   disabled,
   reservationMinutes,
@@ -18,17 +21,18 @@ export const ReservationButton = ({
 }: ReservationButtonProps) => {
   const { t } = useTranslation();
   return (
-    <Button
+    <DecidedButton
+      decision={decision}
       type="secondary"
       leftIcon={timer}
       isLoading={isLoading}
-      loadingText={t('reservation:reserving')}
+      loadingText={isLoading ? t('reservation:reserving') : undefined}
       disabled={disabled || isLoading}
       onPress={onPress}
     >
       {reservationMinutes
         ? t('reservation:start-button', { minutes: reservationMinutes })
         : t('reservation:start-button-untimed')}
-    </Button>
+    </DecidedButton>
   );
 };

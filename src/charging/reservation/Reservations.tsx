@@ -37,7 +37,7 @@ export const Reservations = ({ evse, isStartSessionButtonEnabled }: Reservations
           buttonText={
             isReservationQueued
               ? `${t('reservation:reservation-queue-message')}*`
-              : t('reservation:reservation-message', { remaining: reservation.remainingTime })
+              : reservation.holdText
           }
           loadingText={t('reservation:canceling')}
           isLoading={reservation.isLoadingReservationCanceling}
@@ -61,6 +61,7 @@ export const Reservations = ({ evse, isStartSessionButtonEnabled }: Reservations
   return (
     <>
       <ReservationButton
+        decision={reservation.decision}
         isLoading={isLoadingCreateReservation}
         disabled={!isReserveEnabled}
         reservationMinutes={reservationMinutes}

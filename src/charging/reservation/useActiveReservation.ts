@@ -13,10 +13,8 @@ export function useActiveReservation() {
   const { showErrorToast } = useToast();
   const { navigateToStartChargingSession } = useNavigate();
   const { awaited, wishFor } = useWish<string>();
-  const { currentData: activeReservation } = useGetActiveReservationQuery(
-    undefined,
-    useIfSignedIn(),
-  );
+  const reading = useGetActiveReservationQuery(undefined, useIfSignedIn());
+  const activeReservation = reading.currentData;
   const { evseId, evseIdentifier } = activeReservation ?? {};
   const hasActiveReservation = !!whenKept({ id: evseId }, activeReservation);
   const place = useGetLocationByEvseIdentifierQuery(evseIdentifier ?? '', {
@@ -25,6 +23,7 @@ export function useActiveReservation() {
 
   const locationId = place.currentData?.locations?.[0]?.id;
   return {
+    reading,
     activeReservation,
     hasActiveReservation,
     locationId,

@@ -6,6 +6,7 @@ import {
   useDeleteReservationMutation,
   useGetReservationRestrictionQuery,
 } from '@/backend/reservation';
+import { decidedBy } from '@/core/api/decidedBy';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector } from '@/core/store';
@@ -23,7 +24,7 @@ const CREATE_KEY = 'createReservation';
 export function useReservation() {
   const { t } = useTranslation();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { activeReservation, hasActiveReservation, ...reserved } = useActiveReservation();
+  const { reading, activeReservation, hasActiveReservation, ...reserved } = useActiveReservation();
   const restriction = useGetReservationRestrictionQuery(undefined, useIfSignedIn());
   const [create, creating] = useCreateReservationMutation({ fixedCacheKey: CREATE_KEY });
   const [cancel, cancelling] = useDeleteReservationMutation();
@@ -55,11 +56,20 @@ export function useReservation() {
   };
 
   return {
+    /** Who reserves may have to give up another one. What else forbids it, the backend says as well. */
+    decision: decidedBy({
+      reading: isAuthenticated ? reading : undefined,
+      restriction: restriction.isLoading ? restriction : undefined,
+    }),
     activeReservation,
     hasActiveReservation,
     isReservationQueued: status === ReservationStatus.Queued,
     hasRemainingSeconds: unformattedTime > 0,
     remainingTime,
+    /** Says how long it is held, unless it has run out by this phone's clock: that may be wrong. */
+    holdText: unformattedTime
+      ? t('reservation:reservation-message', { remaining: remainingTime })
+      : t('personalAssets:connector-statuses.reserved'),
     reservationRestriction: restriction.currentData,
     ...reserved,
     reserveEvse,

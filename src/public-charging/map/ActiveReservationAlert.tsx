@@ -7,7 +7,7 @@ import { Alert, Loader } from '@/design_system/components';
 /** Lies over the map while the driver has reserved a charge point, and leads to it. */
 export const ActiveReservationAlert = () => {
   const { t } = useTranslation();
-  const { activeReservation, hasActiveReservation, remainingTime, openReserved, isOpening } =
+  const { activeReservation, hasActiveReservation, holdText, openReserved, isOpening } =
     useReservation();
   if (!hasActiveReservation) return null;
 
@@ -19,9 +19,7 @@ export const ActiveReservationAlert = () => {
         role="none"
         aria-live="off"
         title={
-          activeReservation?.reservedAt
-            ? t('reservation:reservation-message', { remaining: remainingTime })
-            : t('reservation:reservation-queue-message')
+          activeReservation?.reservedAt ? holdText : t('reservation:reservation-queue-message')
         }
       />
       {isOpening && <Loader style={styles.loader} />}
