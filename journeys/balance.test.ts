@@ -126,6 +126,8 @@ for (const [balance, operation, text] of [
   test(`at ${balance} an automatic top-up calls ${operation}`, async ({ page, backend }) => {
     const path = 'accounts.full.profile.balances.0.amount';
     backend.control.changeState({ path, value: balance });
+    // What he has is known without them.
+    backend.control.answers({ operation: 'cache.getCurrencies', answers: [{ hold: 'late' }] });
     await openFromMenu(page, backend, 'full', /Balance/);
     await press(page, 'Settings');
     const toggle = page.getByRole('switch', { name: 'Enable Top Up' });

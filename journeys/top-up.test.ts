@@ -276,6 +276,20 @@ test('a link names package and card, and its sheet opens once', async ({ page, b
     .toEqual([['5', { paymentMethodId: 77, enableAutoTopUp: false }]]);
 });
 
+test('a question that he leaves by a link is over', async ({ page, backend }) => {
+  await storeLogin(page, backend, email);
+  await page.goto('/myBalance/topUpBalance/5/77');
+  await expect(yes(page)).toBeInViewport();
+  await page.evaluate(() => window.device.openLink('https://charge.demo.test/public/cs/5003'));
+  await expect(title(page, 'Start Session')).toBeInViewport();
+  await goBack(page);
+  await openMenu(page);
+  await press(page, /Balance/);
+  await expect(title(page, 'Top Up Balance').or(title(page, 'My Balance')).last()).toBeInViewport();
+  await takePicture(page, 'back');
+  await expect(yes(page)).toHaveCount(0);
+});
+
 test('a package of a link is offered only once the operator knows whom to bill', async ({
   page,
   backend,

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import '@/translations';
+
 import { ConfirmButton } from './ConfirmButton';
 
 test('a press that comes together with a new price is not for that price', () => {

@@ -1,23 +1,45 @@
 import { useEffect, useState } from 'react';
 
-import { Button, type ButtonProps } from '@/design_system/components';
+import { decidedBy, type Decision } from '@/core/api/decidedBy';
+import type { ButtonProps } from '@/design_system/components';
 import { circleCheckSolid } from '@/design_system/icons';
 
-interface ConfirmButtonProps extends ButtonProps {
+import { DecidedButton } from './DecidedButton';
+
+interface ConfirmButtonProps extends Omit<ButtonProps, 'onPress'> {
   /** All that the driver agrees to. */
   terms: string;
+  /** What it is decided by, beside the terms. */
+  decision?: Decision<unknown>;
+  onPress: () => void;
 }
+
+const decided = decidedBy({});
 
 /** In milliseconds. In less, nobody reads that something costs more than before. */
 const GLANCE = 700;
 
 /** Takes no press just when the terms have changed: it was meant for the earlier ones. */
-export const ConfirmButton = ({ terms, disabled, ...rest }: ConfirmButtonProps) => {
+export const ConfirmButton = ({
+  terms,
+  decision = decided,
+  disabled,
+  onPress,
+  ...rest
+}: ConfirmButtonProps) => {
   const [seen, setSeen] = useState(terms);
   useEffect(() => {
     const timer = setTimeout(() => setSeen(terms), GLANCE);
     return () => clearTimeout(timer);
   }, [terms]);
 
-  return <Button leftIcon={circleCheckSolid} disabled={disabled || terms !== seen} {...rest} />;
+  return (
+    <DecidedButton
+      leftIcon={circleCheckSolid}
+      decision={decision}
+      disabled={disabled || terms !== seen}
+      onPress={() => onPress()}
+      {...rest}
+    />
+  );
 };

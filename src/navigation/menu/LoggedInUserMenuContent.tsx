@@ -83,9 +83,10 @@ export const LoggedInUserMenuContent = () => {
             navigate(
               ScreenName.SubscriptionsStack,
               // Alone, so that the way back leads here: who has bought it in the list had that beneath it.
-              userSubscription
-                ? { state: { routes: [{ name: ScreenName.CurrentSubscription }] } }
-                : undefined,
+              // As long as nobody knows whether he has one, that screen waits, and leads to the list.
+              userSubscription === null
+                ? undefined
+                : { state: { routes: [{ name: ScreenName.CurrentSubscription }] } },
             )
           }
         />

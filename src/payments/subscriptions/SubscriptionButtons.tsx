@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
-import { Alert, Button, Typography } from '@/design_system/components';
+import { Alert, Button, Typography, type ButtonProps } from '@/design_system/components';
 import { repeat } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
 import type { SubscriptionPlanSchema, UserSubscriptionSchema } from '@/platform/backend-client';
+import { DecidedButton } from '@/shared/DecidedButton';
 
 import { usePayment } from '../payment-choice/usePayment';
 import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
@@ -30,9 +31,9 @@ export const SubscriptionButtons = ({
 }: SubscriptionButtonsProps) => {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const { hasPaymentMethod } = usePaymentMethods();
+  const { hasPaymentMethod, decision } = usePaymentMethods();
 
-  if (!userSubscription && !hasPaymentMethod) {
+  if (!userSubscription && decision.isReady && !hasPaymentMethod) {
     return (
       <PayingButton onPress={() => navigate(ScreenName.AddPaymentMethod)}>
         {t('payment_methods:add')}
@@ -71,9 +72,10 @@ export const SubscriptionButtons = ({
 };
 
 /** A button that will cost the driver money, with the word on what pays. */
-const PayingButton = (props: React.ComponentProps<typeof Button>) => {
+const PayingButton = (props: Omit<ButtonProps, 'onPress'> & { onPress: () => void }) => {
   const { t } = useTranslation();
   const styles = useStyles();
+  const { decision } = usePaymentMethods();
   const { paymentId, offered } = usePayment({ type: 'plan' });
   const text = paymentId
     ? t('subscriptionPlans:activate_texts.has_payment_method')
@@ -81,8 +83,10 @@ const PayingButton = (props: React.ComponentProps<typeof Button>) => {
   return (
     <View style={styles.group}>
       {/* Who has cards but no default one chooses among them. */}
-      {(paymentId || !offered.length) && <Typography type="bodySmall">{text}</Typography>}
-      <Button {...props} />
+      {decision.isReady && (paymentId || !offered.length) && (
+        <Typography type="bodySmall">{text}</Typography>
+      )}
+      <DecidedButton decision={decision} {...props} />
     </View>
   );
 };

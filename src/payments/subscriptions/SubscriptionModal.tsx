@@ -20,6 +20,7 @@ export const SubscriptionModal = ({
   amountDue,
   isUnderWay,
   isScaRequired,
+  decision,
   loading,
   loadingCancelSCA,
   onConfirm,
@@ -73,6 +74,7 @@ export const SubscriptionModal = ({
       ) : (
         <ConfirmButton
           terms={[message, offer?.price, amountDue, getConfirmLabel()].join()}
+          decision={decision}
           isLoading={loading}
           disabled={loadingCancelSCA}
           onPress={onConfirm}

@@ -57,7 +57,7 @@ const asked = {
 test.each<[string, object | null, ActionType | undefined, ActionType | undefined]>([
   ['none', null, 'activate', 'activate'],
   ['active', {}, 'cancel', 'switch'],
-  ['active and cancelled', { isCancelled: true }, undefined, 'switch'],
+  ['active and cancelled', { isCancelled: true }, 'renew', 'switch'],
   ['active and unpaid', { hasFailedPayment: true }, undefined, 'switch'],
   ['expired', { status: 'expired' }, 'activate', 'switch'],
   ['cancelled', { status: 'cancelled', isCancelled: true }, 'renew', 'switch'],

@@ -153,10 +153,9 @@ export function getAction(planId: Identifier, subscription: UserSubscriptionSche
     case Cancelled:
       return ActionType.ReNew;
     case Active:
+      if (subscription.hasFailedPayment) return undefined;
       // It can be cancelled long before it ends.
-      return subscription.isCancelled || subscription.hasFailedPayment
-        ? undefined
-        : ActionType.Cancel;
+      return subscription.isCancelled ? ActionType.ReNew : ActionType.Cancel;
     default:
       return undefined;
   }

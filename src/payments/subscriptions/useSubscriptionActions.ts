@@ -96,12 +96,12 @@ export function useSubscriptionActions(
     await wishFor(type, async (signal) => {
       let paymentId;
       try {
-        paymentId = await payment.findPaymentId();
         if (!(await isStillMeant(question))) {
           // On the screen the new price, or the plan itself, says why.
           if (signal.aborted) showErrorToast(t(answers[type].otherwise.text!));
           return;
         }
+        paymentId = await payment.findPaymentId();
       } catch (silence) {
         return tellFailure(silence, answers[type].otherwise);
       }

@@ -9,9 +9,11 @@ import {
   useGetSubscriptionSettingsQuery,
 } from '@/backend/subscriptions';
 import { onlyCurrentData } from '@/core/api';
+import { decidedBy, forDecision } from '@/core/api/decidedBy';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNavigate } from '@/core/navigation/useNavigate';
+import { useGetCurrencyQuery } from '@/core/settings/SettingsEndpoints';
 import { SubscriptionTypeEnum } from '@/platform/backend-client';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
@@ -47,6 +49,7 @@ export function useSubscriptionModal() {
   const describe = useQuestionTexts();
   const payment = useQuestionPayment(subject);
   const actions = useSubscriptionActions(situation, describe, payment);
+  const currencies = useGetCurrencyQuery(undefined, { selectFromResult: forDecision });
   // Charges use the plan up, and what happened while the app was away wasn't heard.
   useReadOnFocus(() => ifSignedIn.skip || own.refetch());
   // Whoever comes back may have another card, and can try again.
@@ -90,6 +93,8 @@ export function useSubscriptionModal() {
       isUnderWay,
       // Elsewhere another card is the way out.
       isScaRequired: isAboutFailure && payment.canAuthenticate && requiresSCA(pendingTransaction),
+      /** What it costs, and what pays. */
+      decision: decidedBy({ payment: payment.decision, currencies }),
       loading: actions.loading,
       loadingCancelSCA: actions.loadingCancelSCA,
       onConfirm: confirm,

@@ -39,12 +39,18 @@ test('a card chosen for one plan pays for no other', async () => {
   expect(payment.current.paymentId).toBe(41);
 });
 
-test('a card that was asked for pays, also before the list shows it', async () => {
+test.each([
+  ['before the list shows it', () => {}],
+  ['while the list is read', () => void readMethods()],
+])('a card that was asked for pays, also %s', async (_, begin) => {
   const { payment, ask, navigation } = await render();
   await app.run(() => payment.current.askForCard());
   expect(navigation.getCurrentRoute()?.name).toBe('AddPaymentMethod');
   addCard();
-  await app.run(async () => expect(await payment.current.findPaymentId()).toBe(95));
+  await app.run(async () => {
+    begin();
+    expect(await payment.current.findPaymentId()).toBe(95);
+  });
   expect(payment.current.paymentId).toBe(95);
   await ask(undefined);
   expect(payment.current.paymentId).toBe(41);

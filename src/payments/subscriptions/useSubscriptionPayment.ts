@@ -1,6 +1,11 @@
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 
-import { PaymentProcessorService, PaymentsEndpoints } from '@/backend/payments';
+import {
+  BALANCE,
+  PaymentProcessorService,
+  PaymentsEndpoints,
+  selectPaymentMethods,
+} from '@/backend/payments';
 import {
   resetSelectedPaymentMethodIdForSubscription,
   selectPaymentMethodIdForSubscription,
@@ -9,10 +14,11 @@ import {
 import { readAnew } from '@/core/api';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
 import type { PaymentMethodSchema } from '@/platform/backend-client';
 
-import { usePayment } from '../payment-choice/usePayment';
+import { decidePayment } from '../payment-choice/decidePayment';
+import { useBilling, usePayment } from '../payment-choice/usePayment';
 import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
 
 /** What pays for the plan: the card chosen for it or, without one, the default method. */
@@ -28,7 +34,8 @@ export function useSubscriptionPayment() {
 export function useQuestionPayment(planId: string | undefined) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { paymentMethods, currentPaymentProcessor, refetch } = usePaymentMethods();
+  const { paymentMethods, currentPaymentProcessor, decision, refetch } = usePaymentMethods();
+  const billing = useBilling();
   const payment = useSubscriptionPayment();
   /** What he had when he was led to another card. */
   const earlier = useRef<PaymentMethodSchema[]>(undefined);
@@ -36,13 +43,12 @@ export function useQuestionPayment(planId: string | undefined) {
   const chooseNew = (methods: PaymentMethodSchema[] | undefined) => {
     const had = earlier.current;
     const added = had && methods?.find(({ id }) => had.every((method) => method.id !== id));
-    if (!added) return undefined;
+    if (!added) return;
     earlier.current = undefined;
     dispatch(setPaymentMethodIdForSubscription(added.id));
-    return added.id;
   };
   const notice = useEffectEvent(chooseNew);
-  useEffect(() => void notice(paymentMethods), [paymentMethods]);
+  useEffect(() => notice(paymentMethods), [paymentMethods]);
 
   const forget = useCallback(() => {
     earlier.current = undefined;
@@ -62,6 +68,7 @@ export function useQuestionPayment(planId: string | undefined) {
   };
 
   return {
+    decision,
     paymentId: payment.paymentId,
     processorType: currentPaymentProcessor,
     canAuthenticate: PaymentProcessorService.canAuthenticate(currentPaymentProcessor),
@@ -75,11 +82,18 @@ export function useQuestionPayment(planId: string | undefined) {
       ),
     /** The list of methods may not have come yet since he has registered a card. */
     async findPaymentId() {
-      if (!earlier.current) return payment.paymentId;
       const { getPaymentMethods } = PaymentsEndpoints.endpoints;
-      const added = chooseNew(await readAnew(getPaymentMethods, undefined, dispatch));
+      if (earlier.current) chooseNew(await readAnew(getPaymentMethods, undefined, dispatch));
       earlier.current = undefined;
-      return added ?? payment.paymentId;
+      return dispatch((_, getState) => selectPayingId(getState(), billing));
     },
   };
+}
+
+/** For who has waited: what his screen held before may pay no longer. */
+function selectPayingId(state: RootState, billing: ReturnType<typeof useBilling>) {
+  const paymentId = selectPaymentMethodIdForSubscription(state);
+  const methods = selectPaymentMethods(state);
+  const { paying } = decidePayment({ type: 'plan' }, methods, { paymentId }, billing);
+  return paying === BALANCE ? undefined : paying?.id;
 }

@@ -20,7 +20,6 @@ import { TopUpSCAModal } from './TopUpSCAModal';
 import { useChosenPackage } from './useChosenPackage';
 import { useTopUpOffer } from './useTopUpOffer';
 import { useTopUpPurchase } from './useTopUpPurchase';
-import { useUserBalance } from './useUserBalance';
 
 /** Lets a low balance buy a package by itself. */
 export const AutoTopUpScreen = () => {
@@ -28,9 +27,8 @@ export const AutoTopUpScreen = () => {
   const styles = useStyles();
   const { goBack } = useAppNavigation();
   const { showErrorToast } = useToast();
-  const { status, packages, checkIsVerified, ...offer } = useTopUpOffer();
+  const { status, balance, packages, checkIsVerified, ...offer } = useTopUpOffer();
   const { hasPaymentMethod, defaultPayment } = usePaymentMethods();
-  const balance = useUserBalance();
   const question = useChosenPackage({ packages, ...offer });
   const { automate, isBuying } = useTopUpPurchase({ onAnswered: question.close, onDone: goBack });
   const [disable, { isLoading: isDisabling }] = useDisableAutoTopUpMutation({
@@ -63,9 +61,10 @@ export const AutoTopUpScreen = () => {
   const confirm = (wanted: TopUpPackageSchema, paymentMethodId: number) =>
     question.agree(wanted, (now) => {
       // Switched on elsewhere, it has bought what was due: a press here would buy it once more.
-      if (now?.autoTopUpPackage?.id === wanted.id) return;
-      // The sheet names the balance at which it buys, and then the new one.
-      if (now?.autoTopUpThreshHold !== status?.autoTopUpThreshHold) return;
+      if (now.status?.autoTopUpPackage?.id === wanted.id) return;
+      // The sheet names the balance at which it buys and says whether it does so at once, and then what is new.
+      if (now.status?.autoTopUpThreshHold !== status?.autoTopUpThreshHold) return;
+      if (isTopUpDue(now.balance, now.status) !== isDue) return;
       automate(wanted, paymentMethodId, isDue);
     });
 

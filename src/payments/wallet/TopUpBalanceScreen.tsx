@@ -33,11 +33,12 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
   const { paymentMethods, defaultPayment } = usePaymentMethods();
   const wanted = paymentMethods?.find(({ id }) => isSameId(id, params?.paymentId));
   const payment = wanted ?? defaultPayment;
+  const canBuy = !!defaultPayment && !offer.hasMissingInvoiceDetails;
 
   const choose = (offered: TopUpPackageSchema) => {
     if (checkIsVerified() && Number(offered.price)) void ask(offered);
   };
-  usePreselection(params, offer.isReady ? packages : undefined, choose);
+  usePreselection(params, offer.isReady && canBuy ? packages : undefined, choose);
 
   return (
     <>
@@ -48,7 +49,7 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
         testID="Container"
         style={styles.content}
       >
-        {defaultPayment && !offer.hasMissingInvoiceDetails ? (
+        {canBuy ? (
           <PackageSelection
             packages={packages}
             packagesType="TopUp"
@@ -62,7 +63,7 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
           />
         )}
       </ScreenContainerScrollView>
-      {chosen && payment && !offer.hasMissingInvoiceDetails && (
+      {chosen && payment && canBuy && (
         <TopUpModalConfirmation
           chosen={chosen}
           payment={payment}

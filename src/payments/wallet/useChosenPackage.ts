@@ -4,15 +4,12 @@ import { isSameId } from '@/backend/isSameId';
 import { selectPaymentsAtBank } from '@/backend/payments';
 import { askAgain, sumUp } from '@/backend/wallet';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type {
-  Identifier,
-  TopUpPackageSchema,
-  TopUpStatusResponseSchema,
-} from '@/platform/backend-client';
+import type { Identifier, TopUpPackageSchema } from '@/platform/backend-client';
 
 import type { useTopUpOffer } from './useTopUpOffer';
 
 type Offer = Pick<ReturnType<typeof useTopUpOffer>, 'packages' | 'readAnew'>;
+type OfferNow = NonNullable<Awaited<ReturnType<Offer['readAnew']>>>;
 
 /** What the driver is asked about: its price is read when the question opens, and before he can agree. */
 export function useChosenPackage({ packages, readAnew }: Offer) {
@@ -42,13 +39,10 @@ export function useChosenPackage({ packages, readAnew }: Offer) {
   };
 
   /** What he has read is what he pays: with other terms the question stays, and names them. */
-  const agree = async (
-    read: TopUpPackageSchema,
-    act: (status?: TopUpStatusResponseSchema) => unknown,
-  ) => {
+  const agree = async (read: TopUpPackageSchema, act: (offer: OfferNow) => unknown) => {
     const offer = await look(read.id);
     const now = offer?.packages?.find(({ id }) => id === read.id);
-    if (now && now.price === read.price && sumUp(now) === sumUp(read)) act(offer?.status);
+    if (now && now.price === read.price && sumUp(now) === sumUp(read)) act(offer!);
   };
 
   return {

@@ -9,6 +9,7 @@ import { decidedBy, type Read } from '@/core/api/decidedBy';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 import { showAlert } from '@/platform/alert';
+import type { ProfileSchema } from '@/platform/backend-client';
 
 /** What can be bought, and what the driver still needs for it. */
 export function useTopUpOffer() {
@@ -23,7 +24,8 @@ export function useTopUpOffer() {
   const { currentData: offer, ...decision } = decidedBy({
     packages: orFailed(packages),
     status: orFailed(status),
-    ...{ profile, methods, settings, invoice },
+    profile: orFailed(profile),
+    ...{ methods, settings, invoice },
   });
   const { hasMissingInvoiceDetails } = useInvoiceDetails();
   const checkIsVerified = useVerificationCheck();
@@ -32,20 +34,29 @@ export function useTopUpOffer() {
   return {
     ...decision,
     status: offer?.status,
+    balance: findBalance(offer?.profile),
     /** The cheapest first. */
     packages: isSold ? [...offer.packages].sort((one, other) => one.price - other.price) : [],
     hasMissingInvoiceDetails,
     checkIsVerified,
     /** Prices change, and the driver may have another phone. Gives what there is now if all could be read. */
     async readAnew() {
-      const [offered, now] = await Promise.all([packages.refetch(), status.refetch()]);
-      if (offered.isError || now.isError) return undefined;
-      return { packages: offered.data, status: now.data };
+      const [offered, now, driver] = await Promise.all([
+        packages.refetch(),
+        status.refetch(),
+        profile.refetch(),
+      ]);
+      if (offered.isError || now.isError || driver.isError) return undefined;
+      return { packages: offered.data, status: now.data, balance: findBalance(driver.data) };
     },
   };
 }
 
-/** He pays the price of now: what was read before doesn't stand in for it. */
+/** Whoever never had any money there has an empty list. */
+const findBalance = ({ balances }: Partial<ProfileSchema> = {}) =>
+  balances ? (balances[0] ?? { amount: 0 }) : undefined;
+
+/** He pays the price of now, for the balance of now: what was read before doesn't stand in for them. */
 const orFailed = <Answer>(read: Read<Answer>): Read<Answer> =>
   read.isError ? { ...read, currentData: undefined } : read;
 

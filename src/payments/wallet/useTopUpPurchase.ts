@@ -22,6 +22,8 @@ import {
   type TopUpPackageSchema,
 } from '@/platform/backend-client';
 
+import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
+
 import { useDescribeTopUp } from './useDescribeTopUp';
 import { useTellPayment } from './useTellPayment';
 
@@ -52,6 +54,10 @@ export function useTopUpPurchase({ onAnswered, onDone }: Steps) {
     if (awaited === undefined) onAnswered();
   });
   useEffect(() => (isLoading ? () => endSheet() : undefined), [isLoading]);
+
+  const isBuying = isLoading || awaited !== undefined;
+  // A question that a link has taken him away from mustn't lie there when he comes back for something else.
+  useScreenFocusEffect({ onBlur: () => isBuying || onAnswered() });
 
   const finish = (error: unknown, words: Words, signal: AbortSignal) => {
     onAnswered();
@@ -126,6 +132,6 @@ export function useTopUpPurchase({ onAnswered, onDone }: Steps) {
           }),
 
     /** Something is bought, also from another screen that the driver has left since. */
-    isBuying: isLoading || awaited !== undefined,
+    isBuying,
   };
 }
