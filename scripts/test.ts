@@ -20,7 +20,7 @@ interface Step {
   count?: (report: any) => Count;
 }
 
-/** Browsers wait a lot: one core is enough for the steps beside them. */
+/** By itself Playwright takes half of the cores, which makes all of this a half longer. */
 const workers = Math.max(1, availableParallelism() - 1);
 
 const journeys: Step = {
