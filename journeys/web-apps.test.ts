@@ -10,6 +10,8 @@ import { takePicture } from './takePicture';
 const operatorsPage = (page: Page) => page.frameLocator('iframe');
 
 test("the menu opens the operator's page anew each time", async ({ page, backend }) => {
+  // Some operators name what is no address of the web.
+  backend.control.changeState({ path: 'embeddedWebApps.tips.backUrl', value: 'app://back' });
   await storeLogin(page, backend, 'full', { 'user.theme': 'SYSTEM' });
   await page.goto('/');
   for (const colorScheme of ['light', 'dark'] as const) {

@@ -57,6 +57,8 @@ const EmbeddedWebAppContainer = ({ source, isHtml }: AppParamList['EmbeddedWebAp
   const follow = (address: string) => {
     if (address === app?.closeUrl) finish(Close);
     else if (address === app?.backUrl) finish(Back);
+    else return false;
+    return true;
   };
 
   const way = app?.navigationType === Close ? Close : Back;

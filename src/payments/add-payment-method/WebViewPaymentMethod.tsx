@@ -49,7 +49,9 @@ export const WebViewPaymentMethod = ({
         title={t('addPaymentMethod:title')}
         style={styles.web}
         onAddress={(address, navigationType) => {
-          if (isCardRegistered(intent, address, navigationType)) onSubmit();
+          const isRegistered = isCardRegistered(intent, address, navigationType);
+          if (isRegistered) onSubmit();
+          return isRegistered;
         }}
         onLoad={() => setPage('shown')}
         onFailure={() => setPage('failed')}

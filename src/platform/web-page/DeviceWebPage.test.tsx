@@ -14,9 +14,12 @@ jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
 test.each([
   ['https://bank.test/pay', true, []],
   ['bank-app://pay/7', false, ['bank-app://pay/7']],
+  // Meant for this app.
+  ['app://close', false, []],
 ])('whether a phone loads %s itself: %s', (url, isLoaded, handedOver) => {
   const before = window.device.calls().length;
-  const { root } = render(<WebPage source={{ uri: 'https://processor.test' }} />);
+  const hear = (address: string) => address === 'app://close';
+  const { root } = render(<WebPage source={{ uri: 'https://processor.test' }} onAddress={hear} />);
   const page = root.findByProps({ incognito: true });
   fireEvent(page, 'shouldStartLoadWithRequest', { nativeEvent: { url, lockIdentifier: 7 } });
   expect(kit.shouldStartLoadWithLockIdentifier).toHaveBeenLastCalledWith(isLoaded, 7);

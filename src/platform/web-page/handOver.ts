@@ -1,8 +1,9 @@
 import { links } from '@/platform/links';
 
-/** Hands what is no page of the web to the system. True if it was such an address. */
-export function handOver(address: string) {
+/** Hands what is no page of the web to the app or, unless that is meant, to the system. True if it was such an address. */
+export function handOver(address: string, isForApp?: (address: string) => boolean) {
   if (/^(https?|about|blob|data):/i.test(address)) return false;
+  if (isForApp?.(address)) return true;
   // Where nothing opens it, the page stays.
   void links.open(toPlainAddress(address)).catch(() => {});
   return true;

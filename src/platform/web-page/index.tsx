@@ -23,7 +23,7 @@ export const WebPage: WebPageType = ({
       geolocationEnabled={false}
       // The kit's own list would ask whether the bank's app is there, which phones don't tell.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => !handOver(url)}
+      onShouldStartLoadWithRequest={({ url }) => !handOver(url, onAddress)}
       onLoadStart={({ nativeEvent }) => onAddress?.(nativeEvent.url, nativeEvent.navigationType)}
       onHttpError={({ nativeEvent }) => {
         hasServerFailed.current = nativeEvent.statusCode >= 500;

@@ -11,7 +11,7 @@ export const WebPage: WebPageType = ({ source, title, style, onAddress, onLoad, 
   const hasTold = useRef(false);
   const hear = useEffectEvent(({ source: sender, data }: MessageEvent) => {
     if (sender !== frame.current?.contentWindow || typeof data?.address !== 'string') return;
-    if (handOver(data.address)) return;
+    if (handOver(data.address, onAddress)) return;
     hasTold.current = true;
     onAddress?.(data.address);
   });

@@ -16,9 +16,10 @@ interface WebPageProps {
   isPrivate?: boolean;
   /**
    * Each address that the page goes to. Some phones tell it when the way there begins, with how it
-   * began ("click", "formsubmit" and so on), and once more when the page is there.
+   * began ("click", "formsubmit" and so on), and once more when the page is there. What is no page of the web is
+   * told once, and goes to the system unless it gives true: then it was meant for the app.
    */
-  onAddress?: (address: string, navigationType?: string) => void;
+  onAddress?: (address: string, navigationType?: string) => boolean;
   /** A page is there. */
   onLoad?: () => void;
   /** A page can't be loaded, or its server has failed. */
