@@ -257,6 +257,33 @@ const linksThatWait: Way[] = [
     ['can choose it', ({ page }) => expect(field(page, 'New password')).toBeVisible()],
   ],
   [
+    driver,
+    [
+      'who is being logged out',
+      async ({ page, backend }) => {
+        const operation = 'registration.createLogout';
+        backend.control.answers({ operation, answers: [{ hold: 'logout' }] });
+        await openLink(page, `${HOST}page/user_profile`);
+        await press(page, 'Logout');
+        await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
+      },
+    ],
+    [
+      'opens the link for a new password',
+      async ({ page, backend }) => {
+        await openLink(page, `${HOST}public/password/reset/0a1b`);
+        backend.control.release({ hold: 'logout' });
+      },
+    ],
+    ['can choose it', ({ page }) => expect(field(page, 'New password')).toBeVisible()],
+  ],
+  [
+    visitor,
+    nothing,
+    ["opens the app's own address", ({ page }) => openLink(page, HOST)],
+    ['he stays in the app', ({ page }) => expect(menu(page)).toBeVisible()],
+  ],
+  [
     ['somebody without a country', start(null, { 'operator.country': null })],
     nothing,
     [

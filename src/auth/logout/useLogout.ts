@@ -16,7 +16,7 @@ import { useToast } from '@/design_system/components';
 import { LoginTypeEnum } from '@/platform/backend-client';
 
 import { useLoginType } from '../login/useLoginType';
-import { useLogoutMutation } from '../sign-in/AuthEndpoints';
+import { LOGOUT, useLogoutMutation } from '../sign-in/AuthEndpoints';
 
 const { operatorSetup } = OperatorSetupEndpoints.endpoints;
 const { getSettings } = SettingsEndpoints.endpoints;
@@ -28,10 +28,11 @@ export function useLogout() {
   const { showErrorToast } = useToast();
   const provider = useAppSelector(selectProvider);
   const { refetch } = useLoginType();
-  const [logout] = useLogoutMutation();
+  const [logout] = useLogoutMutation({ fixedCacheKey: LOGOUT });
   const [isLogoutInProgress, setIsLogoutInProgress] = useState(false);
 
   const providerServiceLogout = async () => {
+    await refetch().unwrap();
     if (provider === LoginTypeEnum.Google) await GoogleAuthenticationService().logout();
     await mobileSDK.registration().createLogout();
   };
@@ -40,7 +41,6 @@ export function useLogout() {
   const handleLogout = async () => {
     setIsLogoutInProgress(true);
     try {
-      await refetch().unwrap();
       await logout({ providerServiceLogout }).unwrap();
       // What the sign-in screens show.
       const country = OperatorStorage.getOperatorCountry() ?? undefined;

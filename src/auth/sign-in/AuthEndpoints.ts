@@ -175,6 +175,10 @@ export const {
   useResetPasswordMutation,
 } = AuthEndpoints;
 
+export const LOGOUT = 'logout';
+export const selectIsLoggingOut = (state: RootState) =>
+  AuthEndpoints.endpoints.logout.select(LOGOUT)(state).isLoading;
+
 const showLoginLink = (activeLoginLink: LoginLinkDataSchema) =>
   SettingsEndpoints.util.updateQueryData('getLoginAndSignupSettings', undefined, (settings) => {
     settings.activeLoginLink = activeLoginLink;

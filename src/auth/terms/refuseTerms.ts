@@ -5,5 +5,5 @@ import { openSignIn } from '../login/openSignIn';
 
 /** A guest turns back, also from what has led him here. */
 export const refuseTerms = () => (dispatch: AppDispatch) => {
-  if (dispatch(openSignIn())) waitingLinks.change({ main: undefined });
+  if (dispatch(openSignIn())) waitingLinks.forget();
 };

@@ -12,13 +12,18 @@ interface WaitingLinks {
   ownerId?: Identifier;
   /** A guest is asked there to sign in. */
   isSeen?: boolean;
+  /** When it has led there who could follow it, in milliseconds. */
+  followedAt?: number;
 }
+
+/** Until then the first answers have come, and have told whether the login is over. */
+const JUST_NOW_MS = 30_000;
 
 let waiting = (parseJson(restart.found) ?? {}) as WaitingLinks;
 
 /**
- * The newest links that nobody could follow yet. They outlive a sign-in and a restart of the app's own, but
- * not a logout: they are no business of the next driver.
+ * The newest links. They outlive a sign-in and a restart of the app's own. Where a driver wanted to go is no business
+ * of the one who signs in after his logout.
  */
 export const waitingLinks = {
   get: () => waiting,
@@ -26,7 +31,13 @@ export const waitingLinks = {
     waiting = { ...waiting, ...changes };
     restart.leave(JSON.stringify(waiting));
   },
-  waitFor: (main: string, ownerId?: Identifier) =>
-    waitingLinks.change({ main, ownerId, isSeen: false }),
-  forget: () => waitingLinks.change({ authentication: undefined, main: undefined }),
+  waitFor: (main: string) =>
+    waitingLinks.change({ main, ownerId: undefined, isSeen: false, followedAt: undefined }),
+  /** For a driver who has to sign in again: what has just led him does so once more, and leads nobody else. */
+  waitAgain(userId?: Identifier) {
+    const { main, ownerId = userId, followedAt = Infinity } = waiting;
+    const isDone = Date.now() - followedAt > JUST_NOW_MS;
+    waitingLinks.change({ main: isDone ? undefined : main, ownerId, followedAt: undefined });
+  },
+  forget: () => waitingLinks.change({ main: undefined }),
 };

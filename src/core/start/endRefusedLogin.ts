@@ -19,9 +19,7 @@ export const endRefusedLogin =
     const charge = selectGuestCharge(state);
     const isGuestCharging = !selectIsAuthenticated(state) && !!charge && !charge.isUnpaid;
     if (!isGuestCharging) {
-      // What he couldn't follow yet leads him there once he is back, and nobody else.
-      const { main, ownerId = selectProfile(state)?.id } = waitingLinks.get();
-      if (main && selectIsAuthenticated(state)) waitingLinks.change({ ownerId });
+      waitingLinks.waitAgain(selectIsAuthenticated(state) ? selectProfile(state)?.id : undefined);
       AuthenticationService.resetAppState(dispatch, { isToReturn: true });
       // A guest who owes has no account to sign in to again, either.
       const reason = message ?? (charge && translateKey('payment-failure-notice:payment-failed'));

@@ -61,6 +61,7 @@ test.each([
 test.each([
   ['page/login-link/K7', 'PendingLoginLink {"loginCode":"K7"}'],
   ['public/password/reset/0a1bXyz', 'ResetPassword {"resetCode":"0a1b"}'],
+  ['', 'nothing'],
   ['public/cs/5001', 'nothing'],
   ['public/profile/verify/email/1?signature=a', 'nothing'],
 ])('%s leads from the sign-in to %s', (path, expected) => {

@@ -51,7 +51,6 @@ const deepLinkToInternal: Record<Branch, [regex: RegExp, inner: string][]> = {
 const screens: Record<Branch, PathConfigMap<AppParamList>> = {
   authentication: {
     AuthDrawer: {
-      path: '',
       screens: { PendingLoginLink: 'loginLink/:loginCode', ResetPassword: 'reset/:resetCode' },
     },
   },

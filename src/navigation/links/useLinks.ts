@@ -3,6 +3,7 @@ import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { keepGuestCharging, openSignIn } from '@/auth/login/openSignIn';
+import { selectIsLoggingOut } from '@/auth/sign-in/AuthEndpoints';
 import { isSameId } from '@/backend/isSameId';
 import { selectProfile } from '@/backend/profile';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
@@ -11,8 +12,6 @@ import { endWish } from '@/core/navigation/useWish';
 import { waitingLinks } from '@/core/navigation/waitingLinks';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, type RootState } from '@/core/store';
-import { selectErrorsState } from '@/core/store/globalErrors';
-import type { Identifier } from '@/platform/backend-client';
 
 import { useClearTheWay } from '../useClearTheWay';
 import { linkingConfiguration } from './linkingConfiguration';
@@ -22,21 +21,8 @@ const { getAction } = linkingConfiguration;
 
 /** There a guest is only asked to sign in. If he does, he is led there again. */
 const FOR_DRIVERS = new Set<unknown>([ScreenName.RedeemVoucher, ScreenName.AcceptPartnerInvite]);
-/** Until then the first answers have come, and have told whether the login is over. */
-const JUST_NOW_MS = 30_000;
 
-/** The last link that was followed here. */
-interface Followed {
-  link: string;
-  screen: string;
-  at: number;
-  ownerId?: Identifier;
-}
-
-/**
- * For what drivers and guests see. Whoever has to sign in there, or again just after a link has led him, is led
- * there once more.
- */
+/** For what drivers and guests see. Whoever has to sign in where a link has led him is led there once more. */
 export function useLinks() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
@@ -45,7 +31,6 @@ export function useLinks() {
   const clearTheWay = useClearTheWay();
   const hasLedDriver = useRef(false);
   const shown = useRef<string>(undefined);
-  const followed = useRef<Followed>(undefined);
   const isSignedIn = () => selectIsAuthenticated(getState());
 
   /** Gives the name of its screen. */
@@ -61,20 +46,22 @@ export function useLinks() {
   };
 
   const followMain = () => {
-    const { main: link, ownerId, isSeen } = waitingLinks.get();
-    if (!link || (isSeen && !isSignedIn())) return;
+    const { main: link, ownerId, isSeen, followedAt } = waitingLinks.get();
+    if (!link || followedAt || (isSeen && !isSignedIn())) return;
 
     const userId = selectProfile(getState())?.id;
     const isOthers = isSignedIn() && ownerId !== undefined && !isSameId(ownerId, userId);
     const screen = isOthers ? undefined : open(link);
-    if (!isSignedIn() && FOR_DRIVERS.has(screen)) return waitingLinks.change({ isSeen: true });
-    waitingLinks.change({ main: undefined });
-    if (screen) followed.current = { link, screen, at: Date.now(), ownerId: userId };
+    if (!screen) return waitingLinks.forget();
+    const isSeenByGuest = !isSignedIn() && FOR_DRIVERS.has(screen);
+    const followedNow = isSeenByGuest ? undefined : Date.now();
+    waitingLinks.change({ isSeen: isSeenByGuest, followedAt: followedNow });
   };
 
   const followSignIn = () => {
     const { authentication: link } = waitingLinks.get();
-    if (!link) return;
+    // Once he is logged out, the sign-in follows it.
+    if (!link || selectIsLoggingOut(getState())) return;
     const maySignIn = !isSignedIn() && !dispatch(keepGuestCharging());
     // A new password is chosen before the app.
     if (maySignIn && !getAction(link, 'main')) return void dispatch(openSignIn());
@@ -84,7 +71,7 @@ export function useLinks() {
 
   const arrive = useEffectEvent(() => {
     // Who has seen it and goes on without signing in doesn't want it.
-    if (waitingLinks.get().isSeen && !isSignedIn()) waitingLinks.change({ main: undefined });
+    if (waitingLinks.get().isSeen && !isSignedIn()) waitingLinks.forget();
   });
   const look = useEffectEvent(() => {
     const name = nameScreen(container?.getCurrentRoute());
@@ -93,24 +80,13 @@ export function useLinks() {
     // A new navigator tells of its first screen when it has followed the link already.
     const hasLeft = FOR_DRIVERS.has(shown.current) && !FOR_DRIVERS.has(name);
     shown.current = name;
+    if (isSignedIn() && waitingLinks.get().isSeen) followMain();
     // It has brought what it could.
-    if (hasLeft && FOR_DRIVERS.has(followed.current?.screen)) followed.current = undefined;
-    if (isSignedIn()) followMain();
-    else if (hasLeft) waitingLinks.change({ main: undefined });
-  });
-  const depart = useEffectEvent(() => {
-    const { link, at, ownerId } = followed.current ?? {};
-    const isLoginOver = selectErrorsState(getState()).userUnAuth;
-    const isJustOver = isLoginOver && at && Date.now() - at < JUST_NOW_MS;
-    if (link && isJustOver && !waitingLinks.get().main) waitingLinks.waitFor(link, ownerId);
+    else if (hasLeft) waitingLinks.forget();
   });
   useEffect(() => {
     arrive();
-    const stopLooking = container?.addListener('state', () => look());
-    return () => {
-      stopLooking?.();
-      depart();
-    };
+    return container?.addListener('state', () => look());
   }, [container]);
 
   useFollowing(() => {

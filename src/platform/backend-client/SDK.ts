@@ -25,6 +25,7 @@ const SAID_BY_ANYBODY = new Set<unknown>([403, 404]);
 const GRAVE = new Set<string>([
   Paths.token,
   operations.profile.getProfile.path,
+  operations.settings.getSettingUser.path,
   operations.sessions.getSessionBySessionId.path,
 ]);
 
