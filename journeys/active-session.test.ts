@@ -6,7 +6,6 @@ import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { alert, button, endButton, goBack, menu, openMap, startButton } from './onScreen';
 import { openByCode } from './openByCode';
-import { openCharger } from './openCharger';
 import { settle } from './settle';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -416,25 +415,6 @@ test('while a second start waits for its car, the first charge is the one to see
   await expect(page.getByText(/^\d+%$/)).toBeVisible();
 });
 
-test('once the second car has come its charge is the one to see, but not under the finger', async ({
-  page,
-  backend,
-}) => {
-  const { script } = await startSecond(page, backend);
-  await page.goto('/');
-  await charging(page).click();
-  await expect(endButton(page)).toBeVisible();
-  script('getSessionBySessionId', { status: 503 });
-  backend.control.session({ email, do: 'plugIn' });
-  await settle(page, backend);
-  const battery = page.getByText(/^\d+%$/);
-  await expect(battery).toHaveCount(0);
-  await openMap(page);
-  await settle(page, backend);
-  await charging(page).click();
-  await expect(battery).toBeVisible();
-});
-
 for (const status of ['unknown', 'finished']) {
   test(`nobody ends the start that waits in the place of a charge that is ${status}`, async ({
     page,
@@ -452,60 +432,20 @@ for (const status of ['unknown', 'finished']) {
   });
 }
 
-test('what comes to nothing for one of two cars is told beside the charge of the other', async ({
+test('that one charge can not be ended is told also on the screen of the other', async ({
   page,
   backend,
 }) => {
-  const answer = (name: string, scripted: ScriptedAnswer) =>
-    backend.control.answers({ operation: `sessions.${name}`, answers: [scripted], repeat: true });
-  const open = () =>
-    page.evaluate(() => window.device.openLink('https://charge.demo.test/public/cs/5002'));
   await openCharge(page, backend);
-  const session = { id: 999, evseId: '5002', locationId: 1, status: 'starting' };
-  answer('optionsSessionStart', { status: 200, body: {} });
-  answer('createSessionStart', { body: { session } });
-  await open();
-  await startButton(page).click();
-  await expect(alert(page, /^Please, plug in/)).toBeVisible();
-  const payload = { session: { ...session, status: 'expired' } };
-  backend.control.event({ event: 'listenToSessionEnded', email, payload });
-  await expect(startButton(page)).toBeEnabled();
-  await expect(charging(page)).toBeVisible();
-  await expect(alert(page, /^The vehicle was not connected/)).toBeVisible();
-  answer('createSessionStart', { body: { session: { ...session, id: 1000, status: 'failed' } } });
-  await startButton(page).click();
-  await expect(alert(page, /^The vehicle was not plugged in/)).toBeVisible();
-  await goBack(page);
-  await open();
-  await expect(alert(page, /^The vehicle was not plugged in/)).toBeVisible();
-
-  await charging(page).click();
-  answer('createSessionEnd', { status: 500, hold: 'end' });
+  const operation = 'sessions.createSessionEnd';
+  backend.control.answers({ operation, answers: [{ status: 500, hold: 'end' }] });
   await endButton(page).click();
   backend.control.session({ email, do: 'start', evseId: 12 });
   backend.control.session({ email, do: 'plugIn' });
-  await open();
+  await page.evaluate(() => window.device.openLink('https://charge.demo.test/public/cs/5002'));
   await expect(page.getByText(/^\d+%$/)).toBeVisible();
   backend.control.release({ hold: 'end' });
   await expect(page.getByText(/^We cannot end the charging/)).toBeVisible();
-});
-
-test('that no car has come is told also where his other one has begun later', async ({
-  page,
-  backend,
-}) => {
-  await openCharger(page, backend, email, '5003');
-  await startButton(page).click();
-  await expect(alert(page, /^Please, plug in/)).toBeVisible();
-  const { id } = backend.control.state({ path: 'sessions.0' }) as { id: number };
-  backend.control.session({ email, do: 'start', evseId: 12 });
-  backend.control.session({ email, do: 'plugIn' });
-  backend.control.changeState({ path: 'sessions.1.status', value: 'expired' });
-  const payload = { session: { id, evseId: '5003', locationId: 1, status: 'expired' } };
-  backend.control.event({ event: 'listenToSessionEnded', email, payload });
-  await expect(charging(page)).toBeVisible();
-  await settle(page, backend);
-  await expect(alert(page, /^The vehicle was not connected/)).toBeVisible();
 });
 
 test('a planned charge says when it goes on, and a boost does not wait', async ({

@@ -127,17 +127,20 @@ test("a second car's charge neither ends nor hides the first one, also while tha
   expect(activeSession()?.id).toBe(92);
 });
 
-test('a charge that has ended stays so, however late the answer to its end comes', async () => {
-  const { dispatch } = app.store;
-  const { id } = (await dispatch(startSession.initiate(CHARGER)).unwrap())!;
-  app.control.answers({ operation: 'sessions.createSessionEnd', answers: [{ hold: 'answer' }] });
-  const ending = dispatch(endSession.initiate(id));
-  dispatch(showActiveSession({ session: { id, status: 'finished' } as never }));
-  app.control.release({ hold: 'answer' });
+test.each(['waiting_for_lock', 'finished'])(
+  'a charge that is %s stays so, however late the answer to its end comes',
+  async (status) => {
+    const { dispatch } = app.store;
+    const { id } = (await dispatch(startSession.initiate(CHARGER)).unwrap())!;
+    app.control.answers({ operation: 'sessions.createSessionEnd', answers: [{ hold: 'answer' }] });
+    const ending = dispatch(endSession.initiate(id));
+    dispatch(showActiveSession({ session: { id, status } as never }));
+    app.control.release({ hold: 'answer' });
 
-  expect((await ending).data?.status).toBe('stopping');
-  expect(activeSession()?.status).toBe('finished');
-});
+    expect((await ending).data?.status).toBe('stopping');
+    expect(activeSession()?.status).toBe(status);
+  },
+);
 
 test('a charge whose end was missed has the balance that paid it read again', async () => {
   const { dispatch, getState } = app.store;
@@ -164,6 +167,32 @@ test('a charge that runs already does not wait for the car again when its start 
   expect((await starting).data?.status).toBe('starting');
   expect(activeSession()?.status).toBe('active');
 });
+
+test.each([
+  ['Eco', { smartCharging: { mode: 'optimised', enabled: true } }, {}, false],
+  ['another card', { paymentMethodId: 42 }, {}, false],
+  ['that card', { paymentMethodId: 41 }, {}, true],
+  ['what is asked for', {}, {}, true],
+  [
+    'what is asked for',
+    { smartCharging: { mode: 'optimised' } },
+    { smartCharging: { mode: 'optimised', enabled: true } },
+    true,
+  ],
+] as const)(
+  'a charge there by %s is taken for the start whose answer got lost: %j %j %s',
+  async (_, told, wanted, is) => {
+    const session = { id: 90, evseId: '5001', status: 'starting', ...told };
+    const answer = (name: string, scripted: object) =>
+      app.control.answers({ operation: `sessions.${name}`, answers: [scripted], repeat: true });
+    answer('createSessionStart', { drop: true });
+    answer('getSessionActive', { body: { session } });
+    const { data } = await app.store.dispatch(startSession.initiate({ ...CHARGER, ...wanted }));
+    expect(data?.id).toBe(is ? 90 : undefined);
+    // He sees it in any case.
+    expect(activeSession()?.id).toBe(90);
+  },
+);
 
 const refusals = [
   ['402', { status: 402, body: { sessionId: 77, message: 'Pay first' } }],

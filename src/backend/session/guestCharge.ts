@@ -75,26 +75,27 @@ export const rememberGuest =
     return result;
   };
 
-type Session = Partial<
-  Pick<ChargingSessionSchema, 'id' | 'status' | 'paymentStatus' | 'amountDue'>
->;
+type Session = Pick<ChargingSessionSchema, 'id' | 'status' | 'paymentStatus'> &
+  Partial<Pick<ChargingSessionSchema, 'amountDue'>>;
 
-/** Whatever is heard of his charge passes here. Without one, a start may still be on its way. */
+/** No charge is active: none has come of a start that was sent so long ago. */
+export const forgetLateStart = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const charge = selectGuestCharge(getState());
+  const isLate = !!charge && Date.now() - charge.startedAt > START_TIME;
+  if (isLate && charge.sessionId === undefined) dispatch(remember());
+};
+
+/** Whatever is heard of his charge passes here. */
 export const followGuestCharge =
-  (session: Session | null | undefined) => (dispatch: AppDispatch, getState: () => RootState) => {
+  (session: Session) => (dispatch: AppDispatch, getState: () => RootState) => {
     const state = getState();
     const charge = selectGuestCharge(state);
     if (!selectIsAdHoc(state)) return;
-    if (!session?.id) {
-      const isLate = charge && Date.now() - charge.startedAt > START_TIME;
-      if (isLate && charge.sessionId === undefined) dispatch(remember());
-      return;
-    }
     const hasEnded = hasSessionEnded(session.status);
     const isDue = UNPAID.has(session.paymentStatus) && (session.amountDue ?? 1) > 0;
     const isUnpaid = hasEnded && isDue;
     const isKnown = isSameId(charge?.sessionId, session.id) && charge?.isUnpaid === isUnpaid;
-    if (hasEnded && !isDue) dispatch(forgetGuestCharge());
+    if (hasEnded && !isDue) dispatch(forgetGuestCharge(session.id));
     else if (!isKnown) {
       const startedAt = charge?.startedAt ?? Date.now();
       dispatch(remember({ startedAt, sessionId: session.id, isUnpaid }));

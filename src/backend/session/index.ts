@@ -1,4 +1,10 @@
-export * from './SessionEndpoints';
+export {
+  askForCharge,
+  openCharge,
+  selectIsChargeLost,
+  selectShownId,
+  showActiveSession,
+} from './activeCharge';
 export {
   findOwnCar,
   selectActiveSessionEvseErrorCode,
@@ -9,7 +15,10 @@ export {
   type CarsOnCable,
 } from './charges';
 export { selectGuestCharge } from './guestCharge';
+export { showEnd } from './payCharge';
+export * from './SessionEndpoints';
 export * from './sessionStatus';
+export type { SessionStart } from './startCharge';
 export { selectStartUnderWay } from './startUnderWay';
 export { isStartRefused, toSessionStartError, type SessionStartError } from './toSessionStartError';
 export { useHasRunningSession } from './useHasRunningSession';

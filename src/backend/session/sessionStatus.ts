@@ -45,8 +45,12 @@ const STOPPING = new Set<unknown>([SessionStatusEnum.Stopping, SessionStatusEnum
 export const isBeingStopped = (status?: string | null) =>
   STOPPING.has(status) || hasSessionEnded(status);
 
-/** A charge goes only forward: it waits for its car, charges, is over. */
+/** Whether its charger has lost track of it: it may be over. */
+export const isLost = (status?: string | null) => status === SessionStatusEnum.Unknown;
+
+/** A charge goes only forward: it waits for its car, charges, waits for the cable to be taken, has ended. */
 export function stageOf(status?: string | null) {
-  if (hasSessionEnded(status)) return 2;
+  if (hasSessionEnded(status)) return 3;
+  if (isOver(status)) return 2;
   return hasActiveRunningSession(status) ? 1 : 0;
 }

@@ -2,7 +2,8 @@ import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 
 import type { RootState } from '@/core/store';
 
-import { SessionEndpoints, type SessionStart } from './SessionEndpoints';
+import { SessionEndpoints } from './SessionEndpoints';
+import type { SessionStart } from './startCharge';
 
 const { matchFulfilled, matchPending, matchRejected } = SessionEndpoints.endpoints.startSession;
 

@@ -6,7 +6,13 @@ import { startStoreForEach } from '@/core/start/startStore';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
 
 import { selectPaymentSessionMethodUsed, setPaymentSessionMethod } from '../payments';
-import { openCharge, selectIsChargeLost, SessionEndpoints, showActiveSession } from '.';
+import {
+  openCharge,
+  selectCarsOnCable,
+  selectIsChargeLost,
+  SessionEndpoints,
+  showActiveSession,
+} from '.';
 
 const { getActiveSession, startSession, updateSession, endSession } = SessionEndpoints.endpoints;
 
@@ -90,6 +96,33 @@ test('the next start waits beside the first, and uses up the choice for it once 
   expect([shown()?.id, choice()]).toEqual([first.id, undefined]);
 });
 
+test('a charge that he begins by card leaves the choice of what pays to the start that waits', async () => {
+  const { dispatch, getState } = app.store;
+  dispatch(setPaymentSessionMethod({ paymentId: 77 }));
+  const choice = () => selectPaymentSessionMethodUsed(getState()).paymentId;
+  const waiting = { id: 998, evseId: '5003', status: 'starting' };
+  hear(waiting);
+  hear({ ...second, id: 999, evseId: '5004' });
+  expect(choice()).toBe(77);
+  hear(waiting, { status: 'active' });
+  expect(choice()).toBeUndefined();
+});
+
+test('a start is not held up by the question whether the charge before it goes on', async () => {
+  const third = { id: 999, evseId: '5003', status: 'starting' };
+  const answer = (name: string, scripted: object) =>
+    app.control.answers({ operation: `sessions.${name}`, answers: [scripted] });
+  answer('createSessionStart', { body: { session: third } });
+  answer('getSessionActive', { hold: 'late' });
+  const { data } = await app.store.dispatch(startSession.initiate({ evseId: 13 }));
+  expect(data?.id).toBe(third.id);
+  app.control.release({ hold: 'late' });
+  await app.settled();
+  // The backend needn't know it yet.
+  await read();
+  expect(selectCarsOnCable(app.store.getState())).toMatchObject({ 5003: { status: 'starting' } });
+});
+
 describe('while a third waits alone', () => {
   const third = { id: 999, evseId: '5003', status: 'starting' };
   const answer = (name: string, ...answers: object[]) =>
@@ -108,6 +141,7 @@ describe('while a third waits alone', () => {
     await dispatch(startSession.initiate({ evseId: 13 }));
     expect(shown()?.id).toBe(first.id);
     await waitFor(() => expect(selectIsChargeLost(getState())).toBe(true));
+    await app.settled();
     answer('getSessionActive', { body: { session: third } });
     await read();
     expect(shown()?.id).toBe(third.id);

@@ -2,6 +2,7 @@
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 
 import { hearOfCharge, selectCarsOnCable } from '@/backend/session/charges';
+import { setGuestCharge } from '@/backend/session/guestCharge';
 
 import { setIsAuthenticated } from '../authentication/authenticationSlice';
 import { operatorSetupActions } from '../operator-setup/operatorSetupActions';
@@ -169,6 +170,19 @@ test.each([
     isAuthenticationSkipped: isGuest,
   });
   expect(AuthStorage.getAuthToken() !== null).toBe(isGuest);
+});
+
+test('a guest whose charge was over and paid while the app was closed is one no longer', async () => {
+  await install('NL');
+  await app.signIn('full');
+  app.store.dispatch(setIsAuthenticated(false));
+  AuthStorage.setIsAdHoc(true);
+  app.store.dispatch(setGuestCharge({ startedAt: Date.now(), sessionId: 76 }));
+  const session = { id: 76, evseId: '5001', status: 'finished', paymentStatus: 'paid' };
+  const operation = 'sessions.getSessionBySessionId';
+  app.control.answers({ operation, answers: [{ body: { session } }], repeat: true });
+  await opened(await start());
+  expect(app.store.getState().authentication.isAdHoc).toBe(false);
 });
 
 test.each([
