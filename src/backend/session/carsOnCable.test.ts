@@ -49,6 +49,23 @@ test.each([
   },
 );
 
+test.each([
+  ['finished', 'available', false],
+  ['finished', 'reserved', false],
+  // Nobody has heard of its end.
+  ['active', 'available', false],
+  // The charge point says nothing of his car.
+  ['finished', 'faulted', true],
+])('a charge that is %s, seen %s: the next car that finishes is his: %s', (status, seen, is) => {
+  hear({ status: 'active' });
+  hear({ status });
+  isHis(seen);
+  if (status === 'active') end({});
+  expect(isHis('finishing')).toBe(is);
+  hear({ id: 8 });
+  expect(isHis('charging')).toBe(true);
+});
+
 test('while the app shows another charge of his, this one is his, too', () => {
   hear({});
   expect([isHis('charging'), isHis('finishing'), isHis('charging', inHours(-1))]).toEqual([

@@ -7,20 +7,24 @@ import type { RootState } from '@/core/store';
 import { createFieldReducer } from '@/core/store/createFieldReducer';
 import {
   EVSEStatusEnum,
-  SessionStatusEnum,
   type ChargingSessionSchema,
   type Coded,
   type EvseErrorCodeEnum,
   type EvseIdentifier,
   type EVSESchema,
   type Identifier,
+  type LocationSchema,
 } from '@/platform/backend-client';
 
 import { isSameId } from '../isSameId';
+import { setLocations } from '../map/mapSlice';
 import { readGuestCharge, setGuestCharge, setRefusedCardId, type GuestCharge } from './guestCharge';
-import { hasSessionEnded } from './sessionStatus';
+import { hasSessionEnded, isLost, isWaiting } from './sessionStatus';
 
-export type CarOnCable = Pick<ChargingSessionSchema, 'id' | 'status' | 'startedAt'>;
+export type CarOnCable = Pick<ChargingSessionSchema, 'id' | 'status' | 'startedAt'> & {
+  /** The charge point was free again. */
+  hasLeft?: boolean;
+};
 /** By charge point. */
 export type CarsOnCable = Record<EvseIdentifier, CarOnCable>;
 
@@ -69,13 +73,31 @@ function changeCars(cars: CarsOnCable, action: UnknownAction): CarsOnCable {
     const isKept = ([, { id }]: [string, CarOnCable]) => !isSameId(id, action.payload);
     return Object.fromEntries(Object.entries(cars).filter(isKept));
   }
+  if (setLocations.match(action)) return seeWhoHasLeft(cars, action.payload.locations);
   if (!hearOfCharge.match(action)) return cars;
   const { id, evseId, status, startedAt } = action.payload;
   // He may be looking at the summary of any charge.
   const last = isSameId(cars[evseId]?.id, id) ? cars[evseId] : undefined;
-  if ((hasSessionEnded(status) && !last) || status === SessionStatusEnum.Unknown) return cars;
+  if ((hasSessionEnded(status) && !last) || isLost(status)) return cars;
   // Not every news tells it.
-  return { ...cars, [evseId]: { id, status, startedAt: startedAt ?? last?.startedAt } };
+  const car: CarOnCable = { id, status, startedAt: startedAt ?? last?.startedAt };
+  if (hasSessionEnded(status) && last?.hasLeft) car.hasLeft = true;
+  return { ...cars, [evseId]: car };
+}
+
+/** The next car that is seen there is another driver's. */
+function seeWhoHasLeft(cars: CarsOnCable, locations: Record<string, LocationSchema> = {}) {
+  const free = Object.values(locations)
+    .flatMap(({ zones }) => zones.flatMap(({ evses }) => evses))
+    .filter(
+      ({ status }) => status === EVSEStatusEnum.Available || status === EVSEStatusEnum.Reserved,
+    );
+  const left = free.flatMap(({ identifier }) => {
+    const car = cars[identifier];
+    // A charge that still waits for its car may have been begun only now.
+    return car && !isWaiting(car.status) ? [[identifier, { ...car, hasLeft: true }]] : [];
+  });
+  return { ...cars, ...Object.fromEntries(left) };
 }
 
 const { Charging, Finishing, Occupied, Preparing, SuspendedEV, SuspendedEVSE } = EVSEStatusEnum;
@@ -96,7 +118,7 @@ export function findOwnCar(
   cars: CarsOnCable = {},
 ) {
   const car = cars[identifier];
-  if (!car?.startedAt || !IN_USE.has(status)) return undefined;
+  if (!car?.startedAt || car.hasLeft || !IN_USE.has(status)) return undefined;
   // What is over doesn't charge any more.
   if (!startedAt && hasSessionEnded(car.status) && status !== Finishing) return undefined;
   const isLater = Date.parse(startedAt ?? '') - Date.parse(car.startedAt) > SAME_START;
