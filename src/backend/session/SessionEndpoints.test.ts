@@ -230,7 +230,8 @@ test('a session that can not be read is asked for at 0, 2 and 6 seconds', async 
     answers: [{ status: 500 }],
     repeat: true,
   });
-  const { error } = await skipWaits(() => app.store.dispatch(getSession.initiate(76)));
+  // A link can carry any id.
+  const { error } = await skipWaits(() => app.store.dispatch(getSession.initiate('constructor')));
 
   expect(error).toMatchObject({ response: { status: 500 } });
   const times = app.control.log().map(({ at }) => Date.parse(at));

@@ -48,6 +48,9 @@ export const SessionApiTag = {
   GetAutochargeAuthorizationId: 'GetAutochargeAuthorizationId',
 } as const;
 
+/** An id comes from a link, too. The cache would take "constructor" for a part of its own. */
+const tagOf = (id: Identifier) => ({ type: SessionApiTag.GetSession, id: `session ${id}` });
+
 /** A period without an end reaches to now, one without a start to the first session. */
 interface Period {
   start_date?: string;
@@ -73,7 +76,7 @@ export const SessionEndpoints = api
         }),
         // Links carry the id as a text, answers mostly as a number.
         serializeQueryArgs: ({ endpointName, queryArgs }) => `${endpointName}(${queryArgs})`,
-        providesTags: (_answer, _failure, id) => [{ type: SessionApiTag.GetSession, id }],
+        providesTags: (_answer, _failure, id) => [tagOf(id)],
       }),
 
       getProfileSessionHistory: build.query<
@@ -102,7 +105,7 @@ export const SessionEndpoints = api
             const answer = await mobileSDK.sessions().getSessionBySessionIdReceiptsUrl(sessionId);
             return answer.receiptUrl;
           }),
-        providesTags: (_answer, _failure, id) => [{ type: SessionApiTag.GetSession, id }],
+        providesTags: (_answer, _failure, id) => [tagOf(id)],
       }),
 
       checkCanSessionStart: build.query<
@@ -160,7 +163,7 @@ export const SessionEndpoints = api
         invalidatesTags: (_answer, failure, { sessionId }) => [
           SessionApiTag.GetProfileSessionStats,
           // Otherwise the summary knows by now.
-          ...(isOutcomeUnknown(failure) ? [{ type: SessionApiTag.GetSession, id: sessionId }] : []),
+          ...(isOutcomeUnknown(failure) ? [tagOf(sessionId)] : []),
         ],
       }),
     }),
