@@ -1,7 +1,12 @@
 /** @jest-environment node */
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import {
+  fireEvent,
+  render,
+  screen,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
 
 import { startStoreForEach } from '@/core/start/startStore';
 import '@/translations';
@@ -33,11 +38,9 @@ test.each([
   await screen.findByText(new RegExp(shown));
   fireEvent.changeText(screen.getByLabelText(/Tag Name/), 'Keys');
   fireEvent.press(screen.getByText('Save'));
-  // The newest answer is read before.
-  const findWrite = () =>
-    control.log().find(({ operation }) => operation === 'rfid.updateProfileRfid');
-  await waitFor(() => expect(findWrite()).toBeDefined());
-  expect(findWrite()!.args).toEqual([
+  await waitForElementToBeRemoved(() => screen.queryByLabelText(/Tag Name/));
+  const { args } = control.log().find(({ operation }) => operation === 'rfid.updateProfileRfid')!;
+  expect(args).toEqual([
     '1',
     { name: 'Keys', status: 'active', vehicle_type: 'private_car', payment_method: sent },
   ]);
