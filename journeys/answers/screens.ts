@@ -1,4 +1,5 @@
 import { sessions } from '../../demo-backend/seeds/sessions';
+import { tariffs } from '../../demo-backend/seeds/tariffs';
 import type { Control } from '../../demo-backend/server/createControl';
 import { operations } from '../../src/platform/backend-client/operations';
 import type { Kind } from './kinds';
@@ -98,6 +99,11 @@ const reserving = (control: Control) =>
       periodMinutes: 60,
     },
   });
+
+const holdStart = (control: Control) =>
+  control.answers({ operation: 'sessions.createSessionStart', answers: [{ hold: 'start' }] });
+
+const NIGHT = tariffs.findIndex(({ priceType }) => priceType === 'optimised');
 
 const takingBalanceOnly = (control: Control) => {
   const value = { strategy: 'minimum_balance', doNotAllowPaymentMethod: true };
@@ -337,6 +343,9 @@ export const screens: Screen[] = [
       'subscriptions.getCanUseChargingAllowanceByEvseId',
       'reservations.getReservationRestriction',
       'sessions.optionsSessionStart',
+      'sessions.getSessionActive',
+      'cache.getCurrencies',
+      'invoices.getInvoiceDetails',
     ],
     writes: {
       'sessions.createSessionStart': ['Start Charging'],
@@ -345,9 +354,43 @@ export const screens: Screen[] = [
   },
   {
     name: 'Start under way',
-    prepare: (control) =>
-      control.answers({ operation: 'sessions.createSessionStart', answers: [{ hold: 'start' }] }),
+    prepare: holdStart,
     way: [...toCharger('5003'), 'Start Charging'],
+  },
+  {
+    name: 'Next charger while a start is under way',
+    prepare: holdStart,
+    way: [...toCharger('5003'), 'Start Charging', ...toCharger('5002')],
+  },
+  {
+    name: 'Charger whose price can not be read',
+    prepare: (control) =>
+      control.answers({
+        operation: 'cache.getCurrencies',
+        answers: [{ status: 500 }],
+        repeat: true,
+      }),
+    way: toCharger('5042'),
+  },
+  {
+    name: 'Charger where a payment method is to be chosen',
+    prepare: (control) => {
+      const isBalanceEnabled = 'settings.global.features.payments.isBalanceEnabled';
+      control.changeState({ path: isBalanceEnabled, value: false });
+      control.changeState({ path: 'accounts.full.paymentMethods.0.default', value: false });
+    },
+    way: toCharger('5003'),
+  },
+  {
+    name: 'Plan that misses the night',
+    prepare: (control) =>
+      control.changeState({ path: `tariffs.${NIGHT}.defaultChargeByTime`, value: '09:00' }),
+    way: toCharger('5048'),
+  },
+  {
+    name: 'Plan that has been sent',
+    prepare: holdStart,
+    way: [...toCharger('5048'), 'Start Eco Charging'],
   },
   {
     name: 'StartChargingSession by night',

@@ -87,7 +87,7 @@ function installWitness(pressable: string) {
   const changes: string[] = [];
   // Nor what only fingers notice: the kit for gestures sets that anew with each drawing, in two steps.
   const withoutFigures = (text: string | null) =>
-    (text ?? '').replace(/touch-action: \w+/g, '').replace(/\d+/g, '0');
+    (text ?? '').replace(/(touch-action|user-select): [\w-]+;? ?/g, '').replace(/\d+/g, '0');
   const describe = (node: Node) => {
     const { outerHTML, textContent } = node as Element;
     return withoutFigures(outerHTML ?? textContent).slice(0, 300);
