@@ -82,12 +82,16 @@ test('who can not see what he has may buy, and hears of no failure that nobody k
   await expect(balance(page)).toContainText('22.00 EUR');
   expect(callsOf(backend, BUY)).toHaveLength(1);
 
-  // Nor does the next press pay again before he has heard so.
+  // Nor does he pay again before he has seen that he may have paid.
   await press(page, 'Top Up');
-  await buy(page);
-  await expect(title(page, 'My Balance')).toBeInViewport();
-  await expect(alert(page, 'Your payment is being processed.')).toBeVisible();
-  expect(callsOf(backend, BUY)).toHaveLength(1);
+  await choose(page);
+  const doubt = page.getByRole('dialog').getByText('Your payment is being processed.');
+  await expect(doubt).toBeVisible();
+  await expect(page.getByRole('dialog')).toContainText('Balance 22.00 EUR');
+  await takePicture(page, 'doubt');
+  await confirm(page);
+  await expect(balance(page)).toContainText('34.00 EUR');
+  expect(callsOf(backend, BUY)).toHaveLength(2);
 });
 
 /** Germany has a kit that takes the driver to his bank. */

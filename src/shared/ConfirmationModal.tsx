@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { Button } from '@/design_system/components';
 import { circleXmarkSolid } from '@/design_system/icons';
 
@@ -15,6 +17,8 @@ interface ConfirmationModalProps {
   isReading?: boolean;
   onConfirm: () => void;
   onClose: () => void;
+  /** What more there is to say. */
+  children?: ReactNode;
   testID?: string;
 }
 
@@ -25,9 +29,11 @@ export const ConfirmationModal = ({
   isLoading,
   isReading,
   onConfirm,
+  children,
   ...rest
 }: ConfirmationModalProps) => (
   <MessageModal {...rest}>
+    {children}
     <ConfirmButton terms={rest.message} isLoading={isLoading || isReading} onPress={onConfirm}>
       {confirmText}
     </ConfirmButton>

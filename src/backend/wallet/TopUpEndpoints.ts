@@ -5,6 +5,7 @@ import {
   api,
   insist,
   isOutcomeUnknown,
+  nobodyKnows,
   readAnew,
   toCacheResult,
   withOutcome,
@@ -24,7 +25,13 @@ import { PaymentApiTag } from '../payments/PaymentsEndpoints';
 import type { BankPayment } from '../payments/paymentsSlice';
 import { ProfileApiTag, selectProfile } from '../profile/ProfileEndpoints';
 import { GIFTS, readCredits, type Credit } from './HistoryEndpoints';
-import { findCredit, forgetPurchase, keepPurchase } from './openPurchase';
+import {
+  doubtPurchase,
+  findCredit,
+  isPurchaseInDoubt,
+  forgetPurchase,
+  keepPurchase,
+} from './openPurchase';
 
 /** What one screen has begun shows on the others, and when the driver comes back. */
 export const TopUpCacheKeys = {
@@ -56,9 +63,12 @@ interface PurchaseWish {
   payload: TopUpPurchaseRequestSchema;
   /** What the driver hears of it if the phone ends the app meanwhile. */
   words?: Pick<BankPayment, 'done' | 'failed'>;
+  /** Nobody knows of the one before. He was asked whether he wants another. */
+  isMeant?: boolean;
 }
 
-const purchase = withOutcome(({ topUpId, payload, words }: PurchaseWish, { getState }) => {
+const purchase = withOutcome((wish: PurchaseWish, { getState }) => {
+  const { topUpId, payload, words, isMeant } = wish;
   const state = getState() as RootState;
   const bought = selectPackage(topUpId, state);
   const sum = bought && sumUp(bought);
@@ -67,7 +77,9 @@ const purchase = withOutcome(({ topUpId, payload, words }: PurchaseWish, { getSt
   return {
     once,
     newsOf: GIFTS,
+    isMeant,
     write: async (before?: Credit[]): Promise<Purchase> => {
+      if (isPurchaseInDoubt() && !isMeant) throw nobodyKnows();
       // With nothing to compare, nobody could tell later.
       if (sum && words && before) keepPurchase({ once, at: Date.now(), before, sum, ...words });
       await mobileSDK.topUps().createTopUpPurchase(topUpId, payload);
@@ -97,7 +109,9 @@ export const TopUpEndpoints = api
         queryFn: async (wish, cache) => {
           const isOver = watchLogin();
           const result = await purchase(wish, cache);
-          if (!isOver() && !isOutcomeUnknown(result.error)) forgetPurchase();
+          if (isOver()) return result;
+          if (isOutcomeUnknown(result.error)) doubtPurchase();
+          else forgetPurchase();
           return result;
         },
         invalidatesTags: TOP_UP_CHANGES,

@@ -5,7 +5,7 @@ import type { UserVoucherListSchema } from '@/platform/backend-client';
 
 import { ProfileApiTag, selectProfile } from '../profile/ProfileEndpoints';
 import { findNews, GIFTS, readCredits, type Credit } from './HistoryEndpoints';
-import { forgetPurchase } from './openPurchase';
+import { losePurchase } from './openPurchase';
 
 export const VoucherApiTag = { ProfileVouchers: 'ProfileVouchers' } as const;
 
@@ -28,8 +28,7 @@ export const VouchersEndpoints = api
           isSafeToRepeat: true,
           write: async () => {
             await mobileSDK.payment().createProfileRedeemVoucher(code);
-            // What this has brought could be taken for what that was to bring.
-            forgetPurchase();
+            losePurchase();
             return true;
           },
           read: readGifts,

@@ -1,5 +1,5 @@
 export * from './bankQuestion';
 export * from './HistoryEndpoints';
-export { forgetPurchase, takeUpPurchase } from './openPurchase';
+export { isPurchaseInDoubt, forgetPurchase, takeUpPurchase } from './openPurchase';
 export * from './TopUpEndpoints';
 export * from './VouchersEndpoints';

@@ -1,4 +1,5 @@
 import { takeUpWrite, UNKNOWN } from '@/core/api';
+import { ofLogin } from '@/core/authentication/ofLogin';
 import { Storage, StorageKeyEnum } from '@/core/storage';
 
 import { findNews, GIFTS, readCredits, type Credit } from './HistoryEndpoints';
@@ -19,7 +20,23 @@ interface OpenPurchase {
 const { OPEN_PURCHASE } = StorageKeyEnum;
 
 export const keepPurchase = (purchase: OpenPurchase) => Storage.set(OPEN_PURCHASE, purchase);
-export const forgetPurchase = () => Storage.delete(OPEN_PURCHASE);
+/** What has come since could be taken for it. */
+export const losePurchase = () => Storage.delete(OPEN_PURCHASE);
+
+/** In milliseconds. By then he has seen on his balance what has come of it. */
+const LONGEST_DOUBT = 15 * 60_000;
+
+const doubt = ofLogin(() => ({ since: 0 }));
+
+/** Nobody knows what has become of the last purchase. Before the next one the driver sees his balance, and is asked. */
+export const isPurchaseInDoubt = () => Date.now() - doubt().since < LONGEST_DOUBT;
+export const doubtPurchase = (since = Date.now()) => void Object.assign(doubt(), { since });
+
+/** Somebody has told what has become of it. */
+export function forgetPurchase() {
+  losePurchase();
+  doubtPurchase(0);
+}
 
 /** In milliseconds. Until then a slow backend may still be at work. */
 const LONGEST_WORK = 40_000;
@@ -33,6 +50,7 @@ export async function takeUpPurchase(tell: (purchase: OpenPurchase, isPaid: bool
   const find = (credits: Credit[], earlier?: Credit[]) =>
     hasCome(credits, earlier) || (Date.now() - at < LONGEST_WORK && UNKNOWN);
   const write = { once, at, before, newsOf: GIFTS, read: readCredits, find };
+  doubtPurchase(at);
   await takeUpWrite(write, (isPaid) => {
     forgetPurchase();
     tell(purchase, isPaid);

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { onceKnown } from '@/core/api';
+import { isOutcomeUnknown, onceKnown } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import { skipWaits, startStoreForEach } from '@/core/start/startStore';
 import { Storage, StorageKeyEnum } from '@/core/storage';
@@ -51,9 +51,13 @@ test('the history of the balance grows to its end, each operation once', async (
   expect(history()).toHaveLength(27);
 });
 
-const buy = (paymentMethodId: number, enableAutoTopUp = false) =>
+const buy = (paymentMethodId: number, enableAutoTopUp = false, isMeant = false) =>
   app.store.dispatch(
-    createTopUpPurchase.initiate({ topUpId: 5, payload: { paymentMethodId, enableAutoTopUp } }),
+    createTopUpPurchase.initiate({
+      topUpId: 5,
+      payload: { paymentMethodId, enableAutoTopUp },
+      isMeant,
+    }),
   );
 
 test('a package with its bonus is on the balance and in its history at once', async () => {
@@ -145,6 +149,41 @@ test('one voucher adds to the balance, another has to be used in time', async ()
   expect(vouchers!.timeLimited).toMatchObject([{ remainingAmount: 20 }]);
   await dispatch(getBalanceHistory.initiate(1));
   expect(history()[0]).toMatchObject({ amount: 10, note: 'Voucher GIFT10' });
+});
+
+const HISTORY = 'payment.getProfileBalanceHistory';
+const BUY = 'topUps.createTopUpPurchase';
+const purchases = () => app.control.log().filter(({ operation }) => operation === BUY);
+const unread = { status: 500 };
+
+test.each([
+  ['while the history can not be read', [unread, unread]],
+  ['with nothing to compare', [unread]],
+  ['for as long as anybody has tried', Array(9).fill(unread)],
+])('after a purchase that nobody knows of, %s, only who was asked buys again', async (_, reads) => {
+  await app.signIn('full');
+  await app.store.dispatch(getTopUpPackages.initiate());
+  app.control.answers({ operation: HISTORY, answers: reads });
+  app.control.answers({ operation: BUY, answers: [{ carriedOut: true, status: 504 }] });
+  for (let press = 0; press < 3; press++) {
+    expect(isOutcomeUnknown((await buy(41)).error)).toBe(true);
+  }
+  expect(purchases()).toHaveLength(1);
+  expect((await buy(41, false, true)).data).toEqual({ topUpId: 5 });
+  expect(purchases()).toHaveLength(2);
+});
+
+test('a voucher of the same sum is not taken for a purchase that nobody knows of', async () => {
+  await app.signIn('full');
+  const path = 'topUps.packages.2.bonus';
+  app.control.changeState({ path, value: 0 });
+  await app.store.dispatch(getTopUpPackages.initiate());
+  app.control.answers({ operation: BUY, answers: [{ status: 504 }] });
+  // Neither after the purchase nor before the voucher.
+  app.control.answers({ operation: HISTORY, answers: [{}, unread, unread] });
+  await buy(41);
+  expect((await app.store.dispatch(redeemVoucher.initiate({ voucher: 'GIFT10' }))).data).toBe(true);
+  expect(isOutcomeUnknown((await buy(41)).error)).toBe(true);
 });
 
 test.each([404, 504])(

@@ -28,4 +28,11 @@ export { PAUSES_AT_WAKING, readMissed } from './readMissed';
 export { insist, retried, rtkBackoff } from './retried';
 export { toCacheResult, type CacheOperation } from './toCacheResult';
 export { holds, withOutcome } from './withOutcome';
-export { isOutcomeUnknown, onceKnown, showNews, takeUpWrite, UNKNOWN } from './openWrites';
+export {
+  isOutcomeUnknown,
+  nobodyKnows,
+  onceKnown,
+  showNews,
+  takeUpWrite,
+  UNKNOWN,
+} from './openWrites';

@@ -48,20 +48,22 @@ export const lookUp = <Answer>(write: OpenWrite<Answer>, failure?: unknown) =>
   );
 
 /** The answer that an earlier write has after all, if it has one. */
-export function settle<Answer>(earlier: OpenWrite<Answer>, told: unknown) {
+export function settle<Answer>(earlier: OpenWrite<Answer>, told: unknown, isMeant?: boolean) {
   const outcome = judge(earlier, told);
   if (outcome) failedWrites().delete(earlier.once);
+  if (outcome !== UNKNOWN) return outcome;
+  if (isMeant) return undefined;
   // Before he asks again, the driver hears that nobody knows.
-  if (outcome === UNKNOWN) throw toUnknown(earlier.failure);
-  return outcome;
+  throw toUnknown(earlier.failure);
 }
 
 /** What a write has brought must not be taken for what another was to bring. */
-export function close({ once, newsOf }: OpenWrite) {
+export function close({ once, newsOf, isSafeToRepeat }: OpenWrite) {
   const failed = failedWrites();
   failed.delete(once);
   for (const other of [...runningWrites(), ...failed.values()]) {
-    if (other.isSafeToRepeat && other.newsOf === newsOf) other.before = undefined;
+    const isAlike = isSafeToRepeat || other.isSafeToRepeat;
+    if (isAlike && other.newsOf === newsOf) other.before = undefined;
   }
 }
 
@@ -112,12 +114,15 @@ export async function onceKnown(failure: unknown, correct: NonNullable<OpenWrite
 
 /** For a write that was open when the phone ended the app. */
 export function takeUpWrite(write: OpenWrite, correct: NonNullable<OpenWrite['correct']>) {
-  const failure = { code: OUTCOME_UNKNOWN };
+  const failure = nobodyKnows();
   failedWrites().set(write.once, { ...write, failure });
   return onceKnown(failure, correct);
 }
 
 const OUTCOME_UNKNOWN = 'ERR_OUTCOME_UNKNOWN';
+
+/** A failure for who has to hear that before he may ask. */
+export const nobodyKnows = () => ({ code: OUTCOME_UNKNOWN });
 
 export const toUnknown = (failure: unknown) =>
   failure instanceof RequestError && !isRefused(failure)

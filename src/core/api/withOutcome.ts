@@ -30,6 +30,8 @@ export interface Write<Answer, Told> {
   once?: string;
   /** Where only news show it, as with a purchase, what these are of: `find` also gets what `read` told before. */
   newsOf?: string;
+  /** Nobody could tell of an earlier one. He knows that, and wants another. */
+  isMeant?: boolean;
   /** As with a voucher: the backend itself does it only once, and any news looks like its own. */
   isSafeToRepeat?: boolean;
 }
@@ -53,11 +55,12 @@ export const withOutcome = <Argument, Answer, Told>(
   );
 
 async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answer> {
-  const { write, read, once, newsOf, isSafeToRepeat } = wanted;
+  const { write, read, once, newsOf, isMeant, isSafeToRepeat } = wanted;
   const earlier: OpenWrite<Answer> | undefined = recall(once);
   const toFind = isSafeToRepeat ? undefined : earlier;
-  const before = toFind || newsOf ? await readBefore(read, toFind) : undefined;
-  const found = toFind && settle(toFind, before);
+  const before =
+    toFind || newsOf ? await readBefore(read, isMeant ? undefined : toFind) : undefined;
+  const found = toFind && settle(toFind, before, isMeant);
   if (found) return found;
   if (newsOf && before) endNews(newsOf, before);
 

@@ -59,13 +59,13 @@ export const AutoTopUpScreen = () => {
 
   const isDue = isTopUpDue(balance, status);
   const confirm = (wanted: TopUpPackageSchema, paymentMethodId: number) =>
-    question.agree(wanted, (now) => {
+    question.agree(wanted, (now, isMeant) => {
       // Switched on elsewhere, it has bought what was due: a press here would buy it once more.
       if (now.status?.autoTopUpPackage?.id === wanted.id) return;
       // The sheet names the balance at which it buys and says whether it does so at once, and then what is new.
       if (now.status?.autoTopUpThreshHold !== status?.autoTopUpThreshHold) return;
       if (isTopUpDue(now.balance, now.status) !== isDue) return;
-      automate(wanted, paymentMethodId, isDue);
+      automate(wanted, paymentMethodId, isDue, isMeant);
     });
 
   return (
@@ -117,6 +117,7 @@ export const AutoTopUpScreen = () => {
           confirmText={t('top-up-package:confirm_auto_top_up_button')}
           isLoading={isBuying}
           isReading={question.isReading}
+          isInDoubt={isDue && question.isInDoubt}
           onConfirm={() => void confirm(chosen, defaultPayment.id)}
           onClose={question.close}
         />

@@ -27,7 +27,8 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
   const { t } = useTranslation();
   const styles = useStyles();
   const { packages, checkIsVerified, ...offer } = useTopUpOffer();
-  const { chosen, isReading, choose: ask, agree, close } = useChosenPackage({ packages, ...offer });
+  const question = useChosenPackage({ packages, ...offer });
+  const { chosen, close } = question;
   const { buy, isBuying } = useTopUpPurchase({ onAnswered: close, onDone: useGoOn(params) });
 
   const { paymentMethods, defaultPayment } = usePaymentMethods();
@@ -36,7 +37,7 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
   const canBuy = !!defaultPayment && !offer.hasMissingInvoiceDetails;
 
   const choose = (offered: TopUpPackageSchema) => {
-    if (checkIsVerified() && Number(offered.price)) void ask(offered);
+    if (checkIsVerified() && Number(offered.price)) void question.choose(offered);
   };
   usePreselection(params, offer.isReady && canBuy ? packages : undefined, choose);
 
@@ -75,8 +76,11 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
           }
           confirmText={t('top-up-package:confirm_button')}
           isLoading={isBuying}
-          isReading={isReading}
-          onConfirm={() => void agree(chosen, () => buy(chosen, payment.id))}
+          isReading={question.isReading}
+          isInDoubt={question.isInDoubt}
+          onConfirm={() =>
+            void question.agree(chosen, (_, isMeant) => buy(chosen, payment.id, isMeant))
+          }
           onClose={close}
         />
       )}

@@ -2,10 +2,13 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { sumUp } from '@/backend/wallet';
+import { Alert } from '@/design_system/components';
 import type { PaymentMethodSchema, TopUpPackageSchema } from '@/platform/backend-client';
 import { ConfirmationModal } from '@/shared/ConfirmationModal';
 import { holdCardNumber } from '@/shared/numbers/numbers';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
+
+import { useUserBalance } from './useUserBalance';
 
 interface TopUpModalConfirmationProps {
   chosen: TopUpPackageSchema;
@@ -18,6 +21,8 @@ interface TopUpModalConfirmationProps {
   confirmText: string;
   isLoading: boolean;
   isReading: boolean;
+  /** Nobody knows what has become of the purchase before: his balance tells him whether he wants another. */
+  isInDoubt: boolean;
   onConfirm: () => void;
   onClose: () => void;
 }
@@ -28,10 +33,12 @@ export const TopUpModalConfirmation = ({
   payment,
   threshold = 0,
   description,
+  isInDoubt,
   ...rest
 }: TopUpModalConfirmationProps) => {
   const { t } = useTranslation();
   const { formatFieldPrice } = usePriceFieldsFormatter();
+  const balance = useUserBalance();
   const { price, currency } = chosen;
   const terms = t(description, {
     paymentMethod: holdCardNumber(payment.name),
@@ -50,6 +57,14 @@ export const TopUpModalConfirmation = ({
       message={message}
       cancelText={t('top-up-package:cancel_button')}
       testID="Modal"
-    />
+    >
+      {isInDoubt && (
+        <Alert
+          type="warning"
+          title={t('payment-transaction-sca:waiting-for-3ds-result')}
+          message={[t('wallet:balance-label'), balance?.formattedAmount].filter(Boolean).join(' ')}
+        />
+      )}
+    </ConfirmationModal>
   );
 };

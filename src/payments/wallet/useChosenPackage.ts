@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { isSameId } from '@/backend/isSameId';
 import { selectPaymentsAtBank } from '@/backend/payments';
-import { askAgain, sumUp } from '@/backend/wallet';
+import { askAgain, isPurchaseInDoubt, sumUp } from '@/backend/wallet';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Identifier, TopUpPackageSchema } from '@/platform/backend-client';
 
@@ -11,11 +11,18 @@ import type { useTopUpOffer } from './useTopUpOffer';
 type Offer = Pick<ReturnType<typeof useTopUpOffer>, 'packages' | 'readAnew'>;
 type OfferNow = NonNullable<Awaited<ReturnType<Offer['readAnew']>>>;
 
+interface Choice {
+  id: Identifier;
+  isReading: boolean;
+  /** Nobody knows what has become of the purchase before. */
+  isInDoubt: boolean;
+}
+
 /** What the driver is asked about: its price is read when the question opens, and before he can agree. */
 export function useChosenPackage({ packages, readAnew }: Offer) {
   const dispatch = useAppDispatch();
   const atBank = useAppSelector(selectPaymentsAtBank);
-  const [choice, setChoice] = useState<{ id: Identifier; isReading: boolean }>();
+  const [choice, setChoice] = useState<Choice>();
   const latest = useRef(choice);
   const show = (now: typeof choice) => {
     latest.current = now;
@@ -24,11 +31,11 @@ export function useChosenPackage({ packages, readAnew }: Offer) {
 
   /** Reads the offer while the question waits, which goes where nobody can tell. Gives nothing once it is gone. */
   const look = async (id: Identifier) => {
-    const wanted = { id, isReading: true };
+    const wanted = { id, isReading: true, isInDoubt: isPurchaseInDoubt() };
     show(wanted);
     const offer = await readAnew();
     if (latest.current !== wanted) return undefined;
-    show(offer && { id, isReading: false });
+    show(offer && { ...wanted, isReading: false, isInDoubt: isPurchaseInDoubt() });
     return offer;
   };
 
@@ -39,16 +46,22 @@ export function useChosenPackage({ packages, readAnew }: Offer) {
   };
 
   /** What he has read is what he pays: with other terms the question stays, and names them. */
-  const agree = async (read: TopUpPackageSchema, act: (offer: OfferNow) => unknown) => {
+  const agree = async (
+    read: TopUpPackageSchema,
+    act: (offer: OfferNow, isMeant: boolean) => unknown,
+  ) => {
+    const isMeant = !!choice?.isInDoubt;
     const offer = await look(read.id);
+    if (isPurchaseInDoubt() && !isMeant) return;
     const now = offer?.packages?.find(({ id }) => id === read.id);
-    if (now && now.price === read.price && sumUp(now) === sumUp(read)) act(offer!);
+    if (now && now.price === read.price && sumUp(now) === sumUp(read)) act(offer!, isMeant);
   };
 
   return {
     /** Nothing once it is no longer sold. */
     chosen: packages.find(({ id }) => id === choice?.id),
     isReading: !!choice?.isReading,
+    isInDoubt: !!choice?.isInDoubt,
     choose,
     agree,
     close: () => show(undefined),

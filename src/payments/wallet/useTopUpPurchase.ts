@@ -75,7 +75,7 @@ export function useTopUpPurchase({ onAnswered, onDone }: Steps) {
   const purchase = (
     wanted: TopUpPackageSchema,
     paymentMethodId: number,
-    enableAutoTopUp: boolean,
+    { enableAutoTopUp, isMeant }: { enableAutoTopUp: boolean; isMeant?: boolean },
   ) =>
     wishFor(wanted.id, async (signal) => {
       const topUpId = wanted.id;
@@ -84,6 +84,7 @@ export function useTopUpPurchase({ onAnswered, onDone }: Steps) {
         topUpId,
         payload: { paymentMethodId, enableAutoTopUp },
         words,
+        isMeant,
       });
       const transactionId = (error as RequestError | undefined)?.response?.data.transactionId as
         Identifier | undefined;
@@ -114,13 +115,18 @@ export function useTopUpPurchase({ onAnswered, onDone }: Steps) {
     });
 
   return {
-    buy: (wanted: TopUpPackageSchema, paymentMethodId: number) =>
-      purchase(wanted, paymentMethodId, false),
+    buy: (wanted: TopUpPackageSchema, paymentMethodId: number, isMeant?: boolean) =>
+      purchase(wanted, paymentMethodId, { enableAutoTopUp: false, isMeant }),
 
     /** Has a low balance buy the package from now on. One that is low already buys it at once. */
-    automate: (wanted: TopUpPackageSchema, paymentMethodId: number, isDue: boolean) =>
+    automate: (
+      wanted: TopUpPackageSchema,
+      paymentMethodId: number,
+      isDue: boolean,
+      isMeant?: boolean,
+    ) =>
       isDue
-        ? purchase(wanted, paymentMethodId, true)
+        ? purchase(wanted, paymentMethodId, { enableAutoTopUp: true, isMeant })
         : wishFor(wanted.id, async (signal) => {
             const { error } = await createAutoTopUp(wanted.id);
             if (isOutcomeUnknown(error)) {
