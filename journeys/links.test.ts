@@ -194,6 +194,7 @@ test('the link of a mail leads to a new password', async ({ page, backend }) => 
   backend.control.answers({ operation: 'profile.getProfile', answers: [{ status: 503 }] });
   await choose('N3w-password');
   await expect(page.getByText('we are unable to log you in')).toBeVisible();
+  await expect(field(page, 'New password')).not.toBeEditable();
   await takePicture(page, 'stored');
   await press(page, 'Reset Password');
   await expect(menu(page)).toBeVisible();

@@ -28,12 +28,15 @@ export interface ResetPasswordValues extends NewPassword {
 interface ResetPasswordFormProps extends ViewProps {
   onSubmit: (values: ResetPasswordValues) => void;
   isLoading: boolean;
+  /** The new password is in force: only the sign-in is left. */
+  isStored: boolean;
   error: FormError | null;
 }
 
 export const ResetPasswordForm = ({
   onSubmit,
   isLoading,
+  isStored,
   error,
   style,
   ...rest
@@ -55,9 +58,9 @@ export const ResetPasswordForm = ({
         label={t('login:username')}
         keyboardType="email-address"
         autoComplete="email"
-        disabled={isLoading}
+        disabled={isLoading || isStored}
       />
-      <NewPasswordFields form={form} testID={TestID.InputField} />
+      <NewPasswordFields form={form} disabled={isStored} testID={TestID.InputField} />
       <Button
         leftIcon={userLock}
         isLoading={isLoading}

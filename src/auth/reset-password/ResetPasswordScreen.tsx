@@ -28,7 +28,7 @@ const ResetPasswordContainer = ({ resetCode }: { resetCode?: string }) => {
   const { wishFor } = useWish<ResetPasswordValues>();
   const tellIfLeft = useTellIfLeft();
   const { login, error, isLoading: isSigningIn } = useScreenLogin();
-  const [resetPassword, { isLoading: isResetting, isError, isSuccess: isStored }] =
+  const [resetPassword, { isLoading: isResetting, isError, isSuccess: isStored, originalArgs }] =
     useResetPasswordMutation();
 
   const store = async ({ email, password, confirmedPassword }: ResetPasswordValues) => {
@@ -42,7 +42,9 @@ const ResetPasswordContainer = ({ resetCode }: { resetCode?: string }) => {
     wishFor(values, async (signal) => {
       // The link works once. After that, only the sign-in can have failed.
       if (!isStored && !(await store(values))) return;
-      if (!signal.aborted) await login({ grantType: LoginGrantTypeEnum.Password, data: values });
+      // What he has typed while that was stored counts for nothing.
+      const data = isStored && originalArgs ? originalArgs : values;
+      if (!signal.aborted) await login({ grantType: LoginGrantTypeEnum.Password, data });
       if (isStored) return;
       showSuccessToast(t('password:password_changed'), { props: { testID: TestID.SuccessToast } });
     });
@@ -52,6 +54,7 @@ const ResetPasswordContainer = ({ resetCode }: { resetCode?: string }) => {
       <ResetPasswordForm
         onSubmit={submit}
         isLoading={isResetting || isSigningIn}
+        isStored={isStored}
         error={isError ? { message: t('reset_password:error') } : error}
       />
     </ScreenContainerForm>

@@ -69,6 +69,21 @@ test('a tag that the list lacks joins it once changed; a refused change leaves i
   expect(shown('rfid')).toContain('Key ring');
 });
 
+test('a card that is tried again after a lost answer bears the last name', async () => {
+  const { dispatch } = app.store;
+  app.control.answers({
+    operation: 'rfid.createProfileRfids',
+    answers: [{ carriedOut: true, status: 504 }],
+  });
+  app.control.answers({ operation: 'rfid.getProfileRfids', answers: [{ status: 503 }] });
+  const add = (name: string, payment_method: number) =>
+    dispatch(createRfIdTag.initiate({ token: '04A2', name, payment_method }));
+  expect((await add('Now', 41)).error).toBeDefined();
+  expect((await add('New', 77)).data).toMatchObject({ name: 'New', payment_method: 77 });
+  expect(shown('rfid')).toHaveLength(5);
+  expect(shown('rfid').at(-1)).toBe('New');
+});
+
 test('who gives up is not overtaken by the answer that he has waited for', async () => {
   const { dispatch } = app.store;
   app.control.answers({

@@ -10,6 +10,7 @@ import {
   retried,
   toCacheResult,
   withOutcome,
+  type CacheOperation,
 } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type { RootState } from '@/core/store';
@@ -50,6 +51,42 @@ type TagBeingSetUp = Partial<RfidCardSchema> | { id: null };
 /** Who gives up mustn't be overtaken by what he has asked for before. */
 const nameReader = () => 'card reader';
 
+const addTag: CacheOperation<CreateProfileRfidsRequestBodySchema, RfidCardSchema> = withOutcome(
+  (card, cache) => {
+    const earlier = selectTags(IdTagTypeEnum.Rfid, cache);
+    return {
+      once: card.token,
+      write: async () => {
+        const tag = await mobileSDK.rfid().createProfileRfids(card);
+        changeTags(IdTagTypeEnum.Rfid, (tags) => [...tags, tag], cache);
+        return tag;
+      },
+      read: () => readTags(IdTagTypeEnum.Rfid, cache),
+      // The backend doesn't tell the numbers of its cards.
+      find: (tags: RfidCardSchema[]) =>
+        earlier && findNewTags(tags, earlier).find(({ name }) => name === card.name),
+    };
+  },
+);
+
+const changeTag: CacheOperation<TagUpdate, RfidCardSchema> = withOutcome(
+  ({ id, type, payload, shown }, cache) => ({
+    write: async () => {
+      const stored = shown && (await readTags(type, cache)).find((tag) => isSameId(tag.id, id));
+      const beneath = Object.fromEntries(shown?.map((name) => [name, stored?.[name]]) ?? []);
+      const values = mergeEdit(beneath, { changes: payload });
+      const tag = await mobileSDK.rfid().updateProfileRfid(id, values);
+      changeTags(type, (tags) => putTag(tags, id, tag), cache);
+      return tag;
+    },
+    read: () => readTags(type, cache),
+    // Nothing shows whether a recognised vehicle was declined.
+    find: (tags: RfidCardSchema[]) =>
+      (shown || Object.keys(payload).length > 0) &&
+      tags.find((tag) => isSameId(tag.id, id) && holds(tag, payload)),
+  }),
+);
+
 export const RfIdEndpoints = api
   .enhanceEndpoints({ addTagTypes: Object.values(RfIdApiTag) })
   .injectEndpoints({
@@ -83,21 +120,15 @@ export const RfIdEndpoints = api
       }),
 
       createRfIdTag: build.mutation<RfidCardSchema, CreateProfileRfidsRequestBodySchema>({
-        queryFn: withOutcome((card, cache) => {
-          const earlier = selectTags(IdTagTypeEnum.Rfid, cache);
-          return {
-            once: card.token,
-            write: async () => {
-              const tag = await mobileSDK.rfid().createProfileRfids(card);
-              changeTags(IdTagTypeEnum.Rfid, (tags) => [...tags, tag], cache);
-              return tag;
-            },
-            read: () => readTags(IdTagTypeEnum.Rfid, cache),
-            // The backend doesn't tell the numbers of its cards.
-            find: (tags: RfidCardSchema[]) =>
-              earlier && findNewTags(tags, earlier).find(({ name }) => name === card.name),
-          };
-        }),
+        queryFn: async (card, cache) => {
+          const added = await addTag(card, cache);
+          const { token: _, ...payload } = card;
+          if (!('data' in added) || holds(added.data, payload)) return added;
+          // An earlier try has added it after all, and he has changed his mind since.
+          const tag = { id: added.data.id, type: IdTagTypeEnum.Rfid };
+          const changed = await changeTag({ ...tag, payload }, cache);
+          return 'data' in changed ? changed : added;
+        },
       }),
 
       /** Filled by a live event only. */
@@ -107,22 +138,7 @@ export const RfIdEndpoints = api
       }),
 
       updateRfIdTag: build.mutation<RfidCardSchema, TagUpdate>({
-        queryFn: withOutcome(({ id, type, payload, shown }, cache) => ({
-          write: async () => {
-            const stored =
-              shown && (await readTags(type, cache)).find((tag) => isSameId(tag.id, id));
-            const beneath = Object.fromEntries(shown?.map((name) => [name, stored?.[name]]) ?? []);
-            const values = mergeEdit(beneath, { changes: payload });
-            const tag = await mobileSDK.rfid().updateProfileRfid(id, values);
-            changeTags(type, (tags) => putTag(tags, id, tag), cache);
-            return tag;
-          },
-          read: () => readTags(type, cache),
-          // Nothing shows whether a recognised vehicle was declined.
-          find: (tags: RfidCardSchema[]) =>
-            (shown || Object.keys(payload).length > 0) &&
-            tags.find((tag) => isSameId(tag.id, id) && holds(tag, payload)),
-        })),
+        queryFn: changeTag,
         onQueryStarted: forgetTagOnceDone,
       }),
 
