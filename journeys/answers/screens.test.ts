@@ -1,5 +1,7 @@
 import type { AxeResults, RunOptions } from 'axe-core';
 
+import { ScreenName } from '../../src/core/ScreenName';
+import { operations } from '../../src/platform/backend-client/operations';
 import { expect, test } from '../harness';
 import { takePicture } from '../takePicture';
 import { createPhone } from './createPhone';
@@ -14,6 +16,27 @@ const GLANCE = 1000;
 
 /** Landmarks and the like are for pages of the web: the app is none on a phone. */
 const runOnly = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+
+/** Navigators, and names that lead nowhere yet. */
+const noScreen =
+  /Stack$|Drawer$|Tabs$|^(ForgottenPassword|LoginLink|PersonalChargingContainer|PlayGround|PrivacyPolicy)$/;
+
+test('every screen and every operation has its line', () => {
+  const lines = screens.map(({ name }) => name).join();
+  const names = Object.keys(ScreenName).filter((name) => !noScreen.test(name));
+  expect(names.filter((name) => !lines.includes(name))).toEqual([]);
+
+  const tried = screens.flatMap(({ reads = [], writes = {} }) => [
+    ...reads,
+    ...Object.keys(writes),
+  ]);
+  const known = Object.entries(operations).flatMap(([group, ofGroup]) =>
+    Object.keys(ofGroup).map((name) => `${group}.${name}`),
+  );
+  // No screen asks for chargers at home yet.
+  const untried = 'personal.getPersonalChargePointByEvseIdentifierExists';
+  expect(known.filter((name) => !tried.includes(name))).toEqual([untried]);
+});
 
 for (const screen of screens) {
   test(`${screen.name} can be seen, heard and reached, by day and by night`, async ({

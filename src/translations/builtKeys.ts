@@ -1,9 +1,10 @@
-import { SubscriptionTypeEnum, UserSubscriptionStatusEnum } from '@/platform/backend-client';
+import {
+  profileAttributes,
+  SubscriptionTypeEnum,
+  UserSubscriptionStatusEnum,
+} from '@/platform/backend-client';
 
 const days = 'monday tuesday wednesday thursday friday saturday sunday';
-const profileFields =
-  'firstName middleName lastName email phone country state city address postalCode vehicleNo ' +
-  'personalId bank_account_number bank_iban bank_name bank_address bank_code';
 const stopReasons = 'authorization_amount_reached balance_exceeded energy_exceeded time_limit';
 const renewalCycles = ['annually', 'monthly'];
 
@@ -13,7 +14,7 @@ const renewalCycles = ['annually', 'monthly'];
  */
 export const builtKeys: Record<string, readonly string[]> = {
   'location:working-hours.*': days.split(' '),
-  'profile:label.*': profileFields.split(' '),
+  'profile:label.*': profileAttributes,
   'session:summary.*': stopReasons.split(' '),
   'subscriptionPlans:allowance_text.*': Object.values(SubscriptionTypeEnum),
   'subscriptionPlans:renewal_*': renewalCycles,

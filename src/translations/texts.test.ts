@@ -62,6 +62,11 @@ test('no language has a key or placeholder that English lacks', () => {
   expect(faults).toEqual([]);
 });
 
+test('no text is worded in English alone', () => {
+  const others = new Set(texts.flatMap(([tag, own]) => (tag === 'en' ? [] : [...own.keys()])));
+  expect([...english.keys()].filter((key) => !others.has(key))).toEqual([]);
+});
+
 test('every key in the code has an English text', () => {
   const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter(
     (file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file),

@@ -23,11 +23,16 @@ const NAMED = new Set<unknown>([
   PaymentMethodTypeEnum.Unknown,
   PaymentMethodTypeEnum.Corporate,
 ]);
-const NON_CARDS = new Set<unknown>([
-  PaymentMethodTypeEnum.Subscription,
-  PaymentMethodTypeEnum.Corporate,
-  BALANCE,
-]);
+const areCards: Record<PaymentMethodTypeEnum | typeof BALANCE, boolean> = {
+  visa: true,
+  mastercard: true,
+  maestro: true,
+  paypal: true,
+  unknown: true,
+  subscription: false,
+  corporate: false,
+  [BALANCE]: false,
+};
 const WITH_KIT = new Set<unknown>(Object.values(PaymentProcessorWithSdkEnum));
 
 export const formatPaymentMethodTitle = ({ type, name }: PaymentMethodSchema) =>
@@ -40,11 +45,12 @@ export const setDefaultAmongPaymentMethods = (methods: PaymentMethodSchema[], id
 export const requiresSCA = (transaction?: Partial<PaymentTransactionSchema> | null) =>
   Object.keys(transaction?.scaMeta ?? {}).length > 0;
 
-export const isSelectedPaymentMethodNonCard = (type?: MethodType) => NON_CARDS.has(type);
-
-/** Without a type it's taken for a card. */
+/** Without a type that this version knows, it's taken for one. */
 export const isSelectedPaymentMethodCard = (type?: MethodType) =>
-  !isSelectedPaymentMethodNonCard(type);
+  areCards[type as PaymentMethodTypeEnum] ?? true;
+
+export const isSelectedPaymentMethodNonCard = (type?: MethodType) =>
+  !isSelectedPaymentMethodCard(type);
 
 /** The default card stays as long as there are others. */
 export const isRemovable = (id: PaymentMethodSchema['id'], methods: PaymentMethodSchema[]) => {

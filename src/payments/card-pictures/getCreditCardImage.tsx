@@ -16,17 +16,22 @@ import {
 
 type Type = PaymentMethodSchema['type'] | typeof BALANCE | null;
 
-const pictures: Partial<Record<string, ReactElement<SvgProps>>> = {
-  [PaymentMethodTypeEnum.Visa]: <VisaPicture />,
-  [PaymentMethodTypeEnum.Mastercard]: <MastercardPicture />,
-  [PaymentMethodTypeEnum.Maestro]: <MaestroPicture />,
-  [PaymentMethodTypeEnum.Paypal]: <PayPalPicture />,
-  [PaymentMethodTypeEnum.Subscription]: <IconDrawing icon={ballotCheck} />,
-  [BALANCE]: <IconDrawing icon={coins} />,
-};
+const pictures: Record<PaymentMethodTypeEnum | typeof BALANCE, ReactElement<SvgProps> | undefined> =
+  {
+    [PaymentMethodTypeEnum.Visa]: <VisaPicture />,
+    [PaymentMethodTypeEnum.Mastercard]: <MastercardPicture />,
+    [PaymentMethodTypeEnum.Maestro]: <MaestroPicture />,
+    [PaymentMethodTypeEnum.Paypal]: <PayPalPicture />,
+    [PaymentMethodTypeEnum.Subscription]: <IconDrawing icon={ballotCheck} />,
+    [PaymentMethodTypeEnum.Corporate]: undefined,
+    [PaymentMethodTypeEnum.Unknown]: <GenericCardPicture />,
+    [BALANCE]: <IconDrawing icon={coins} />,
+  };
 
-/** The picture beside what pays. A corporate method has none; a card of any other brand, a plain one. */
-export function getCreditCardImage(type?: Type) {
-  if (type === PaymentMethodTypeEnum.Corporate) return undefined;
-  return pictures[type ?? ''] ?? <GenericCardPicture />;
-}
+/** The picture beside what pays. A card of a brand that this version doesn't know has a plain one. */
+export const getCreditCardImage = (type?: Type) =>
+  Object.hasOwn(pictures, type ?? '') ? (
+    pictures[type as keyof typeof pictures]
+  ) : (
+    <GenericCardPicture />
+  );

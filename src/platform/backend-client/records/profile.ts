@@ -25,24 +25,26 @@ export type LimitChargingWhenProfileIncompleteEnum = ValueOf<
 >;
 
 /** What an operator may ask of a user. */
-export type ProfileAttribute =
-  | 'firstName'
-  | 'middleName'
-  | 'lastName'
-  | 'email'
-  | 'phone'
-  | 'country'
-  | 'state'
-  | 'city'
-  | 'address'
-  | 'postalCode'
-  | 'vehicleNo'
-  | 'personalId'
-  | 'bank_account_number'
-  | 'bank_iban'
-  | 'bank_name'
-  | 'bank_address'
-  | 'bank_code';
+export const profileAttributes = [
+  'firstName',
+  'middleName',
+  'lastName',
+  'email',
+  'phone',
+  'country',
+  'state',
+  'city',
+  'address',
+  'postalCode',
+  'vehicleNo',
+  'personalId',
+  'bank_account_number',
+  'bank_iban',
+  'bank_name',
+  'bank_address',
+  'bank_code',
+] as const;
+export type ProfileAttribute = (typeof profileAttributes)[number];
 
 type ProfileAttributes = Sparse<Record<ProfileAttribute, string>>;
 
