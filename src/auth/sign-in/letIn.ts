@@ -1,7 +1,11 @@
 import { EmbeddedWebAppEndpointsTag } from '@/backend/embedded-web-app/EmbeddedWebAppEndpoints';
 import { InvoiceApiTag } from '@/backend/invoice/InvoiceEndpoints';
 import { PaymentsEndpoints } from '@/backend/payments/PaymentsEndpoints';
-import { askForProfile, showProfile } from '@/backend/profile/ProfileEndpoints';
+import {
+  askForProfile,
+  ProfileEndpoints,
+  receiveProfile,
+} from '@/backend/profile/ProfileEndpoints';
 import { SessionEndpoints } from '@/backend/session/SessionEndpoints';
 import { TermsEndpoints } from '@/backend/terms/TermsEndpoints';
 import type { TypePostSignUp } from '@/backend/user-setup/userSetupRules';
@@ -18,6 +22,7 @@ import { checkForUpgrade } from '@/core/upgrade/useUpgrade';
 import { loginIsOver, type OAuth2Token } from '@/platform/backend-client';
 
 const { getPaymentMethods, getPaymentSettings } = PaymentsEndpoints.endpoints;
+const { getProfile } = ProfileEndpoints.endpoints;
 const { getActiveSession } = SessionEndpoints.endpoints;
 const { getTerms } = TermsEndpoints.endpoints;
 
@@ -55,8 +60,9 @@ export const letIn =
     dispatch(putAnswer(getTerms, undefined, terms));
     dispatch(putAnswer(getPaymentSettings, country, billing));
     // The app opens in his language.
-    const profile = await dispatch(showProfile(person));
+    const profile = await receiveProfile(person, { dispatch, getState });
     if (isOver()) throw loginIsOver();
+    dispatch(putAnswer(getProfile, undefined, profile));
     dispatch(decideSetUp(profile, methods, type));
     dispatch(setIsAuthenticated(true));
     // What also depends on the user, and isn't needed at once.

@@ -8,7 +8,6 @@ import {
   isBeingRead,
   isRefused,
   optimistic,
-  putAnswer,
   readAnew,
   toCacheResult,
   withOutcome,
@@ -221,11 +220,11 @@ export async function askForProfile(client: Pick<SDK, 'profile' | 'settings'>) {
   ]);
   return { askedAt, answer, profileFields };
 }
-type ToldProfile = Awaited<ReturnType<typeof askForProfile>>;
 
-async function receiveProfile(
-  { askedAt, answer, profileFields }: ToldProfile,
-  cache: BaseQueryApi,
+/** Puts the language in force that it names. */
+export async function receiveProfile(
+  { askedAt, answer, profileFields }: Awaited<ReturnType<typeof askForProfile>>,
+  cache: Pick<BaseQueryApi, 'dispatch' | 'getState'>,
 ): Promise<ProfileSchema> {
   newsOf().isWanted = !!answer.receiveNewsAndPromotions;
   const state = cache.getState() as RootState;
@@ -242,14 +241,6 @@ async function receiveProfile(
   }
   return { ...profile, ...profileFields };
 }
-
-/** For a driver whose profile was read before he was signed in. */
-export const showProfile =
-  (told: ToldProfile) => async (dispatch: AppDispatch, getState: () => RootState) => {
-    const profile = await receiveProfile(told, { dispatch, getState } as BaseQueryApi);
-    dispatch(putAnswer(ProfileEndpoints.endpoints.getProfile, undefined, profile));
-    return profile;
-  };
 
 export function readProfile(dispatch: AppDispatch): Promise<ProfileSchema> {
   return readAnew(ProfileEndpoints.endpoints.getProfile, undefined, dispatch);

@@ -7,11 +7,13 @@ import { selectOperatorCountry } from '@/core/operator-setup/operatorSetupSlice'
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
 import type { RootState } from '@/core/store';
 
+type Store = Pick<BaseQueryApi, 'dispatch' | 'getState'>;
+
 /**
  * Puts the language that the user chose anywhere in force here. One that the operator doesn't offer
  * would be replaced with the next settings, then come back with the next profile, and so on.
  */
-export async function speakLanguageOfProfile(tag: string, isNoted: boolean, cache: BaseQueryApi) {
+export async function speakLanguageOfProfile(tag: string, isNoted: boolean, cache: Store) {
   const settings = await readGlobalSettings(cache);
   if (!settings) return;
   const { enabledLanguages, defaultLanguage, customLocaleCode } = settings.translations;
@@ -24,7 +26,7 @@ export async function speakLanguageOfProfile(tag: string, isNoted: boolean, cach
 }
 
 /** The settings of the operator country in force, waited for while they are on their way. */
-export async function readGlobalSettings({ dispatch, getState }: BaseQueryApi) {
+export async function readGlobalSettings({ dispatch, getState }: Store) {
   const state = getState() as RootState;
   const { getSettings } = SettingsEndpoints.endpoints;
   const country = selectOperatorCountry(state) ?? undefined;

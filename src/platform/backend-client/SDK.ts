@@ -21,6 +21,7 @@ const WRITE_TIMEOUT_MS = 60_000;
 
 /** So a server on the way refuses whatever it is asked, also in a record. */
 const SAID_BY_ANYBODY = new Set<unknown>([403, 404]);
+const anyOther = operations.settings.getSettingOperator;
 /** Where a refusal ends a login, or takes a charge from its driver. */
 const GRAVE = new Set<string>([
   Paths.token,
@@ -38,7 +39,6 @@ export class SDK {
   private readonly headers: Record<string, string> = {};
   private login: Login | null = null;
   private broadcastUpdates: BroadcastUpdates | null = null;
-  private signOfLife?: Promise<boolean>;
   /** How many have come to an end. */
   private writes = 0;
 
@@ -198,23 +198,14 @@ export class SDK {
     try {
       return await sendJsonRequest(request, name, check);
     } catch (error) {
-      const { response } = error as RequestError;
-      const isDoubtful = GRAVE.has(name) && SAID_BY_ANYBODY.has(response?.status);
-      throw !isDoubtful || (await this.isAnswering()) ? error : toSilence(error as RequestError);
+      const refusal = error as RequestError;
+      if (GRAVE.has(name) && SAID_BY_ANYBODY.has(refusal.response?.status)) {
+        await sendRequest(this.describe(anyOther, []), anyOther.path).catch(() => {
+          throw toSilence(refusal);
+        });
+      }
+      throw refusal;
     }
-  }
-
-  private isAnswering() {
-    const { getSettingOperator } = operations.settings;
-    this.signOfLife ??= sendRequest(this.describe(getSettingOperator, []), getSettingOperator.path)
-      .then(
-        () => true,
-        () => false,
-      )
-      .finally(() => {
-        this.signOfLife = undefined;
-      });
-    return this.signOfLife;
   }
 
   private async authorise<Answer>(send: (token?: OAuth2Token) => Promise<Answer>): Promise<Answer> {
