@@ -65,6 +65,11 @@ for (const [trouble, status] of [
     await field(page, 'Password').fill('Passw0rd!');
     await press(page, 'Sign up');
     await expect(page.getByText(/^Unfortunately, we are unable to log you in/)).toBeVisible();
+    // The account has the first one.
+    await field(page, 'Password').fill('An0ther-word');
+    await press(page, 'Sign up');
+    await expect(page.getByText('The e-mail or the password is wrong.')).toBeVisible();
+    await field(page, 'Password').fill('Passw0rd!');
     await press(page, 'Sign up');
     await acceptTerms(page);
     await expect(setUp(page)).toBeVisible();

@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import '@/platform/google-sign-in';
 
+import { PaymentsEndpoints } from '@/backend/payments';
+import { selectStepsPostSignUpFlow } from '@/backend/user-setup/userSetupSlice';
 import { putAnswer } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import { SettingsEndpoints } from '@/core/settings/SettingsEndpoints';
@@ -50,6 +52,20 @@ test.each<[string, LoginRequest, object | undefined, string]>([
   expect(AuthStorage.getAuthToken()).toBeTruthy();
   expect(AuthStorage.getProvider()).toBe(provider);
   expect(store.getState().authentication).toMatchObject({ provider, isAuthenticated: true });
+});
+
+test.each([
+  ['can', {}, ['UserDetails', 'PaymentsStack']],
+  ["can't", { paymentProcessor: null }, ['UserDetails']],
+])('a driver who %s give a card sets up what the operator wants of him', async (_, own, steps) => {
+  const { control, store } = app;
+  const { getPaymentSettings } = PaymentsEndpoints.endpoints;
+  const { data: ofVisitors } = await store.dispatch(getPaymentSettings.initiate());
+  const answers = [{ body: { ...ofVisitors, ...own } }];
+  control.answers({ operation: 'settings.getSettingPayments', answers, repeat: true });
+  const account = { ...data, email: 'first@demo.test' };
+  await store.dispatch(login.initiate({ grantType: 'password', data: account }));
+  expect(selectStepsPostSignUpFlow(store.getState())).toEqual(steps);
 });
 
 test('Google hears the id that it gave to each kind of app', async () => {
