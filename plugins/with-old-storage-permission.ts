@@ -7,7 +7,10 @@ const withOldStoragePermission: ConfigPlugin = (config) =>
       ({ $ }) => $['android:name'] === 'android.permission.WRITE_EXTERNAL_STORAGE',
     );
     if (!permission) throw new Error('The Android manifest has no WRITE_EXTERNAL_STORAGE');
-    Object.assign(permission.$, { 'android:maxSdkVersion': '28' });
+    // In place of the kits' own entries: one of them has no limit, and Expo's build would drop this one for it.
+    const { 'android:name': name } = permission.$;
+    const limit = { 'android:maxSdkVersion': '28', 'tools:node': 'replace' };
+    Object.assign(permission, { $: { 'android:name': name, ...limit } });
     return mod;
   });
 
