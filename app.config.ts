@@ -72,6 +72,7 @@ const plugins: Plugins = [
     },
   ],
   'expo-apple-authentication',
+  // Also leaves the login out when Android moves apps from phone to phone, which it does without a backup, too.
   ['expo-secure-store', { faceIDPermission: false }],
   // Without a merchant: only Apple's own way to pay needs one, and then each operator a certificate.
   // Its SDK comes through CocoaPods for now. Later versions will take it from Swift's package manager alone, which
@@ -158,7 +159,6 @@ const config: ExpoConfig = {
     bundleIdentifier: operator.bundleId,
     buildNumber: `${buildNumber}`,
     appleTeamId,
-    usesAppleSignIn: true,
     // It only speaks to servers as every app does: so the store doesn't ask at each release.
     config: { usesNonExemptEncryption: false },
     associatedDomains: [`applinks:${linkHost}`],

@@ -22,65 +22,53 @@ const kits = Object.keys(JSON.parse(lock).packages)
     return { name, read };
   });
 
-function findAll(text: string, pattern: RegExp) {
+export function findAll(text: string, pattern: RegExp) {
   return [...text.matchAll(pattern)].map(([, found = '']) => found);
 }
 
-/** A kit that takes its SDK from Swift's package manager wants dynamic frameworks: static ones end `pod install`. */
-export function checkLinking(podfile: string, podfileProperties: string) {
-  if (JSON.parse(podfileProperties)['ios.useFrameworks'] === 'dynamic') return;
+/** The kits that can take their SDK from Swift's package manager, and the line of the Podfile that keeps them from it. */
+const swiftPackages: Record<string, string> = {
+  // It only does so where the Podfile asks for it.
+  '@react-native-google-signin/google-signin': '',
+  '@stripe/stripe-react-native': '$StripeDisableSPM = true',
+};
+
+/** Swift's packages need dynamic frameworks, and the Podfile links statically: together they end `pod install`. */
+export function checkPods(podfile: string) {
   for (const { name, read } of kits) {
-    const pods = read(/^[^.]+\.(podspec|rb)$/);
-    if (!/^\s*spm_dependency\b/m.test(pods)) continue;
-    // Some do so only if the Podfile asks for it, the others unless it forbids it.
-    if (/\$\w+ \|\| 'cocoapods'/.test(pods) && !podfile.includes("= 'spm'")) continue;
-    const [off = '$…'] = findAll(pods, /(\$\w+) == true/g);
+    if (!/^\s*spm_dependency\b/m.test(read(/^[^.]+\.(podspec|rb)$/))) continue;
+    const line = swiftPackages[name];
+    const fault = `"pod install" would end at ${name}, whose SDK comes from Swift's package manager`;
     assert(
-      podfile.includes(`\n${off} = true\n`),
-      `${name} takes its SDK from Swift's package manager, which needs dynamic frameworks, and the Podfile links ` +
-        `statically: "pod install" would stop. Let CocoaPods bring it: an option of the kit's plugin in app.config.ts ` +
-        `writes "${off} = true".`,
+      line !== undefined,
+      `${fault}. Find out how CocoaPods brings it, for scripts/checkKits.ts.`,
     );
+    assert(podfile.includes(line), `${fault}: its plugin in app.config.ts has to write "${line}".`);
   }
 }
 
-/** What kits are compiled with and don't bring. Of each somebody has looked who does, or has written a rule. */
-const known = [
-  'com.facebook.fbjni:fbjni',
-  'com.facebook.react:hermes-android',
-  'com.google.android.gms:play-services-wallet',
-  'com.stripe:stripe-android-issuing-push-provisioning',
-  'io.github.ronickg:openssl',
-  'org.webkit:android-jsc',
-];
+/** What kits are compiled with and don't bring. Somebody else does, or a rule lets releases do without. */
+const lacking: Record<string, string> = {
+  'com.facebook.fbjni:fbjni': '',
+  'com.facebook.react:hermes-android': '',
+  'com.google.android.gms:play-services-wallet': '',
+  'com.stripe:stripe-android-issuing-push-provisioning':
+    '-dontwarn com.stripe.android.pushProvisioning.**',
+  'io.github.ronickg:openssl': '',
+  'org.webkit:android-jsc': '',
+};
 
-/** R8, which shortens releases, ends them at a class that a kit names and nobody brings, unless a rule allows it. */
-export function checkRules(ownRules: string) {
-  const rules = kits.map(({ read }) => {
-    const [file] = findAll(read(/^android\/build\.gradle/), /consumerProguardFiles\W+([\w.-]+)/g);
-    return file ? read(new RegExp(`^android/${file}$`)) : '';
-  });
-  const allowed = findAll([ownRules, ...rules].join('\n'), /^-dontwarn ([\w.]+)/gm);
-
+/** R8, which shortens releases for Android, ends them at a class that a kit names and nobody brings. */
+export function checkRules(rules: string) {
   for (const { name, read } of kits) {
-    const code = read(/^android\/src\/main\/.+\.(java|kt)$/);
-    // A class that a kit looks for before it uses it is one that the app may lack.
-    for (const lacking of findAll(code, /\bforName\(\s*"([\w.]+)"/g)) {
-      const isUsed = findAll(code, /^import ([\w.]+)/gm).includes(lacking);
+    const build = read(/^android\/build\.gradle/);
+    for (const artifact of findAll(build, /compileOnly\W+([\w.]+:[\w.-]+)/g)) {
+      const rule = lacking[artifact];
+      const fault = `A release for Android would end at ${artifact}, which ${name} names and doesn't bring`;
+      assert(rule !== undefined, `${fault}. Find out who does, for scripts/checkKits.ts.`);
       assert(
-        !isUsed || allowed.some((start) => lacking.startsWith(start)),
-        `${name} names ${lacking} and doesn't bring it: a release for Android would end there. Give app.config.ts a ` +
-          `"with-release-rule" of "-dontwarn ${lacking.replace(/\w+$/, '**')}".`,
-      );
-    }
-    for (const artifact of findAll(
-      read(/^android\/build\.gradle/),
-      /compileOnly\W+([\w.]+:[\w.-]+)/g,
-    )) {
-      assert(
-        known.includes(artifact),
-        `${name} is compiled with ${artifact} and doesn't bring it. If nothing else does, a release for Android ends ` +
-          'at its classes, unless app.config.ts has a "with-release-rule" for them. Then add it to scripts/checkKits.ts.',
+        rules.includes(rule),
+        `${fault}: app.config.ts needs the "with-release-rule" "${rule}".`,
       );
     }
   }
@@ -88,22 +76,20 @@ export function checkRules(ownRules: string) {
 
 /** Android serves one provider for each address. */
 export function checkProviders(manifest: string) {
-  const owners = new Map<string, string>();
-  for (const { read } of kits) {
-    for (const provider of findAll(
-      read(/^android\/src\/main\/AndroidManifest\.xml$/),
-      /(<provider[^>]+)/g,
-    )) {
-      const [name = ''] = findAll(provider, /android:name="(.+?)"/g);
-      const [address = ''] = findAll(provider, /android:authorities="(.+?)"/g);
-      if (manifest.includes(`<provider android:name="${name}" tools:node="remove"/>`)) continue;
-      const other = owners.get(address);
-      assert(
-        !other,
-        `${name} and ${other} both answer at ${address}. Remove the one that the app can do without, by a ` +
-          '"without-component" in app.config.ts.',
-      );
-      owners.set(address, name);
-    }
+  const providers = kits
+    .flatMap(({ read }) =>
+      findAll(read(/^android\/src\/main\/AndroidManifest\.xml$/), /(<provider[^>]+)/g),
+    )
+    .map((provider) => /android:name="(.+?)"[^]+android:authorities="(.+?)"/.exec(provider) ?? [])
+    .filter(
+      ([, name]) => !manifest.includes(`<provider android:name="${name}" tools:node="remove"/>`),
+    );
+  for (const [, , address] of providers) {
+    const names = providers.filter(([, , other]) => other === address).map(([, name]) => name);
+    assert(
+      names.length === 1,
+      `${names.join(' and ')} both answer at ${address}. Remove the one that the app can do without, by a ` +
+        '"without-component" in app.config.ts.',
+    );
   }
 }

@@ -17,7 +17,7 @@ import { IOSConfig } from 'expo/config-plugins';
 import { checkOperator } from '../operators/checkOperator';
 import { description } from '../operators/description';
 import type { Operator } from '../operators/types';
-import { checkLinking, checkProviders, checkRules } from './checkKits';
+import { checkPods, checkProviders, checkRules, findAll } from './checkKits';
 import { runExpo } from './runExpo';
 
 const root = path.join(__dirname, '..');
@@ -44,32 +44,28 @@ function addBareOperator(folder: string) {
   writeFileSync(file, JSON.stringify(fillIn(description)));
 }
 
-/** Gives the text of a file of the native projects, named by the end of its path. */
+/** Gives the text of a file of the native projects, named by the end of its path, without blanks between tags. */
 function readerOf(folder: string) {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
   return (name: string) => {
     const file = files.find((entry) => entry.endsWith(path.normalize(`/${name}`)));
     assert(file, `${name} is missing`);
-    return readFileSync(path.join(folder, file), 'utf8');
+    return readFileSync(path.join(folder, file), 'utf8').replaceAll(/>\s+</g, '><');
   };
 }
 type Read = ReturnType<typeof readerOf>;
 
-function findAll(text: string, pattern: RegExp) {
-  return [...text.matchAll(pattern)].map(([, found = '']) => found);
+/** What has to stand in a file, under the name of that which writes it. */
+function checkParts(text: string, parts: Record<string, string | RegExp>) {
+  for (const [writer, part] of Object.entries(parts)) {
+    const isThere = typeof part === 'string' ? text.includes(part) : part.test(text);
+    assert(isThere, `app.config.ts needs "${writer}", which writes ${part} into a native project.`);
+  }
 }
 
-const PUSH_LOCATION =
-  'The push kit would bring its location part, which the app never uses: app.config.ts leaves it out';
-
 function checkAndroid(read: Read, { backend, bundleId, native }: Operator) {
-  const activity = read('MainActivity.kt');
-  assert.match(activity, /getMainComponentName\(\): String = "src"/);
-  assert.match(activity, /setIntent\(intent\)[^]+intent\.data = null/);
-  assert.match(read('MainApplication.kt'), /setCustomClientBuilder[^]+loadReactNative/);
-
   const manifest = read('main/AndroidManifest.xml');
-  assert.deepEqual(findAll(manifest, /<uses-permission .+\.permission\.(.+)"\/>/g), [
+  assert.deepEqual(findAll(manifest, /<uses-permission [^>]+\.permission\.(.+?)"\/>/g), [
     'ACCESS_COARSE_LOCATION',
     'ACCESS_FINE_LOCATION',
     'CAMERA',
@@ -82,80 +78,84 @@ function checkAndroid(read: Read, { backend, bundleId, native }: Operator) {
     'USE_BIOMETRIC" tools:node="remove',
     'USE_FINGERPRINT" tools:node="remove',
     'VIBRATE',
-    'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28" tools:replace="android:maxSdkVersion',
+    'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="28" tools:node="replace',
   ]);
-
-  // Links to the operator's public host, which Android looks up there, and the scheme named like it.
-  const host = backend.host.public;
-  assert.match(manifest, /android:autoVerify="true"/);
-  assert.deepEqual(findAll(manifest, /android:scheme="https" android:host="(.+)"\/>/g), [
-    `${host}" android:pathPrefix="/page/`,
-    `${host}" android:pathPrefix="/public/cs/`,
-    `${host}" android:pathPrefix="/public/pc/`,
-    `${host}" android:pathPrefix="/public/v/`,
-    `${host}" android:pathPrefix="/public/invite/`,
-    `${host}" android:pathPrefix="/public/profile/verify/email/`,
-    `${host}" android:pathPrefix="/public/password/reset/`,
-  ]);
-  assert(manifest.includes(`<data android:scheme="${host}"/>`));
-
-  // The kit's own manifest has placeholders here, and without a value for them no app can be built.
-  const [wayBack = ''] = findAll(
-    manifest,
-    /(<activity [^>]*\.RedirectActivity"[^]+?)<\/activity>|$/g,
-  );
-  if (native.auth0Domain) assert(wayBack.includes(`android:host="${native.auth0Domain}"`));
-  else assert.match(manifest, /\.RedirectActivity" tools:node="remove"\/>/);
   checkProviders(manifest);
-  assert(
-    /android:allowBackup="false"[^>]* tools:replace="android:allowBackup"/.test(manifest),
-    'Android would copy the login to other phones: app.config.ts needs "without-backup"',
-  );
 
-  const build = read('app/build.gradle');
-  assert(build.includes(`applicationId '${bundleId}'`));
-  assert(build.includes(`versionCode ${native.buildNumber ?? 1}\n`));
-  assert.doesNotMatch(build, /release \{[^}]*signingConfigs\.debug/);
-  checkRules(read('proguard-rules.pro'));
-  const switches = read('gradle.properties').split('\n');
-  assert(
-    switches.includes('android.r8.strictFullModeForKeepRules=false'),
-    'Releases for Android would lack what the payment kit creates by its name, and refuse some cards: app.config.ts ' +
-      'needs this line for gradle.properties',
+  // The links that open the app. iPhones learn of them from a file that the README gives.
+  const host = backend.host.public;
+  const readme = readFileSync(path.join(root, 'README.md'), 'utf8');
+  assert.deepEqual(
+    findAll(manifest, /android:scheme="https" android:host=".+?" android:pathPrefix="(.+?)"/g),
+    findAll(readme, /"\/": "(.+)\*"/g),
   );
-  assert(switches.includes('onesignal.disableLocation=true'), PUSH_LOCATION);
+  checkParts(manifest, {
+    autoVerify: 'android:autoVerify="true"',
+    intentFilters: `<data android:scheme="https" android:host="${host}"`,
+    scheme: `<data android:scheme="${host}"/><data android:scheme="${bundleId}.stripe"/>`,
+    'with-opened-schemes': '<data android:scheme="waze"/>',
+    'without-backup': /android:allowBackup="false"[^>]* tools:replace="android:allowBackup"/,
+    'expo-secure-store': '"@xml/secure_store_data_extraction_rules"',
+    // The kit's own manifest has placeholders here, and without a value for them no app can be built.
+    ...(native.auth0Domain
+      ? { 'react-native-auth0': `android:host="${native.auth0Domain}"` }
+      : { 'without-component': '.RedirectActivity" tools:node="remove"/>' }),
+  });
+
+  checkParts(read('MainActivity.kt'), {
+    'with-root-component': 'getMainComponentName(): String = "src"',
+    'with-newest-link': /setIntent\(intent\)[^]+intent\.data = null/,
+  });
+  checkParts(read('MainApplication.kt'), {
+    'with-status-as-sent': /setCustomClientBuilder[^]+loadReactNative/,
+  });
+  checkParts(read('app/build.gradle'), {
+    package: `applicationId '${bundleId}'`,
+    versionCode: `versionCode ${native.buildNumber ?? 1}\n`,
+    'with-release-key': /release \{[^}]*signingConfigs\.release/,
+  });
+  checkParts(read('gradle.properties'), {
+    'with-gradle-property': '\nandroid.r8.strictFullModeForKeepRules=false',
+    disableLocation: '\nonesignal.disableLocation=true',
+  });
+  checkRules(read('proguard-rules.pro'));
 }
 
-function checkIphone(read: Read, { backend, integration, name, native }: Operator) {
+function checkIphone(read: Read, { backend, bundleId, integration, name, native }: Operator) {
   const host = backend.host.public;
-  const project = IOSConfig.XcodeUtils.sanitizedName(name);
   const delegate = read('AppDelegate.swift');
-  assert.match(delegate, /reactNativeFactoryModuleName: String { "src" }/);
+  checkParts(delegate, { 'with-root-component': 'reactNativeFactoryModuleName: String { "src" }' });
   // Lines that a kit writes for the life cycle before that of scenes would not compile.
   assert.doesNotMatch(delegate, /open url/);
+
   const podfile = read('Podfile');
-  assert.match(podfile, /'react-native-maps\/Google'/);
-  assert(podfile.includes("ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'\n"), PUSH_LOCATION);
-  checkLinking(podfile, read('Podfile.properties.json'));
+  checkPods(podfile);
+  checkParts(podfile, {
+    'react-native-maps': "'react-native-maps/Google'",
+    disableLocation: "ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'\n",
+  });
 
-  const info = read(`${project}/Info.plist`).replaceAll(/>\s+</g, '><').replaceAll('&amp;', '&');
-  // The reasons for what the app asks, in the operator's name.
-  assert.deepEqual(findAll(info, /<key>(NS\w+UsageDescription<.key><string>.+? (reads|shows)) /g), [
-    `NSCameraUsageDescription</key><string>${name} reads`,
-    `NSLocationWhenInUseUsageDescription</key><string>${name} shows`,
+  const project = IOSConfig.XcodeUtils.sanitizedName(name);
+  const info = read(`${project}/Info.plist`).replaceAll('&amp;', '&');
+  // The reasons for what the app asks, in the operator's name. Kits write more of them unless their options say no.
+  assert.deepEqual(findAll(info, /<key>(NS\w+Usage.+?)(?: (?:reads|shows) .+?)?<\/string>/g), [
+    `NSCameraUsageDescription</key><string>${name}`,
+    `NSLocationWhenInUseUsageDescription</key><string>${name}`,
   ]);
-  assert(info.includes(`<string>${host}</string>`));
-  assert(info.includes(`<key>CFBundleVersion</key><string>${native.buildNumber ?? 1}</string>`));
-  assert(
-    info.includes('<key>ITSAppUsesNonExemptEncryption</key><false/>'),
-    'The App Store would ask at each release: app.config.ts needs "usesNonExemptEncryption: false"',
-  );
-  const { iosUrlScheme } = integration.google ?? {};
-  if (iosUrlScheme) assert(info.includes(`<string>${iosUrlScheme}</string>`));
+  checkParts(info, {
+    scheme: `<string>${host}</string><string>${bundleId}.stripe</string>`,
+    '@react-native-google-signin/google-signin': integration.google?.iosUrlScheme ?? '',
+    buildNumber: `<key>CFBundleVersion</key><string>${native.buildNumber ?? 1}</string>`,
+    'usesNonExemptEncryption: false': '<key>ITSAppUsesNonExemptEncryption</key><false/>',
+  });
 
-  const rights = read(`${project}.entitlements`);
-  assert(rights.includes(`<string>applinks:${host}</string>`));
-  if (integration.onesignal) assert.match(rights, /aps-environment<\/key>\s*<string>development</);
+  checkParts(read(`${project}.entitlements`), {
+    associatedDomains: `<string>applinks:${host}</string>`,
+    'expo-apple-authentication': '<key>com.apple.developer.applesignin</key>',
+    'onesignal-expo-plugin': integration.onesignal
+      ? '<key>aps-environment</key><string>development</string>'
+      : '',
+  });
 
   // The app and the extension that shows its notifications, each for developers and for the store.
   const settings = read('project.pbxproj');
