@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
-import { availableParallelism, tmpdir } from 'node:os';
+import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 interface Count {
@@ -20,13 +20,11 @@ interface Step {
   count?: (report: any) => Count;
 }
 
-/** By itself Playwright takes half of the cores, which makes all of this a half longer. */
-const workers = Math.max(1, availableParallelism() - 1);
-
 const journeys: Step = {
   script: 'journeys',
   report: (file) => ({
-    words: ['--reporter=list,json', `--workers=${workers}`],
+    // All cores but one. By itself Playwright takes half of them, which makes all of this a half longer.
+    words: ['--reporter=list,json', '--workers=90%'],
     env: { PLAYWRIGHT_JSON_OUTPUT_FILE: file },
   }),
   count: ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
