@@ -41,12 +41,16 @@ export function getTextForPayment(situation: PaymentSituation) {
     hasPaidPartially && `${t('session:summary.amount-paid')} ${amountPaidFormatted}`,
   ];
   return {
-    headerText: stopText ? t('pay-for-session:session-stopped') : getHeading(situation),
+    headerText: getPaymentHeading(situation),
     message: paragraphs.filter(Boolean).join('\n\n'),
   };
 }
 
-function getHeading({ t, allowPaymentMethod, isScaRequired }: PaymentSituation) {
+type Cause = Pick<PaymentSituation, 't' | 'stopReason' | 'allowPaymentMethod' | 'isScaRequired'>;
+
+/** What it is about, in a few words. */
+export function getPaymentHeading({ t, stopReason, allowPaymentMethod, isScaRequired }: Cause) {
+  if (stopReason === StopReasonEnum.BalanceExceeded) return t('pay-for-session:session-stopped');
   if (!allowPaymentMethod) return t('pay-for-session:balance-title');
   return isScaRequired ? t('pay-for-session:sca-title') : t('pay-for-session:title');
 }

@@ -2,7 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { setPaymentSessionMethod } from '@/backend/payments';
+import { requiresSCA, setPaymentSessionMethod } from '@/backend/payments';
+import { getPaymentHeading } from '@/charging/pay-for-session/getTextForPayment';
 import { PayForSession } from '@/charging/pay-for-session/PayForSession';
 import type { SessionPayment } from '@/charging/pay-for-session/usePaymentForSession';
 import { selectIsAdHoc } from '@/core/authentication/authenticationSlice';
@@ -60,11 +61,19 @@ export const SessionSummaryErrorModal = ({
   // A guest has no list to go to, and pays before he leaves.
   const onClose = isAdHoc ? undefined : close;
 
+  const headline = isUnpaid
+    ? getPaymentHeading({
+        t,
+        stopReason,
+        allowPaymentMethod: !payment.payment.isBalanceOnly,
+        isScaRequired: requiresSCA(session.scaPendingTransaction),
+      })
+    : t('session:summary.charging-stopped');
   return (
     <Modal
       type="danger"
       isVisible={isFocused && (isUnpaid || isBalanceExceeded)}
-      aria-label={t('session:summary.title')}
+      aria-label={headline}
       onClose={onClose}
       onBackdropPress={onClose}
     >

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 
-/** Says a message when it appears, where the system's screen reader knows no live regions. */
-export const useAnnouncement = (text: string | undefined) =>
+/** Says a message when it appears. Only an iPhone needs it for one in a live region. */
+export const useAnnouncement = (text: string | undefined, isInLiveRegion = true) =>
   useEffect(() => {
-    if (!text || Platform.OS !== 'ios') return;
+    if (!text || Platform.OS === 'web' || (isInLiveRegion && Platform.OS !== 'ios')) return;
     // After what is being said: several messages can come at once.
     AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
-  }, [text]);
+  }, [text, isInLiveRegion]);

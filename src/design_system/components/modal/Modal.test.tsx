@@ -36,7 +36,7 @@ test.each([
   ['up', -height, onClose, 0],
 ])('a sheet dragged %s comes back', (_, distance, close, timesClosed) => {
   render(
-    <Modal isVisible onClose={close}>
+    <Modal isVisible aria-label="Payment" onClose={close}>
       <Text>Pay now</Text>
     </Modal>,
     { wrapper: GestureHandlerRootView },
@@ -54,7 +54,7 @@ test.each([
 
 test('the second of two quick presses leaves open what the first has opened', () => {
   render(
-    <Modal isVisible onClose={onClose}>
+    <Modal isVisible aria-label="Payment" onClose={onClose}>
       <Text>Pay now</Text>
     </Modal>,
     { wrapper: GestureHandlerRootView },

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { DOUBLE_PRESS } from '@/design_system/components/pressable';
 import { usePressGuard } from '@/design_system/components/PressGuard';
+import { useAnnouncement } from '@/design_system/components/useAnnouncement';
 import { useTheme } from '@/design_system/theme';
 import { takeBackButton } from '@/platform/back-button';
 import { keys } from '@/platform/keys';
@@ -12,6 +13,8 @@ import { Sheet, type SheetProps } from './Sheet';
 
 type ModalProps = SheetProps & {
   isVisible: boolean;
+  /** Its headline, which screen readers say when it comes. */
+  'aria-label': string;
   /** Answers the phone's back button, which doesn't leave the screen while the sheet is shown. */
   onBackdropPress?: () => void;
   /** Without it the backdrop is transparent; it still takes presses. */
@@ -51,6 +54,7 @@ const ShownModal = ({
   const guardPresses = usePressGuard();
   useEffect(() => guardPresses, [guardPresses]);
 
+  useAnnouncement(name, false);
   useEffect(() => takeBackButton(() => goBack()), []);
   useEffect(() => keys.borrowFocus(layer.current, true), []);
 
@@ -60,6 +64,8 @@ const ShownModal = ({
       ref={layer}
       role="dialog"
       aria-modal
+      // What React Native makes of it for iPhones.
+      accessibilityViewIsModal
       aria-label={name}
       tabIndex={-1}
       onAccessibilityEscape={onClose}

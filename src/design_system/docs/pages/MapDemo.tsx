@@ -79,7 +79,12 @@ export const MapDemo = () => {
           </View>
         }
       />
-      <Modal isVisible={showsPrices} onClose={hidePrices} onBackdropPress={hidePrices}>
+      <Modal
+        isVisible={showsPrices}
+        aria-label="Prices"
+        onClose={hidePrices}
+        onBackdropPress={hidePrices}
+      >
         <View style={styles.section}>
           <Typography type="h2">Prices</Typography>
           <TableList rows={[{ header: 'Energy', text: '0.40 € per kWh' }]} />

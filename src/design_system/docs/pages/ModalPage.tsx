@@ -25,7 +25,12 @@ const ModalExample = () => {
   return (
     <>
       <Button onPress={() => setIsVisible(!isVisible)}>Show modal</Button>
-      <Modal isVisible={isVisible} onClose={close} onBackdropPress={close}>
+      <Modal
+        isVisible={isVisible}
+        aria-label="This is a modal"
+        onClose={close}
+        onBackdropPress={close}
+      >
         <View style={{ height: 140, backgroundColor: theme.colorDanger }}>
           <Typography>This is a modal</Typography>
         </View>
@@ -35,6 +40,10 @@ const ModalExample = () => {
 };
 
 const properties = [
+  {
+    name: 'aria-label',
+    description: 'Its headline, which screen readers say when it comes.',
+  },
   {
     name: 'type',
     options: 'success | warning | danger | info',
