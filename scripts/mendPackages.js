@@ -19,6 +19,12 @@ const faults = [
     '        [_realMarker setIconView:_iconView];',
     '        [_iconView layoutIfNeeded];\n        [_realMarker setIconView:_iconView];',
   ],
+  // A marker's callout can come after a press on it, which had shown nothing or another one.
+  [
+    'react-native-maps/android/src/main/java/com/rnmaps/maps/MapMarker.java',
+    '        this.calloutView = view;',
+    '        this.calloutView = view;\n        this.wrappedCalloutView = null;',
+  ],
   // The marker that was pressed last may have left the map since. To tell of it without its view ends the app.
   [
     'react-native-maps/ios/AirGoogleMaps/AIRGoogleMap.mm',

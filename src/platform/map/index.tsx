@@ -6,10 +6,11 @@ import {
   useState,
   type ComponentType,
 } from 'react';
-import { Platform } from 'react-native';
+import { Platform, View } from 'react-native';
 import MapView, { Callout, Marker, PROVIDER_GOOGLE, type Details } from 'react-native-maps';
 
-import type { AfterDrag, CalloutProps, MapProps, MarkerProps, Region } from './types';
+import { useReducedMotion } from '../motion';
+import type { AfterDrag, MapProps, MarkerProps, Region } from './types';
 
 export type * from './types';
 
@@ -26,6 +27,7 @@ export const DeviceMap: ComponentType<MapProps> = ({
   const waiting = useRef<() => void>(undefined);
   /** Until then it shows what its provider begins with, which nobody wants to see. */
   const wasMoved = useRef(false);
+  const isStill = useReducedMotion();
   useImperativeHandle(ref, () => {
     const send = (move: () => void) => {
       wasMoved.current = true;
@@ -34,11 +36,14 @@ export const DeviceMap: ComponentType<MapProps> = ({
     };
     return {
       animateToRegion: (region, duration) =>
-        send(() => view.current?.animateToRegion(region, duration)),
-      fitToPositions: (positions, edgePadding, animated) =>
-        send(() => view.current?.fitToCoordinates(positions, { animated, edgePadding })),
+        send(() => view.current?.animateToRegion(region, isStill ? 0 : duration)),
+      fitToPositions: (positions, edgePadding, isAnimated) =>
+        send(() => {
+          const animated = isAnimated && !isStill;
+          view.current?.fitToCoordinates(positions, { animated, edgePadding });
+        }),
     };
-  }, [isReady]);
+  }, [isReady, isStill]);
   useLayoutEffect(() => {
     if (isReady) waiting.current?.();
   }, [isReady]);
@@ -78,17 +83,36 @@ export const useAfterDrag = () => runNow;
 /** Where a marker stands on its position, in parts of its size. */
 const FOOT = { x: 0.5, y: 1 };
 
-export const MapMarker: ComponentType<MarkerProps> = ({ position, ...props }) => (
+export const MapMarker: ComponentType<MarkerProps> = ({
+  position,
+  accessibilityLabel: name,
+  callout,
+  children,
+  ...props
+}) => (
   <Marker
     {...props}
+    // All that the provider tells screen readers of a marker.
+    title={name}
     anchor={FOOT}
     coordinate={position}
     tracksViewChanges={useIsDrawing()}
     // An iPhone would show a callout for ever as it was at the press, before its photo arrived.
     tracksInfoWindowChanges
     stopPropagation
-  />
+  >
+    {children}
+    {/* Whatever has a title and no callout gets a bubble of the provider's own. Android keeps the first size. */}
+    {(!!name || !!callout) && (
+      <Callout key={callout ? 'full' : 'empty'} tooltip>
+        {callout || nothing}
+      </Callout>
+    )}
+  </Marker>
 );
+
+/** A callout needs a view of some size, and one of its own. */
+const nothing = <View collapsable={false} style={{ width: 1, height: 1 }} />;
 
 const DRAWING_MS = 1000;
 
@@ -105,6 +129,3 @@ function useIsDrawing() {
   }, [isDrawing]);
   return isDrawing;
 }
-
-/** Inside a marker: shown over it once the marker has been pressed. */
-export const MapCallout: ComponentType<CalloutProps> = (props) => <Callout {...props} tooltip />;

@@ -24,7 +24,7 @@ import { TileLayer } from './browser/TileLayer';
 import type { MapProps, Position } from './types';
 
 export type * from './types';
-export { MapCallout, MapMarker } from './browser/MapMarker';
+export { MapMarker } from './browser/MapMarker';
 
 export const DeviceMap: ComponentType<MapProps> = ({
   ref,

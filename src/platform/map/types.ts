@@ -55,10 +55,8 @@ export interface MarkerProps {
   /** Those with more lie above the others. */
   zIndex?: number;
   accessibilityLabel?: string;
+  /** Shown over it once it has been pressed. */
+  callout?: ReactNode;
   onPress?: () => void;
   children?: ReactNode;
-}
-
-export interface CalloutProps {
-  children: ReactNode;
 }

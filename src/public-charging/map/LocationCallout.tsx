@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { themedStyles, useTheme } from '@/design_system/theme';
-import { MapCallout } from '@/platform/map';
 import { WebPage } from '@/platform/web-page';
 
 import { createHtml } from './createHtml';
@@ -12,16 +11,14 @@ export const LocationCallout = memo(({ imageUri }: { imageUri: string }) => {
   const { theme } = useTheme();
   const styles = useStyles();
   return (
-    <MapCallout>
-      <View aria-hidden style={styles.box}>
-        <WebPage
-          source={{ html: createHtml(imageUri, theme.colorBase) }}
-          // The map may draw it anew beneath the page of a bank.
-          isPrivate={false}
-          style={styles.photo}
-        />
-      </View>
-    </MapCallout>
+    <View aria-hidden style={styles.box}>
+      <WebPage
+        source={{ html: createHtml(imageUri, theme.colorBase) }}
+        // The map may draw it anew beneath the page of a bank.
+        isPrivate={false}
+        style={styles.photo}
+      />
+    </View>
   );
 });
 LocationCallout.displayName = 'LocationCallout';

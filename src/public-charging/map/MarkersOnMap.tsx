@@ -27,6 +27,7 @@ export const ClusterOnMap = memo(({ feature, onPress }: ClusterOnMapProps) => {
     <MapMarker
       position={{ latitude, longitude }}
       zIndex={0}
+      accessibilityLabel={String(point_count)}
       onPress={() => onPress(feature, coordinates)}
     >
       <ClusterMarker
@@ -71,6 +72,7 @@ const Pin = (props: PinOnMapProps) => {
       zIndex={1}
       // What can be read on it belongs to its name, for those who press it by voice.
       accessibilityLabel={[name, currentType].filter(Boolean).join(', ')}
+      callout={photo && <LocationCallout imageUri={photo} />}
       onPress={() => props.onPress(feature, coordinates)}
     >
       <PinMarker
@@ -83,7 +85,6 @@ const Pin = (props: PinOnMapProps) => {
         pinImageUrl={pinImage}
         onImageLoaded={() => pinImage && props.onImageLoaded(lookKey, pinImage)}
       />
-      {photo && <LocationCallout imageUri={photo} />}
     </MapMarker>
   );
 };

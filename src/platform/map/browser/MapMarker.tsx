@@ -1,5 +1,4 @@
 import {
-  createContext,
   useContext,
   useLayoutEffect,
   useRef,
@@ -7,17 +6,18 @@ import {
   type ComponentType,
   type KeyboardEvent,
   type MouseEvent,
+  type ReactNode,
+  type RefObject,
 } from 'react';
 
-import type { CalloutProps, MarkerProps } from '../types';
+import type { MarkerProps } from '../types';
 import { MapModelContext } from './MapModel';
-
-const MarkerContext = createContext<{ current?: HTMLElement | null }>({});
 
 export const MapMarker: ComponentType<MarkerProps> = ({
   position: { latitude, longitude },
   zIndex,
   accessibilityLabel,
+  callout,
   onPress,
   children,
 }) => {
@@ -43,15 +43,20 @@ export const MapMarker: ComponentType<MarkerProps> = ({
         onKeyDown={(event) => event.key === 'Enter' && press(event)}
         style={buttonStyle}
       >
-        <MarkerContext value={marker}>{children}</MarkerContext>
+        {children}
+        {callout && <Callout marker={marker}>{callout}</Callout>}
       </div>
     </div>
   );
 };
 
-export const MapCallout: ComponentType<CalloutProps> = ({ children }) => {
+interface CalloutProps {
+  marker: RefObject<HTMLElement | null>;
+  children: ReactNode;
+}
+
+const Callout = ({ marker, children }: CalloutProps) => {
   const model = useContext(MapModelContext);
-  const marker = useContext(MarkerContext);
   const isOpen = useSyncExternalStore(
     model.subscribeToPresses,
     () => model.pressed === marker,
