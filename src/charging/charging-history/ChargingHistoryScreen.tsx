@@ -12,6 +12,7 @@ import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerVi
 import { Header } from './Header';
 import { HistoryCard } from './HistoryCard';
 import { useHistory, type PeriodValues } from './useHistory';
+import { usePinnedHead } from './usePinnedHead';
 
 /** Sessions that surely fill a screen. */
 const FULL_SCREEN = 10;
@@ -57,9 +58,11 @@ const ChargingHistory = () => {
 
   const isEmpty = !shown.length;
   const isReading = isFetching || isTooShort;
+  const pinned = usePinnedHead();
   const header = (
     <View style={styles.header}>
       <Header
+        {...pinned.head}
         period={history.period}
         setPeriod={choosePeriod}
         startAndEndDate={history.startAndEndDate}
@@ -85,7 +88,7 @@ const ChargingHistory = () => {
         keyExtractor={({ session }) => String(session.id)}
         renderItem={({ item }) => <HistoryCard sHistory={item} />}
         ListHeaderComponent={header}
-        stickyHeaderIndices={[0]}
+        {...pinned.list}
         ListFooterComponent={
           history.isCutOff ? (
             <View style={styles.cutOff}>

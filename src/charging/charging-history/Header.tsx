@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useSettings } from '@/core/settings/useSettings';
 import { Checkbox, Typography } from '@/design_system/components';
@@ -9,7 +9,7 @@ import { Dropdown } from '@/shared/Dropdown';
 import { StatsForPeriod } from './StatsForPeriod';
 import { PeriodValues, type DateRange } from './useHistory';
 
-interface HeaderProps {
+interface HeaderProps extends Pick<ViewProps, 'onLayout'> {
   period: PeriodValues;
   setPeriod: (period: PeriodValues) => void;
   startAndEndDate: DateRange;
@@ -28,12 +28,13 @@ export const Header = ({
   showPublic,
   setShowHome,
   setShowPublic,
+  onLayout,
 }: HeaderProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const isPersonalChargingEnabled = !!useSettings().features?.personalCharging?.isEnabled;
   return (
-    <View style={styles.header}>
+    <View onLayout={onLayout} style={styles.header}>
       <SelectPeriod period={period} setPeriod={setPeriod} />
       <StatsForPeriod {...{ startAndEndDate, isPersonalChargingEnabled }} />
       <Typography type="h1">{t('sessions-history:title')}</Typography>
