@@ -19,7 +19,9 @@ export function Auth0Service({ loginUrl, clientId }: SsoDetailsSchema) {
       } catch (error) {
         // As a whole, a kit's error can hold tokens and personal data.
         const { message = String(error), status, response } = Object(error);
-        Logger.error('Single sign-on failed', message, response?.status ?? status);
+        if (error !== AUTH0_USER_CANCELLED_ERROR) {
+          Logger.error('Single sign-on failed', message, response?.status ?? status);
+        }
         throw error;
       }
     },
