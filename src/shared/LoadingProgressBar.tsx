@@ -1,15 +1,21 @@
 import { Dimensions, StyleSheet, View } from 'react-native';
 
-import { themedStyles } from '@/design_system/theme';
+import { themedStyles, useTheme } from '@/design_system/theme';
 import { Animated, css, cubicBezier, useReducedMotion } from '@/platform/motion';
 
 /** A thin strip over what is being loaded. Nobody knows how long it takes. */
 export const LoadingProgressBar = () => {
   const styles = useStyles();
+  const { words } = useTheme();
   const { width } = Dimensions.get('screen');
   const isStill = useReducedMotion();
   return (
-    <View accessibilityRole="progressbar" style={[styles.strip, { width }]}>
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      aria-label={words.loading}
+      style={[styles.strip, { width }]}
+    >
       <View style={[StyleSheet.absoluteFill, styles.ground]} />
       <Animated.View style={[styles.segment, { width: width / 2 }, !isStill && slide]} />
     </View>

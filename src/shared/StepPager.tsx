@@ -44,11 +44,14 @@ const ProgressBar = ({ title, currentStep, totalSteps }: ProgressBarProps) => {
   const width = `${(100 * currentStep) / totalSteps}%` as const;
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={title}
       aria-valuemin={0}
       aria-valuemax={totalSteps}
       aria-valuenow={currentStep}
+      // Phones would make a percentage of it.
+      aria-valuetext={`${currentStep} / ${totalSteps}`}
       style={barStyles.bar}
     >
       <View style={barStyles.track} />

@@ -1,4 +1,5 @@
-import { useEffect, useState, type ComponentProps } from 'react';
+import { useEffect, useMemo, useState, type ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StatusBar, StyleSheet } from 'react-native';
 
 import { useBroadcastUpdates } from '@/backend/live-updates/useBroadcastUpdates';
@@ -30,6 +31,7 @@ interface BootstrapScreenProps {
 export const BootstrapScreen = ({ loadingScreenConfig }: BootstrapScreenProps) => {
   const { isBootstrapping, isBootstrapped, hasError, revalidate } = useBootstrapApp();
   const { theme } = useThemeFactory();
+  const words = useWords();
   const hasFonts = useAppFonts();
   const [hasAnimationFinished, setHasAnimationFinished] = useState(!loadingScreenConfig.isAnimated);
 
@@ -39,7 +41,7 @@ export const BootstrapScreen = ({ loadingScreenConfig }: BootstrapScreenProps) =
   const isStarting = !isOpen && (isBootstrapping || !isReady);
 
   return (
-    <DesignSystemProvider theme={theme} GradientComponent={GradientView}>
+    <DesignSystemProvider theme={theme} GradientComponent={GradientView} words={words}>
       <StatusBar barStyle={theme.theme === ThemeEnum.DARK ? 'light-content' : 'dark-content'} />
       <ScreenContainerViewRestricted
         style={styles.screen}
@@ -57,6 +59,14 @@ export const BootstrapScreen = ({ loadingScreenConfig }: BootstrapScreenProps) =
     </DesignSystemProvider>
   );
 };
+
+function useWords() {
+  const { t } = useTranslation();
+  return useMemo(
+    () => ({ close: t('addPaymentMethod:cancel'), loading: t('message:loading') }),
+    [t],
+  );
+}
 
 /** Shows the logo, and has the first pins read for whoever begins with the map. */
 const StartingApp = (props: ComponentProps<typeof Loading>) => {

@@ -11,7 +11,7 @@ test('a closed alert tells it once, folds away and stays away', () => {
   const alert = (title: string) => <Alert dismissable title={title} onClose={onClose} />;
   render(alert('Card refused'));
 
-  const close = screen.getByRole('button', { name: 'Card refused' });
+  const close = screen.getByRole('button', { name: 'Close' });
   fireEvent.press(close);
   fireEvent.press(close);
   expect(onClose).toHaveBeenCalledTimes(1);

@@ -41,7 +41,7 @@ export const Alert = ({
   style,
   ...rest
 }: AlertProps) => {
-  const { theme } = useTheme();
+  const { theme, words } = useTheme();
   const styles = useStyles();
   const { state, foldAway, onLayout, foldStyle } = useFoldAway();
   const isSilent = state === 'gone' || rest['aria-live'] === 'off';
@@ -71,7 +71,7 @@ export const Alert = ({
         {dismissable && (
           <Pressable
             accessibilityRole="button"
-            aria-label={title || message}
+            aria-label={words.close}
             disabled={state === 'folding'}
             hitSlop={{ bottom: 10, left: 10, right: 10 }}
             onPress={close}

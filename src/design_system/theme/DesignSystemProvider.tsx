@@ -6,16 +6,31 @@ import type { GradientComponent, Theme } from './types';
 interface DesignSystem {
   theme: Theme;
   GradientComponent?: GradientComponent;
+  /** What screen readers say of pieces that show no text. */
+  words: { close: string; loading: string };
 }
 
-export const DesignSystemContext = createContext<DesignSystem>({ theme: DEFAULT_THEME });
+export const DesignSystemContext = createContext<DesignSystem>({
+  theme: DEFAULT_THEME,
+  words: { close: 'Close', loading: 'Loading' },
+});
 
+type ProviderProps = Omit<DesignSystem, 'words'> &
+  Partial<Pick<DesignSystem, 'words'>> & { children?: ReactNode };
+
+/** Without `words`, those around it hold. */
 export const DesignSystemProvider = ({
   theme,
   GradientComponent,
+  words: ownWords,
   children,
-}: DesignSystem & { children?: ReactNode }) => {
-  const value = useMemo(() => ({ theme, GradientComponent }), [theme, GradientComponent]);
+}: ProviderProps) => {
+  const { words: wordsAround } = useTheme();
+  const words = ownWords ?? wordsAround;
+  const value = useMemo(
+    () => ({ theme, GradientComponent, words }),
+    [theme, GradientComponent, words],
+  );
   return <DesignSystemContext value={value}>{children}</DesignSystemContext>;
 };
 

@@ -12,6 +12,6 @@ export function useDrawerOptions(): DrawerNavigationOptions {
     drawerStyle: { width: '85%' },
     swipeEnabled: false,
     overlayColor: theme.overlayBackgroundColor,
-    overlayAccessibilityLabel: t('verify:close-button'),
+    overlayAccessibilityLabel: t('addPaymentMethod:cancel'),
   };
 }

@@ -11,11 +11,13 @@ const ROW_HEIGHTS: Record<LoaderSize, number> = { S: 20, M: 32, L: 44 };
 
 /** A spinner in a row of its size's height; the larger kinds reach over it. */
 export const Loader = ({ size = 'S', color, type, style, ...rest }: LoaderProps) => {
-  const { theme } = useTheme();
+  const { theme, words } = useTheme();
   const kind = type ?? theme.loaderType ?? 'flow';
   return (
     <View
+      accessible
       accessibilityRole="progressbar"
+      aria-label={words.loading}
       {...rest}
       style={[styles.row, { height: ROW_HEIGHTS[size] }, style]}
     >

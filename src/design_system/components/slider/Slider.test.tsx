@@ -8,7 +8,7 @@ const onValueChange = jest.fn();
 beforeEach(() => jest.clearAllMocks());
 
 const push = (thumb: number, actionName: 'increment' | 'decrement') =>
-  fireEvent(screen.getAllByRole('slider')[thumb]!, 'accessibilityAction', {
+  fireEvent(screen.getAllByRole('adjustable')[thumb]!, 'accessibilityAction', {
     nativeEvent: { actionName },
   });
 

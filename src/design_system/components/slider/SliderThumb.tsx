@@ -50,7 +50,8 @@ export const MovingThumb = ({
       </View>
       <View
         accessible
-        role="slider"
+        // An iPhone lets no "slider" be swiped up and down.
+        accessibilityRole="adjustable"
         aria-label={name}
         aria-disabled={disabled}
         aria-valuemin={minimumValue}
