@@ -270,14 +270,14 @@ export const screens: Screen[] = [
   { name: 'Filters', way: ['More Options:'], reads: ['locations.getFilters'] },
   {
     name: 'Location',
-    way: ['marker-pin-2'],
+    way: ['Order, AC'],
     reads: ['profile.getProfileFavorite', 'locations.createLocations'],
     writes: { 'profile.createProfileFavoriteWithLocationId': ['Add to favorites'] },
   },
   {
     name: 'Favourite location',
     prepare: (control) => control.changeState({ path: 'accounts.full.favorites', value: ['2'] }),
-    way: ['marker-pin-2'],
+    way: ['Order, AC'],
     writes: { 'profile.deleteProfileFavorite': ['Added to favorites'] },
   },
   {
@@ -482,6 +482,14 @@ export const screens: Screen[] = [
         'Cancel',
       ],
     },
+  },
+  {
+    name: "Bank's question during a charge",
+    prepare: (control) => {
+      charging(control);
+      control.session({ email, do: 'askBank' });
+    },
+    way: [],
   },
   {
     name: 'ChargingHistory',

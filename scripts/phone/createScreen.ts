@@ -1,10 +1,13 @@
 import { setTimeout as wait } from 'node:timers/promises';
 
+import { createMaps, isMap } from './createMaps';
+import type { Platform } from './findComponents';
+import { isField, isMarker, listen, type Stop } from './listen';
 import { checkValue, fail } from './nativeKits';
 
 type Props = Record<string, any>;
 
-interface View {
+export interface View {
   name: string;
   props: Props;
   /** React's own, to which events go. */
@@ -12,53 +15,25 @@ interface View {
   children: View[];
 }
 
-const WAIT_MS = 20_000;
-const MAP_MS = 50;
-const REGION = { latitude: 52.37, longitude: 4.9, latitudeDelta: 0.08, longitudeDelta: 0.04 };
-
-/** The topmost view that bears the name, or the nearest around it that fits. */
-function find(
-  views: View[],
-  name: string,
-  fits: (view: View) => boolean,
-  around?: View,
-): View | undefined {
-  for (const view of views.toReversed()) {
-    const nearest = fits(view) ? view : around;
-    const isNamed = [view.props.accessibilityLabel, view.props.text].includes(name);
-    const found = (isNamed && nearest) || find(view.children, name, fits, nearest);
-    if (found) return found;
-  }
-}
-
-const textsOf = ({ props, children }: View): string[] =>
-  props.text ? [props.text] : children.flatMap(textsOf);
+const WAIT_MS = 10_000;
 
 function change(view: View, props: Props | null): View {
   for (const name in props) checkValue(props[name], `${view.name}.${name}`);
   return { ...view, props: { ...view.props, ...props } };
 }
 
-const isMap = ({ name }: View) => name.endsWith('MapView');
-
-/** What a driver sees and touches. React draws on it with the `renderer`, from the phone's `components`. */
-export function createScreen(components: Set<string>) {
+/** What a driver hears and touches. React draws on it with the `renderer`, from the phone's `components`. */
+export function createScreen(platform: Platform, components: Set<string>, isStill: boolean) {
   let views: View[] = [];
-  const readyMaps = new WeakSet();
+  /** The first picture is yet to come. */
+  let changedAt = Infinity;
+  /** What animations and the app itself change past React. */
+  const changed = new WeakMap<object, Props>();
   let tell: (instance: object, event: string, details: object) => void;
+  const maps = createMaps((...event) => tell(...event), isStill);
 
   // React Native's own bear such names.
   const hasComponent = (name: string) => /^(Android|RCT)/.test(name) || components.has(name);
-
-  function openMap(instance: object) {
-    readyMaps.add(instance);
-    tell(instance, 'topMapReady', {});
-    tell(instance, 'topRegionChangeComplete', { region: REGION, isGesture: true });
-  }
-
-  function checkMap(view: View, what: string) {
-    if (isMap(view) && !readyMaps.has(view.instance)) fail(`${what} is lost: the map isn't ready`);
-  }
 
   const renderer = {
     registerEventHandler: (handler: typeof tell) => void (tell = handler),
@@ -69,7 +44,7 @@ export function createScreen(components: Set<string>) {
         setTimeout(() => tell(instance, 'topLayout', { layout }));
       }
       const view = change({ name, props: {}, instance, children: [] }, props);
-      if (isMap(view)) setTimeout(() => openMap(instance), MAP_MS);
+      if (isMap(view)) maps.open(view);
       return view;
     },
     cloneNodeWithNewProps: change,
@@ -80,34 +55,76 @@ export function createScreen(components: Set<string>) {
       if (child.name === 'RCTRawText' && !/Text$/.test(parent.name)) {
         fail(`"${child.props.text}" stands in no text but in ${parent.name}`);
       }
-      checkMap(parent, child.name);
+      if (isMap(parent)) maps.check(parent, child.name);
       parent.children.push(child);
     },
     createChildSet: () => [],
     appendChildToSet: (set: View[], view: View) => set.push(view),
-    completeRoot: (_: number, drawn: View[]) => void (views = drawn),
-    dispatchCommand: checkMap,
+    completeRoot(_: number, drawn: View[]) {
+      views = drawn;
+      changedAt = Date.now();
+    },
+    dispatchCommand(view: View, command: string, values: any[]) {
+      if (!isMap(view)) return;
+      maps.check(view, command);
+      maps.move(view, command, values);
+    },
   };
 
-  async function see(name: string, fits: (view: View) => boolean = () => true) {
-    for (const end = Date.now() + WAIT_MS; Date.now() < end; await wait(20)) {
-      const view = find(views, name, fits);
-      if (view) return view;
+  function changePastReact(view: View | undefined, props: Props) {
+    changedAt = Date.now();
+    if (view) changed.set(view.instance, { ...changed.get(view.instance), ...props });
+  }
+
+  function findParent(child: View, among = views): View | undefined {
+    for (const view of among) {
+      const isParent = view.children.some(({ instance }) => instance === child.instance);
+      const parent = isParent ? view : findParent(child, view.children);
+      if (parent) return parent;
     }
-    return fail(`"${name}" isn't among ${views.flatMap(textsOf).join(' | ')}`);
+  }
+  /** As React Native's own nodes see the screen. */
+  const nodes = {
+    getParentNode: (view: View) => findParent(view)?.instance,
+    getChildNodes: (view: View) => view.children.map(({ instance }) => instance),
+    setNativeProps: changePastReact,
+  };
+
+  const look = (view: View): View => ({
+    ...view,
+    props: { ...view.props, ...changed.get(view.instance) },
+    children: view.children.map(look),
+  });
+  const hear = () => listen(views.map(look), platform);
+
+  /** Where two are wanted, the later one lies on top. */
+  async function find(
+    name: string,
+    isWanted = ({ name: said, parts }: Stop) => [said, ...parts].includes(name),
+  ) {
+    for (const end = Date.now() + WAIT_MS; Date.now() < end; await wait(20)) {
+      const stop = hear().stops.findLast(isWanted);
+      if (stop) return stop;
+    }
+    const names = hear().stops.map((stop) => stop.name);
+    throw new Error(`"${name}" isn't among ${names.join(' | ')}`);
   }
 
   return {
     hasComponent,
     renderer,
-    see,
+    nodes,
+    hear,
+    changedAt: () => changedAt,
+    see: (name: string) => find(name),
     async press(name: string) {
-      const { instance } = await see(name, ({ props }) => props.onClick);
-      tell(instance, 'topClick', {});
+      const { pressed } = await find(name);
+      if (!pressed) throw new Error(`"${name}" can't be pressed`);
+      tell(pressed.instance, isMarker(pressed) ? 'topPress' : 'topClick', {});
     },
     async type(name: string, text: string) {
-      const { instance } = await see(name, (view) => /TextInput/.test(view.name));
-      tell(instance, 'topChange', { text, eventCount: 1 });
+      const { view } = await find(name, (stop) => isField(stop.view) && stop.name.includes(name));
+      tell(view.instance, 'topChange', { text, eventCount: 1 });
     },
   };
 }

@@ -1,15 +1,23 @@
-export function fail(fault: unknown): never {
-  console.error(fault);
-  process.exit(1);
+/** What has gone wrong on the phone that runs. */
+export const faults = new Set<string>();
+
+export function fail(fault: unknown) {
+  const { stack, message }: Partial<Error> = Object(fault);
+  faults.add(stack ?? message ?? String(fault));
 }
 
 /** Native code ends the app where it finds such a value in what it reads. */
 export function checkValue(value: unknown, place: string) {
-  if (typeof value === 'number' && !Number.isFinite(value)) fail(`${place} is ${value}`);
+  const fault = findFault(value, place);
+  if (fault) fail(fault);
+}
+
+function findFault(value: unknown, place: string): string | undefined {
+  if (typeof value === 'number' && !Number.isFinite(value)) return `${place} is ${value}`;
   if (typeof value !== 'object' || value === null) return;
   for (const [name, part] of Object.entries(value)) {
-    if (part === null) fail(`${place}.${name} is null`);
-    checkValue(part, `${place}.${name}`);
+    const fault = part === null ? `${place}.${name} is null` : findFault(part, `${place}.${name}`);
+    if (fault) return fault;
   }
 }
 
@@ -41,11 +49,25 @@ const measure = (_: object, tell: (...frame: number[]) => void) => tell(...frame
 /** They can take null. */
 const animations = { createAnimatedNode() {}, queueAndExecuteBatchedOperations() {} };
 
+const allow = async () => ({ granted: true });
+
 /** Those of which the app needs an answer. */
 const known: Record<string, object | null> = {
+  AppState: constants({ initialAppState: 'active' }),
   DeviceInfo: constants({ Dimensions: { window, screen: window } }),
   // Only an app for developers has it.
   EXDevLauncher: null,
+  ExpoApplication: { applicationName: 'Demo', getIosIdForVendorAsync: async () => 'phone' },
+  ExpoCamera: { getCameraPermissionsAsync: allow, requestCameraPermissionsAsync: allow },
+  ExpoLocation: {
+    getForegroundPermissionsAsync: allow,
+    requestForegroundPermissionsAsync: allow,
+    getCurrentPositionAsync: async () => ({ coords: { latitude: 52.3724, longitude: 4.9003 } }),
+  },
+  OneSignal: {
+    getPushSubscriptionId: async () => 'phone',
+    hasNotificationPermission: async () => true,
+  },
   I18nManager: constants({ isRTL: false }),
   NativeAnimatedModule: animations,
   NativeAnimatedTurboModule: animations,
@@ -67,14 +89,14 @@ const known: Record<string, object | null> = {
   RNCNetInfo: { getCurrentState: async () => ({ isConnected: true }) },
 };
 
-export const createKits = (own: object) =>
+/** Each kit when it is first asked for, with the answers of this phone's `own` ones. */
+export const createKits = (own: Record<string, object>) =>
   new Proxy<Record<string, unknown>>(
-    { ...known, ...own },
+    {},
     {
       get(kits, name: string) {
-        const kit = kits[name];
-        if (kit === null || kit instanceof Native) return kit;
-        return (kits[name] = Object.assign(new Native(), kit));
+        if (known[name] === null) return null;
+        return (kits[name] ??= Object.assign(new Native(), known[name], own[name]));
       },
     },
   );
