@@ -76,9 +76,10 @@ export const showActiveSession =
     const isOnShow = isNamed || isNext || isSameId(shown?.id, session.id);
     if (isOnShow) dispatch(show(session));
 
-    const isOtherLeft = selectOpenCars(getState()).length > 0;
-    const isToAsk = goesOn ? !isOnShow : isOnShow && isOtherLeft;
-    if (step && isToAsk) await dispatch(askForCharge());
+    const isOtherLeft = selectOpenCars(getState()).some(({ id }) => !isSameId(id, session.id));
+    // Which one is to be seen then only the backend can tell.
+    const isUnclear = isOnShow ? isOver(session.status) && isOtherLeft : goesOn;
+    if (step && isUnclear) await dispatch(askForCharge());
   };
 
 /** Tells how far this leads the charge on. Below zero it is old: a charge goes only forward. */
@@ -147,9 +148,10 @@ export async function readActive(cache: BaseQueryApi): Promise<ActiveSessionResu
     dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
   }
   // Of the others only their ids tell whether they have ended unheard.
-  const known = [before, session, now].map((one) => String(one?.id));
+  const told = [before, session, now];
   for (const { id } of selectOpenCars(getState())) {
-    if (!known.includes(String(id))) void readSession(id, cache).catch(() => {});
+    if (told.some((one) => isSameId(one?.id, id))) continue;
+    void readSession(id, cache).catch(() => {});
   }
   return { session: now ?? null };
 }

@@ -36,7 +36,7 @@ beforeEach(async () => {
   first = begin(11);
   await read();
   second = begin(12);
-  hear(second);
+  await hear(second);
   app.takeAsked();
 });
 
@@ -136,12 +136,11 @@ describe('while a third waits alone', () => {
 
   test('the one that he may have driven on from is asked for until somebody answers', async () => {
     const { dispatch, getState } = app.store;
-    answer('getSessionBySessionId', { status: 503 }, { status: 503 });
+    answer('getSessionBySessionId', { status: 503 });
     answer('createSessionStart', { body: { session: third } });
     await dispatch(startSession.initiate({ evseId: 13 }));
     expect(shown()?.id).toBe(first.id);
     await waitFor(() => expect(selectIsChargeLost(getState())).toBe(true));
-    await app.settled();
     answer('getSessionActive', { body: { session: third } });
     await read();
     expect(shown()?.id).toBe(third.id);
@@ -155,6 +154,55 @@ describe('while a third waits alone', () => {
     hear(third, { status: 'unknown' });
     expect(selectPaymentSessionMethodUsed(getState()).paymentId).toBe(78);
   });
+});
+
+test.each([
+  ['the backend knows no longer', 'account', 'nobody'],
+  ['its charger has lost track of', 'status', 'unknown'],
+])('one that %s is asked for once', async (_, field, value) => {
+  app.control.changeState({ path: `sessions.0.${field}`, value });
+  const answers = [{ body: { session: first } }];
+  app.control.answers({ operation: 'sessions.getSessionActive', answers, repeat: true });
+  const READ = 'sessions.getSessionBySessionId';
+  await read();
+  await waitFor(() => expect(selectCarsOnCable(app.store.getState())).not.toHaveProperty('5002'));
+  expect(app.takeAsked()).toContain(READ);
+  await read();
+  expect(app.takeAsked()).not.toContain(READ);
+});
+
+test('an answer that is older than the news of a start does not take its place', async () => {
+  const third = { id: 999, evseId: '5003', status: 'starting' };
+  const answer = (name: string, ...answers: object[]) =>
+    app.control.answers({ operation: `sessions.${name}`, answers });
+  hear(first, { status: 'finished' });
+  hear(second, { status: 'finished' });
+  await app.settled();
+  const body = { session: { ...first, id: 998 } };
+  answer('getSessionActive', { hold: 'older', body }, { body: { session: third } });
+  const reading = read();
+  await waitFor(() => expect(app.takeAsked()).toContain('sessions.getSessionActive'));
+  answer('getSessionBySessionId', { body: { session: third } });
+  // He has begun it on his other phone.
+  hear(third);
+  app.control.release({ hold: 'older' });
+  await reading;
+  expect(shown()?.id).toBe(third.id);
+});
+
+test('a start that waits gives way to the charge that he pays for', async () => {
+  const third = { id: 999, evseId: '5003', status: 'starting' };
+  const answers = [{ body: { session: third } }];
+  hear(first, { status: 'finished' });
+  await app.settled();
+  hear(second, { status: 'finished' });
+  hear(third);
+  hear(first, { id: 998, startedAt: new Date().toISOString() });
+  app.control.answers({ operation: 'sessions.getSessionActive', answers });
+  const body = { session: { ...first, id: 998 } };
+  app.control.answers({ operation: 'sessions.getSessionBySessionId', answers: [{ body }] });
+  await app.settled();
+  await waitFor(() => expect(shown()?.id).toBe(998));
 });
 
 test('the next login may be to a backend that numbers its charges anew', async () => {
