@@ -25,17 +25,19 @@ export const EVSEActiveSessionInfo = ({ evse }: { evse: EVSESchema }) => {
           <Typography type="controlSmall">{percent}%</Typography>
         </View>
       )}
-      <SessionDuration
-        hasActiveSession
-        startTime={evse.startedAt ? new Date(evse.startedAt) : undefined}
-        evseActiveSessionInfoTestID={EvseActiveSessionInfoTestID.Duration}
-      />
+      {!!evse.startedAt && (
+        <SessionDuration
+          hasActiveSession
+          startTime={new Date(evse.startedAt)}
+          evseActiveSessionInfoTestID={EvseActiveSessionInfoTestID.Duration}
+        />
+      )}
     </View>
   );
 };
 
 interface SessionDurationProps {
-  startTime?: Date;
+  startTime: Date;
   hasActiveSession: boolean;
   evseActiveSessionInfoTestID?: string;
 }
@@ -48,9 +50,9 @@ export const SessionDuration = ({
 }: SessionDurationProps) => {
   const { t } = useTranslation();
   const { formatSeconds } = useNumberFormatters();
-  const now = useNow(hasActiveSession && !!startTime);
+  const now = useNow(hasActiveSession);
   // The phone's clock may be behind that of the charger.
-  const seconds = startTime ? Math.max(0, differenceInSeconds(now, startTime)) : 0;
+  const seconds = Math.max(0, differenceInSeconds(now, startTime));
   return (
     <Typography type="controlSmall" testID={evseActiveSessionInfoTestID}>
       {t('location:session-started-label', { duration: formatSeconds(seconds) })}
