@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { startStore } from '@/core/start/startStore';
 
+import { fetchLocations, selectOutdatedLocations } from '../map';
 import { ProfileEndpoints } from '../profile/ProfileEndpoints';
 import { SessionEndpoints } from '../session/SessionEndpoints';
 import { useBroadcastUpdates } from './useBroadcastUpdates';
@@ -41,6 +42,16 @@ test('what happens to the user shows at once, while somebody looks at the app', 
   );
   act(() => window.device.foreground());
   await send('listenToSessionChanged', { session: null });
+  unmount();
+});
+
+test('a charge point whose state changes while the connection is coming up is read again', async () => {
+  const read = app.store.dispatch(fetchLocations({ locations: { 4: '' } }));
+  const { unmount } = renderHook(() => useBroadcastUpdates(1), { wrapper: app.Frame });
+  await read;
+  await waitFor(() => expect(selectOutdatedLocations(app.store.getState())).toEqual(['4']));
+  await app.store.dispatch(fetchLocations({ locations: { 4: '' } }));
+  expect(selectOutdatedLocations(app.store.getState())).toEqual([]);
   unmount();
 });
 

@@ -7,6 +7,7 @@ import { socket } from '@/core/backend-client';
 import { useAppDispatch, useAppSelector, type AppDispatch } from '@/core/store';
 import { PrivateChannels, PublicChannels, type ProfileSchema } from '@/platform/backend-client';
 
+import { outdateLocations } from '../map';
 import { catchUp } from './catchUp';
 import { PrivateChannelsService } from './PrivateChannelsService';
 import { PublicChannelsService } from './PublicChannelsService';
@@ -28,8 +29,11 @@ export function useBroadcastUpdates(profileId?: ProfileId) {
 
   const handleStand = useEffectEvent((isReturn: boolean) => {
     if (isReturn || hasMissed.current) dispatch(catchUp());
-    // It may have gone on since it was read with the start.
-    else askForOpenCharge();
+    else {
+      // They may have changed since they were read with the start.
+      askForOpenCharge();
+      dispatch(outdateLocations());
+    }
     hasMissed.current = false;
   });
 

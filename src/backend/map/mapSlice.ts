@@ -1,4 +1,4 @@
-import { createAction, createReducer, original } from '@reduxjs/toolkit';
+import { createAction, createReducer, isAnyOf, original } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 
 import type { RootState } from '@/core/store';
@@ -58,6 +58,7 @@ interface MapState {
 export const setPins =
   createAction<Pick<MapState, 'pins' | 'pinIndexes' | 'pinsFilters'>>('setPins');
 export const outdateMap = createAction('outdateMap');
+export const outdateLocations = createAction('outdateLocations');
 export const updatePins = createAction<PinFeature[]>('updatePins');
 export const setLocations = createAction<LocationsAnswer>('setLocations');
 export const setMapBoundaries = createAction<MapBoundaries>('setMapBoundaries');
@@ -86,8 +87,6 @@ export const publicChargingReducer = createReducer(readInitialState, (builder) =
     })
     .addCase(outdateMap, (state) => {
       state.missesOfPins++;
-      state.misses++;
-      state.outdatedLocations = Object.keys(state.locationsDetails.locations ?? {});
     })
     .addCase(updatePins, (state, { payload }) => {
       state.pins = payload;
@@ -99,9 +98,12 @@ export const publicChargingReducer = createReducer(readInitialState, (builder) =
         locations: copyWithStructuralSharing(locations, { ...locations, ...payload.locations }),
         tariffs: copyWithStructuralSharing(tariffs, { ...tariffs, ...payload.tariffs }),
       };
-      if (!state.outdatedLocations.length) return;
-      const { asked = Object.keys(payload.locations ?? {}) } = payload;
-      state.outdatedLocations = state.outdatedLocations.filter((id) => !asked.includes(id));
+      const read = Object.keys(payload.locations ?? {});
+      const { asked = read } = payload;
+      // Events that were missed while an answer was on its way may have told more than that.
+      const outdated = new Set([...state.outdatedLocations, ...read]);
+      asked.forEach((id) => outdated.delete(id));
+      if (state.outdatedLocations.length || outdated.size) state.outdatedLocations = [...outdated];
     })
     .addCase(setMapBoundaries, (state, { payload }) => {
       state.mapBoundaries = payload;
@@ -123,6 +125,10 @@ export const publicChargingReducer = createReducer(readInitialState, (builder) =
     })
     .addCase(setCustomPinImages, (state, { payload }) => {
       state.customPinImages = payload;
+    })
+    .addMatcher(isAnyOf(outdateMap, outdateLocations), (state) => {
+      state.misses++;
+      state.outdatedLocations = Object.keys(state.locationsDetails.locations ?? {});
     }),
 );
 
