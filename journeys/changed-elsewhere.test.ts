@@ -58,26 +58,33 @@ const forms: Record<string, Form> = {
   },
 };
 
+const sleepWhile = async (page: Page, change: () => void) => {
+  await page.evaluate(() => window.device.background());
+  change();
+  // What changes by the day isn't asked for after a glance at another app.
+  await page.clock.fastForward('05:00');
+  await page.evaluate(() => window.device.foreground());
+};
+
+const SHOWS = 'shows, and stays';
+const UNHEARD = 'stays, also where nobody tells the phone';
+
 for (const [name, { way, elsewhere, shows, change, save, holds }] of Object.entries(forms)) {
-  for (const isTyping of [false, true]) {
-    test(`${name}: what changes elsewhere ${isTyping ? 'leaves alone what he types' : 'shows, and stays'}`, async ({
-      page,
-      backend,
-    }) => {
+  for (const outcome of [SHOWS, 'leaves alone what he types', UNHEARD]) {
+    test(`${name}: what changes elsewhere ${outcome}`, async ({ page, backend }) => {
       await page.clock.install();
       await storeLogin(page, backend, 'full');
       await page.goto('/');
       await openMenu(page);
       for (const step of way) await press(page, step);
-      if (isTyping) await change(page);
-      await page.evaluate(() => window.device.background());
-      for (const [path, value] of Object.entries(elsewhere)) {
-        backend.control.changeState({ path: `accounts.full.${path}`, value });
-      }
-      // What changes by the day isn't asked for after a glance at another app.
-      await page.clock.fastForward('05:00');
-      await page.evaluate(() => window.device.foreground());
-      if (!isTyping) {
+      if (outcome !== SHOWS) await change(page);
+      const changeElsewhere = () =>
+        Object.entries(elsewhere).forEach(([path, value]) =>
+          backend.control.changeState({ path: `accounts.full.${path}`, value }),
+        );
+      if (outcome === UNHEARD) changeElsewhere();
+      else await sleepWhile(page, changeElsewhere);
+      if (outcome === SHOWS) {
         await shows(page);
         await change(page);
       }
@@ -88,13 +95,6 @@ for (const [name, { way, elsewhere, shows, change, save, holds }] of Object.entr
     });
   }
 }
-
-const sleepWhile = async (page: Page, change: () => void) => {
-  await page.evaluate(() => window.device.background());
-  change();
-  await page.clock.fastForward('05:00');
-  await page.evaluate(() => window.device.foreground());
-};
 
 for (const [end, leave, firstName] of [
   ['has saved what he types', (page: Page) => press(page, 'Save Changes'), 'Kim'],

@@ -89,7 +89,7 @@ export const DescribedForm = ({
   const values = useValues(control, Object.keys(startValues));
   const held = JSON.stringify(values);
   const fields = describe(values);
-  const filled = createSchema(fields).cast(values);
+  const filled = createSchema(fields).cast(values, { assert: false });
   const names = fields.map(({ name }) => name);
   const alertText = error && findAlertText(error, names);
   const canSave =
