@@ -35,15 +35,17 @@ const unavailable = status('location:unavailable-label', UNKNOWN);
 const outOfOrder = status('location:out-of-order-label', UNKNOWN);
 
 /** How the driver's own charge stands; everybody else's charger is simply occupied. */
-const ownSession: Record<string, EvseStatus> = {
+const duringSession = {
   [EVSEStatusEnum.Preparing]: status('location:preparing-label', AVAILABLE),
   [EVSEStatusEnum.Charging]: status('location:charging-label', AVAILABLE),
   [EVSEStatusEnum.SuspendedEV]: status('location:suspended-ev-label', IN_USE),
   [EVSEStatusEnum.SuspendedEVSE]: status('location:suspended-evse-label', IN_USE),
   [EVSEStatusEnum.Finishing]: status('location:finishing-label', AVAILABLE),
 };
+const ownSession: Record<string, EvseStatus> = duringSession;
 
-const others: Record<string, EvseStatus> = {
+type Other = Exclude<EVSEStatusEnum, 'available' | keyof typeof duringSession>;
+const others: Record<Other, EvseStatus> & Record<string, EvseStatus> = {
   [EVSEStatusEnum.Reserved]: inUse,
   [EVSEStatusEnum.Occupied]: inUse,
   [EVSEStatusEnum.Faulted]: unavailable,

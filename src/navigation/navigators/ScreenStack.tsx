@@ -12,17 +12,20 @@ import { screenLayout } from './screenLayout';
 
 type Presentation = 'modal' | 'card';
 
-export interface StackScreen<Name extends ScreenName> {
+interface Screen<Name extends ScreenName> {
   /** Called when the screen is first opened: its code loads then. */
   getComponent: () => ComponentType<AppScreenProps<Name>>;
-  /** The key of a text, or what gives the whole text. */
-  title?: string | (() => string);
-  headerShown?: boolean;
   /** Off for a screen that is left through its own buttons only. */
   gestureEnabled?: boolean;
   /** A sheet over the screen before, or a page after it. */
   presentation?: Presentation | ((params?: object) => Presentation);
 }
+
+/** The key of a text, or what gives the whole text. */
+type Title = string | (() => string);
+
+export type StackScreen<Name extends ScreenName> = Screen<Name> &
+  ({ title: Title; headerShown?: boolean } | { title?: undefined; headerShown: false });
 
 /** The screens of a stack by their routes. It begins with the first. */
 export type StackScreens = { [Name in ScreenName]?: StackScreen<Name> };
