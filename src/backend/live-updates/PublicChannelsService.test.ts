@@ -4,7 +4,7 @@ import { waitFor } from '@testing-library/react-native';
 import { mobileSDK } from '@/core/backend-client';
 import { startStore } from '@/core/start/startStore';
 
-import { fetchLocations, fetchPins, setPins } from '../map';
+import { fetchLocations, fetchPins, refreshLocation, setPins } from '../map';
 import { listenToBackend } from './useBroadcastUpdates';
 
 const TWIN_GATES = 3;
@@ -25,7 +25,18 @@ afterAll(async () => {
   await app.stop();
 });
 
+/** Between two reads of a location. They last until a test ends them. */
+const pauses: (() => void)[] = [];
+const wait = globalThis.setTimeout;
+globalThis.setTimeout = ((run: () => void, ms?: number) =>
+  ms === 4000 ? pauses.push(run) : wait(run, ms)) as typeof wait;
+async function endPauses() {
+  pauses.splice(0).forEach((end) => end());
+  await new Promise(setImmediate);
+}
+
 beforeEach(async () => {
+  while (pauses.length) await endPauses();
   app.control.reset();
   const question = { mapBoundaries: everywhere, mapFilters: {}, limit: 500 };
   await app.store.dispatch(fetchPins({ ...question, isPinsAvailabilityEnabled: true }));
@@ -58,30 +69,31 @@ test.each([
     { ...evse, soc_percent: 41 },
     { isAvailable: false, reservationId: null, socPercent: 41 },
   ],
-])('%s changes that one charge point', async (event, payload, change) => {
+])('%s changes that one charge point at once', async (event, payload, change) => {
   const [first, second] = readEvses(TWIN_GATES)!;
-  const { locationsDetails, ...rest } = readMap();
+  const market = readEvses(MARKET);
   await send(event, payload);
   await waitFor(() => expect(readEvses(TWIN_GATES)).toEqual([first, { ...second, ...change }]));
-  expect(readMap()).toMatchObject(rest);
-  expect(readEvses(MARKET)).toBe(locationsDetails.locations?.[MARKET]?.zones[0]?.evses);
+  expect(readEvses(MARKET)).toBe(market);
+  // Nobody looks at it.
+  expect(app.control.log()).toEqual([]);
+  expect(readMap().outdatedLocations).toEqual([`${TWIN_GATES}`]);
 });
 
-test('of two events the later one counts, whichever is done first', async () => {
-  app.control.answers({ operation: 'locations.createLocations', answers: [{ hold: 'first' }] });
-  await send('listenToEVSEChargingPercentageChanged', { ...evse, soc_percent: 99 });
-  await waitFor(() => expect(app.control.log()).toHaveLength(1));
-  await send('listenToEVSEAvailable', { ...evse, reservation_id: 8 });
-  await waitFor(() => expect(readEvses(TWIN_GATES)?.[1]?.reservationId).toBe(8));
+/** As a screen does it. */
+function showMarket() {
+  let outdated: string[] = [];
+  return app.store.subscribe(() => {
+    if (readMap().outdatedLocations === outdated) return;
+    outdated = readMap().outdatedLocations;
+    if (outdated.includes(`${MARKET}`)) app.store.dispatch(refreshLocation(MARKET));
+  });
+}
+const readLog = () => app.control.log().map(({ operation }) => operation);
+const READS = ['locations.createLocations', 'locations.getPinById'];
 
-  app.control.release({ hold: 'first' });
-  await waitFor(() => expect(app.control.log()).toHaveLength(4));
-  // By the time that this is answered, the first event is done.
-  await mobileSDK.locations().getFilters();
-  expect(readEvses(TWIN_GATES)?.[1]?.socPercent).toBeUndefined();
-});
-
-test('a changed location is read anew, details and pin', async () => {
+test('whoever shows a changed location reads it anew, with its pin on the map', async () => {
+  const leave = showMarket();
   app.control.changeState({ path: `locations.${MARKET}.name`, value: 'Fish Market' });
   app.control.changeState({ path: `locations.${MARKET}.zones.0.evses`, value: [] });
   await send('listenToLocationChanged', { location_id: MARKET });
@@ -89,6 +101,42 @@ test('a changed location is read anew, details and pin', async () => {
   const { pinIndexes } = readMap();
   await waitFor(() => expect(readMap().pins[pinIndexes[MARKET]!]?.properties.av).toBe('0,0,0'));
   expect(readMap().locationsDetails.locations?.[MARKET]?.name).toBe('Fish Market');
+
+  // Off the map it has no pin.
+  app.store.dispatch(setPins({ pins: [], pinIndexes: {} }));
+  await endPauses();
+  app.control.clearLog();
+  await send('listenToLocationChanged', { location_id: MARKET });
+  await waitFor(() => expect(readMap().outdatedLocations).toEqual([]));
+  expect(readLog()).toEqual([READS[0]]);
+  leave();
+});
+
+test('a location that is told of all the time is read now and then, and shows the last word', async () => {
+  const leave = showMarket();
+  const tell = (soc_percent: number) =>
+    send('listenToEVSEChargingPercentageChanged', {
+      location_id: MARKET,
+      evse_id: '43',
+      soc_percent,
+    });
+  const isShown = (percent: number) =>
+    waitFor(() => expect(readEvses(MARKET)?.[2]?.socPercent).toBe(percent));
+  app.control.answers({ operation: READS[0]!, answers: [{ carriedOut: true, hold: 'older' }] });
+  for (const percent of [70, 71, 72]) {
+    await tell(percent);
+    await isShown(percent);
+  }
+  app.control.release({ hold: 'older' });
+  await waitFor(() => expect(readLog()).toEqual(READS));
+  await isShown(72);
+
+  await endPauses();
+  await waitFor(() => expect(readLog()).toEqual([...READS, READS[0]]));
+  await isShown(72);
+  await endPauses();
+  expect(pauses).toEqual([]);
+  leave();
 });
 
 test('after a lost connection, what is held counts as old until it is read again', async () => {
@@ -99,17 +147,12 @@ test('after a lost connection, what is held counts as old until it is read again
   expect(readMap().outdatedLocations).toEqual([`${TWIN_GATES}`]);
 });
 
-test('off the map, what is held is read anew, and nothing else', async () => {
-  app.store.dispatch(setPins({ pins: [], pinIndexes: {} }));
-  const [, , evse43] = readEvses(MARKET)!;
-  expect(evse43).toMatchObject({ id: '43', status: 'charging', socPercent: 64 });
-  const path = `locations.${MARKET}.zones.0.evses.2.status`;
-  app.control.changeState({ path, value: 'available' });
-
+test('events about what the app does not hold cost nothing', async () => {
+  const before = readMap();
   await send('listenToEVSEAvailable', { location_id: 21, evse_id: '211' });
-  await send('listenToEVSEAvailable', { location_id: MARKET, evse_id: '43' });
-  await waitFor(() => expect(readEvses(MARKET)?.[2]?.isAvailable).toBe(true));
-  expect(readEvses(MARKET)?.[2]).toMatchObject({ status: 'available', socPercent: undefined });
-  expect(Object.keys(readMap().locationsDetails.locations!)).toEqual(['3', '4']);
-  expect(app.control.log().map(({ args }) => args)).toEqual([[{ locations: { [MARKET]: '' } }]]);
+  await send('listenToLocationChanged', { location_id: 21 });
+  // By the time that this is answered, both are heard.
+  await mobileSDK.locations().getFilters();
+  expect(readMap()).toBe(before);
+  expect(app.takeAsked()).toEqual(['locations.getFilters']);
 });

@@ -7,13 +7,9 @@ import { createStore } from '@/core/start/store';
 import { Storage, StorageKeyEnum } from '@/core/storage';
 
 import { ClustersService } from './ClustersService';
-import {
-  fetchCustomPinImagesFromClusters,
-  fetchLocations,
-  fetchPinLocation,
-  fetchPins,
-} from './mapActions';
+import { fetchCustomPinImagesFromClusters, fetchLocations, fetchPins } from './mapActions';
 import { outdateMap, setMapFilters } from './mapSlice';
+import { refreshPin } from './readPins';
 
 const { MAP_FILTERS } = StorageKeyEnum;
 
@@ -39,6 +35,9 @@ const readPins = (mapBoundaries = harbour, mapFilters = {}) =>
   app.store.dispatch(
     fetchPins({ mapBoundaries, mapFilters, isPinsAvailabilityEnabled: true, limit: 500 }),
   );
+
+const readLocation = (id: number) =>
+  app.store.dispatch(fetchLocations({ locations: { [id]: '' } })).unwrap();
 
 test('the pins of a box come with its filters, whichever corners name it', async () => {
   const { northEast, southWest } = market;
@@ -184,23 +183,15 @@ test('an answer from before another waking leaves a location to be read', async 
   expect(slice().outdatedLocations).toEqual([]);
 });
 
-test('a location is read anew when it is held, and with its pin when it is on the map', async () => {
+test('a location comes with its tariffs, and its pin takes the place of the old one', async () => {
   await readPins(market);
-  await app.store.dispatch(fetchLocations({ locations: { 1: '' } }));
   app.control.changeState({ path: 'locations.4.zones.0.evses.0.isAvailable', value: false });
-  app.takeAsked();
-
-  await app.store.dispatch(fetchPinLocation(21)).unwrap();
-  expect(app.takeAsked()).toEqual([]);
-  await app.store.dispatch(fetchPinLocation(1)).unwrap();
-  expect(app.takeAsked()).toEqual(['locations.createLocations']);
-  await app.store.dispatch(fetchPinLocation(4)).unwrap();
-  expect(app.takeAsked()).toEqual(['locations.createLocations', 'locations.getPinById']);
-
+  await readLocation(4);
+  await app.store.dispatch(refreshPin(4));
   expect(slice().pins[0]?.properties.av).toBe('1,2,0');
   expect(drawnPins()[0]?.properties).toMatchObject({ id: 4, av: '1,2,0' });
   expect(slice().locationsDetails).toMatchObject({
-    locations: { 1: { name: 'Old Harbour' }, 4: { name: 'Flower Market' } },
+    locations: { 4: { name: 'Flower Market' } },
     tariffs: { 2: { priceForEnergy: '0.30' } },
   });
 });
@@ -210,20 +201,29 @@ test.each([
     'details',
     'locations.createLocations',
     { locations: [{ id: 4, name: 'Closed' }], tariffs: [{ id: 2, priceForEnergy: '0.10' }] },
+    () => readLocation(4),
   ],
-  ['pin', 'locations.getPinById', { pins: [{ id: 4, geo: '52.3661,4.8964', av: '0,0,0' }] }],
-])("a location's %s: an older answer never replaces a newer one", async (_, operation, body) => {
-  await readPins(market);
-  app.control.answers({ operation, answers: [{ body, hold: 'older' }] });
-  const older = app.store.dispatch(fetchPinLocation(4));
-  await waitFor(() => expect(app.takeAsked()).toContain(operation));
-  await app.store.dispatch(fetchPinLocation(4)).unwrap();
-  const newest = slice();
+  [
+    'pin',
+    'locations.getPinById',
+    { pins: [{ id: 4, geo: '52.3661,4.8964', av: '0,0,0' }] },
+    () => app.store.dispatch(refreshPin(4)),
+  ],
+])(
+  "a location's %s: an older answer never replaces a newer one",
+  async (_, operation, body, read) => {
+    await readPins(market);
+    app.control.answers({ operation, answers: [{ body, hold: 'older' }] });
+    const older = read();
+    await waitFor(() => expect(app.takeAsked()).toContain(operation));
+    await read();
+    const newest = slice();
 
-  app.control.release({ hold: 'older' });
-  await older.unwrap();
-  expect(slice()).toEqual(newest);
-});
+    app.control.release({ hold: 'older' });
+    await older;
+    expect(slice()).toEqual(newest);
+  },
+);
 
 test('an older answer about a box leaves a pin alone that was read since', async () => {
   await readPins(market);
@@ -233,7 +233,7 @@ test('an older answer about a box leaves a pin alone that was read since', async
   app.takeAsked();
   const box = readPins(market);
   await waitFor(() => expect(app.takeAsked()).toEqual([operation]));
-  await app.store.dispatch(fetchPinLocation(4)).unwrap();
+  await app.store.dispatch(refreshPin(4));
 
   app.control.release({ hold: 'older' });
   await box.unwrap();

@@ -7,9 +7,9 @@ import type { Identifier, LocationsResultSchema } from '@/platform/backend-clien
 import { askForMap } from './askForMap';
 import { askForAllPins, type PinsQuestion } from './askForPins';
 import type { PinFeature } from './ClustersService';
+import { asked, changedPins, layNewsOver } from './locationNews';
 import {
   selectCustomPinImages,
-  selectLocations,
   selectMisses,
   selectOutdatedLocations,
   selectPinIndexes,
@@ -17,7 +17,7 @@ import {
   setCustomPinImages,
   setLocations,
 } from './mapSlice';
-import { getLocationDetailsForPin, hasPinIndexExist } from './pinRules';
+import { hasPinIndexExist } from './pinRules';
 import { readPins, refreshPin } from './readPins';
 
 interface Config {
@@ -60,10 +60,7 @@ function takeNewest<Item>(items: Record<string, Item>, read: number, shown: Read
   return Object.fromEntries(newest);
 }
 
-/** Whose answers are on their way. */
-const asked = new Set<string>();
-
-/** Reads details and tariffs of locations. */
+/** Reads details and tariffs of locations, and the pins that events have told of. */
 export const fetchLocations = mapAction(
   'fetchLocations',
   async (
@@ -82,14 +79,23 @@ export const fetchLocations = mapAction(
       () => selectOutdatedLocations(getState()).some((id) => ids.includes(id)),
     ).finally(() => ids.forEach((id) => asked.delete(id)));
     const { locationsObj, tariffsObj } = mapToLocationsObj(answer);
+    const newest = takeNewest(locationsObj, read, shownLocations);
     dispatch(
       setLocations({
-        locations: takeNewest(locationsObj, read, shownLocations),
+        locations: Object.fromEntries(
+          Object.entries(newest).map(([id, location]) => [
+            id,
+            layNewsOver(location, selectMisses(getState())),
+          ]),
+        ),
         tariffs: takeNewest(tariffsObj, read, shownTariffs),
         // The phone may have been away again since.
         asked: misses === selectMisses(getState()) ? ids : [],
       }),
     );
+    ids
+      .filter((id) => changedPins.delete(id) && hasPinIndexExist(id, selectPinIndexes(getState())))
+      .forEach((id) => dispatch(refreshPin(id)).catch(() => changedPins.add(id)));
     return answer;
   },
 );
@@ -97,18 +103,6 @@ export const fetchLocations = mapAction(
 /** Reads a location anew, unless somebody else on the screen does. */
 export const refreshLocation = (id: Identifier) => (dispatch: AppDispatch) =>
   void (asked.has(String(id)) || dispatch(fetchLocations({ locations: toIdsPayload([id]) })));
-
-/** Reads a location anew: its pin when it is on the map, its details also when they are held. */
-export const fetchPinLocation = mapAction(
-  'fetchPinLocation',
-  async (id: Identifier, { dispatch, getState }) => {
-    const isOnMap = hasPinIndexExist(id, selectPinIndexes(getState()));
-    if (!isOnMap && !getLocationDetailsForPin(id, selectLocations(getState()))) return;
-    const details = await dispatch(fetchLocations({ locations: toIdsPayload([id]) })).unwrap();
-    const [location] = details.locations;
-    if (location && isOnMap) await dispatch(refreshPin(location.id));
-  },
-);
 
 /** Learns where the pictures of pins are, as far as that isn't known. */
 export const fetchCustomPinImagesFromClusters = mapAction(

@@ -59,6 +59,7 @@ export const setPins =
   createAction<Pick<MapState, 'pins' | 'pinIndexes' | 'pinsFilters'>>('setPins');
 export const outdateMap = createAction('outdateMap');
 export const outdateLocations = createAction('outdateLocations');
+export const outdateLocation = createAction<string>('outdateLocation');
 export const updatePins = createAction<PinFeature[]>('updatePins');
 export const setLocations = createAction<LocationsAnswer>('setLocations');
 export const setMapBoundaries = createAction<MapBoundaries>('setMapBoundaries');
@@ -87,6 +88,10 @@ export const publicChargingReducer = createReducer(readInitialState, (builder) =
     })
     .addCase(outdateMap, (state) => {
       state.missesOfPins++;
+    })
+    .addCase(outdateLocation, (state, { payload }) => {
+      // Also one that couldn't be read before: whoever shows it hears of each new list.
+      state.outdatedLocations = [...new Set(state.outdatedLocations).add(payload)];
     })
     .addCase(updatePins, (state, { payload }) => {
       state.pins = payload;

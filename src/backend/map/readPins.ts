@@ -6,6 +6,7 @@ import type { Identifier, PinSchema } from '@/platform/backend-client';
 
 import { askForMap } from './askForMap';
 import { ClustersService } from './ClustersService';
+import { changedPins } from './locationNews';
 import type { MapFilters } from './MapFilters';
 import {
   selectMissesOfPins,
@@ -37,7 +38,14 @@ export const readPins =
   (ask: () => Promise<Answer>, area?: Area) =>
   async (dispatch: Dispatch, getState: () => unknown) => {
     const read = ++lastRead;
-    const answer = await askForMap(ask, () => selectMissesOfPins(getState() as RootState) > 0);
+    // What an event tells from now on may be newer than the answer.
+    const changed = [...changedPins];
+    changedPins.clear();
+    const isOutdated = () => selectMissesOfPins(getState() as RootState) > 0;
+    const answer = await askForMap(ask, isOutdated).catch((failure) => {
+      changed.forEach((id) => changedPins.add(id));
+      throw failure;
+    });
     if (!answer.pins) return undefined;
 
     const { pinIndexes, ...found } = ClustersService.getLocationsAsGeoJsonFeatures(answer.pins);
@@ -59,8 +67,8 @@ export const refreshPin =
     const read = ++lastRead;
     const answer: Answer = await mobileSDK.locations().getPinById(id);
     const [pin] = ClustersService.getLocationsAsGeoJsonFeatures(answer.pins ?? []).pins;
-    if (!pin || read < Math.max(shownRead, refreshedReads.get(id) ?? 0)) return;
-    refreshedReads.set(id, read);
+    if (!pin || read < Math.max(shownRead, refreshedReads.get(pin.properties.id) ?? 0)) return;
+    refreshedReads.set(pin.properties.id, read);
     // What is on the map may have changed meanwhile.
     const pins = replaceByPinId(selectPins(getState()), pin);
     dispatch(updatePins(ClustersService.loadClusters(pins)));

@@ -12,8 +12,11 @@ import { useInSight, useOnSight } from '@/core/navigation/useInSight';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Identifier } from '@/platform/backend-client';
 
-/** A location by its id. What the app doesn't hold yet, or no longer, is read by itself. */
-export function useLocationDetails(locationId?: Identifier | null) {
+/**
+ * A location by its id. What the app doesn't hold yet, or no longer, is read by itself, and read anew as long as
+ * it is on show.
+ */
+export function useLocationDetails(locationId?: Identifier | null, isOnShow = true) {
   const dispatch = useAppDispatch();
   const locationDetails = useAppSelector((state) =>
     getLocationDetailsForPin(locationId, selectLocations(state)),
@@ -36,7 +39,7 @@ export function useLocationDetails(locationId?: Identifier | null) {
   useEffect(() => {
     if (isWanted) void read();
   }, [isWanted, read]);
-  useRefreshed(locationId);
+  useRefreshed(isOnShow ? locationId : undefined);
 
   return {
     locationDetails,
@@ -66,5 +69,5 @@ function useRefreshed(locationId?: Identifier | null) {
   };
   useOnSight(refresh);
   const refreshNow = useEffectEvent(refresh);
-  useEffect(() => refreshNow(), [outdated]);
+  useEffect(() => refreshNow(), [outdated, locationId]);
 }

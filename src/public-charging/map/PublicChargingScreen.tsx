@@ -17,7 +17,7 @@ export const PublicChargingScreen = () => {
   const { drawerRef, sheetRef, scrollViewRef, topRef, zonesRef, viewRecordRef, ...drawer } =
     useLocationDrawer();
   const { locationId, snapIndex, onSnap, showEvse, showLocation } = drawer;
-  const { locationDetails: location } = useLocationDetails(locationId);
+  const { locationDetails: location } = useLocationDetails(locationId, snapIndex >= AT_HEADER);
   const { isDirectEvseListingEnabled } = useSettings().features?.pins ?? {};
   // Where the drawer opens with its header alone, what lies below the screen's edge is drawn after it.
   const lateLocation = useDeferredValue(location);
