@@ -29,7 +29,7 @@ test.each([
   ['available', held, none, 'in-use', 'inUse'],
   ['available', held, reservation, 'reserved', 'available'],
   ['available', held, elsewhere, 'available', 'available'],
-  ['available', { ...free, isTemporarilyUnavailable: true }, none, 'in-use', 'inUse'],
+  ['available', { ...free, isTemporarilyUnavailable: true }, none, 'unavailable', 'unknown'],
   ['reserved', held, reservation, 'reserved', 'available'],
   ['reserved', held, none, 'in-use', 'inUse'],
   ['reserved', { reservationId: 8 }, over, 'in-use', 'inUse'],

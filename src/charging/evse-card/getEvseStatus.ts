@@ -2,6 +2,7 @@ import { findOwnCar } from '@/backend/session/charges';
 import { hasSessionEnded } from '@/backend/session/sessionStatus';
 import {
   isEVSEAvailable,
+  isOutOfService,
   isOwnReservation,
   isOwnSession,
   type DriverState,
@@ -70,6 +71,6 @@ export function getEvseStatus(evse: EVSESchema, driver: DriverState): EvseStatus
 }
 
 function getIdleStatus(evse: EVSESchema, { activeReservation }: DriverState) {
-  if (!evse.isAvailable && !evse.reservationId) return unavailable;
+  if (isOutOfService(evse) || (!evse.isAvailable && !evse.reservationId)) return unavailable;
   return isEVSEAvailable(evse, activeReservation?.id) ? available : inUse;
 }
