@@ -39,6 +39,7 @@ interface BottomDrawerProps {
 }
 
 const INDICATOR_HEIGHT = 5;
+const OPEN = 0;
 
 /** A sheet at the bottom of a screen, which its parent opens, expands and closes, and a finger too. */
 export const BottomDrawer = ({
@@ -72,6 +73,8 @@ export const BottomDrawer = ({
   );
   const { index, isClosed, sheet, onFrameLayout, onMove } = useDrawerPlace(isReadyRef, (stop) => {
     onArrive();
+    // There is room for the main content only.
+    if (stop === OPEN) scrollToTop();
     setSnapIndex(stop);
   });
   useImperativeHandle(bottomDrawerRef, () => handle);
