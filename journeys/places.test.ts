@@ -267,6 +267,20 @@ test('favourites are read again whenever their list opens, with the known ones i
   await expect(button(page, /^Concert Arena/)).toBeVisible();
 });
 
+test('the list of favourites follows their chargers', async ({ page, backend }) => {
+  backend.control.changeState({ path: 'accounts.full.favorites', value: ['26', '54'] });
+  await storeLogin(page, backend, 'full');
+  await page.goto(ORDER);
+  await button(page, 'Menu').click();
+  await button(page, 'Favorites').click();
+  // What nobody can use is pale.
+  const plug = page.getByText('Type 2').locator('xpath=../..');
+  await expect(plug).toHaveCSS('opacity', '1');
+  const payload = { location_id: 26, evse_id: '261', reservation_id: null };
+  backend.control.event({ event: 'listenToEVSEUnavailable', payload });
+  await expect(plug).toHaveCSS('opacity', '0.6');
+});
+
 test('the map shows a favourite in spite of its filters', async ({ page, backend }) => {
   await page.setViewportSize({ width: 375, height: 667 });
   backend.control.changeState({ path: 'accounts.full.favorites', value: ['2', '54'] });

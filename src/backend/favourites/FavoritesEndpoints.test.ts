@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { skipWaits, startStoreForEach } from '@/core/start/startStore';
 
+import { selectLocations } from '../map';
 import { FavoritesEndpoints } from './FavoritesEndpoints';
 
 const { getFavorites, getFavoritesLocations, addFavorite, deleteFavorite } =
@@ -22,7 +23,11 @@ test('favourites are read, shown with their details, and changed on the backend'
   const locations = await app.store.dispatch(
     getFavoritesLocations.initiate({ locations: { 4: '', 22: '' } }),
   );
-  expect(locations.data?.map(({ name }) => name)).toEqual(['Flower Market', 'Town Hall']);
+  expect(locations.data).toEqual([4, 22]);
+  expect(selectLocations(app.store.getState())).toMatchObject({
+    4: { name: 'Flower Market' },
+    22: { name: 'Town Hall' },
+  });
 
   expect((await add(5)).data).toBe(true);
   expect((await remove(21)).data).toBe(true);

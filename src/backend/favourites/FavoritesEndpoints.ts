@@ -10,9 +10,10 @@ import {
 } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
 import type { AppDispatch } from '@/core/store';
-import type { Identifier, LocationSchema } from '@/platform/backend-client';
+import type { Identifier } from '@/platform/backend-client';
 
 import { isSameId } from '../isSameId';
+import { fetchLocations } from '../map/mapActions';
 
 export const FavoritesApiTag = {
   Favorites: 'Favorites',
@@ -32,12 +33,13 @@ export const FavoritesEndpoints = api
         providesTags: [FavoritesApiTag.Favorites],
       }),
 
-      getFavoritesLocations: build.query<
-        LocationSchema[] | null | undefined,
-        { locations: Record<string, ''> }
-      >({
-        queryFn: (body) =>
-          toCacheResult(async () => (await mobileSDK.locations().createLocations(body)).locations),
+      /** Ids of those that there are: the locations themselves join all others that the app holds. */
+      getFavoritesLocations: build.query<Identifier[], { locations: Record<string, ''> }>({
+        queryFn: (body, { dispatch }) =>
+          toCacheResult(async () => {
+            const { locations } = await (dispatch as AppDispatch)(fetchLocations(body)).unwrap();
+            return locations.map(({ id }) => id);
+          }),
         providesTags: [FavoritesApiTag.FavoritesLocations],
       }),
 

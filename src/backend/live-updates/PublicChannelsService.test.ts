@@ -4,7 +4,7 @@ import { waitFor } from '@testing-library/react-native';
 import { mobileSDK } from '@/core/backend-client';
 import { startStore } from '@/core/start/startStore';
 
-import { fetchLocations, fetchPins, refreshLocation, setPins } from '../map';
+import { fetchLocations, fetchPins, refreshLocations, setPins } from '../map';
 import { listenToBackend } from './useBroadcastUpdates';
 
 const TWIN_GATES = 3;
@@ -86,7 +86,7 @@ function showMarket() {
   return app.store.subscribe(() => {
     if (readMap().outdatedLocations === outdated) return;
     outdated = readMap().outdatedLocations;
-    if (outdated.includes(`${MARKET}`)) app.store.dispatch(refreshLocation(MARKET));
+    if (outdated.includes(`${MARKET}`)) app.store.dispatch(refreshLocations([`${MARKET}`]));
   });
 }
 const readLog = () => app.control.log().map(({ operation }) => operation);

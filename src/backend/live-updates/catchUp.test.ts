@@ -21,6 +21,7 @@ const others = [
   'RfIdApiTag.RfIdTagBeingSetUp',
   'SessionApiTag.GetAutochargeAuthorizationId',
   // The waking asks for them in another way.
+  'FavoritesApiTag.FavoritesLocations',
   'LocationApiTag.Pin',
   'SessionApiTag.GetActiveSession',
   'TermsApiTag.Terms',

@@ -40,7 +40,6 @@ const own = {
   /** What changes by the day. */
   lists: [
     FavoritesApiTag.Favorites,
-    FavoritesApiTag.FavoritesLocations,
     InvoiceApiTag.GetInvoiceDetails,
     LocationApiTag.LocationByEvseIdentifier,
     ReservationApiTag.ReservationQueueByEvseId,

@@ -100,9 +100,11 @@ export const fetchLocations = mapAction(
   },
 );
 
-/** Reads a location anew, unless somebody else on the screen does. */
-export const refreshLocation = (id: Identifier) => (dispatch: AppDispatch) =>
-  void (asked.has(String(id)) || dispatch(fetchLocations({ locations: toIdsPayload([id]) })));
+/** Reads locations anew, as far as nobody else on the screen does. */
+export const refreshLocations = (ids: readonly string[]) => (dispatch: AppDispatch) => {
+  const left = ids.filter((id) => !asked.has(id));
+  if (left.length) void dispatch(fetchLocations({ locations: toIdsPayload(left) }));
+};
 
 /** Learns where the pictures of pins are, as far as that isn't known. */
 export const fetchCustomPinImagesFromClusters = mapAction(

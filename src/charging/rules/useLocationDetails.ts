@@ -1,16 +1,15 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import {
   fetchLocations,
   getLocationDetailsForPin,
-  refreshLocation,
   selectLocations,
-  selectOutdatedLocations,
   toIdsPayload,
 } from '@/backend/map';
-import { useInSight, useOnSight } from '@/core/navigation/useInSight';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Identifier } from '@/platform/backend-client';
+
+import { useFreshLocations } from './useFreshLocations';
 
 /**
  * A location by its id. What the app doesn't hold yet, or no longer, is read by itself, and read anew as long as
@@ -39,7 +38,7 @@ export function useLocationDetails(locationId?: Identifier | null, isOnShow = tr
   useEffect(() => {
     if (isWanted) void read();
   }, [isWanted, read]);
-  useRefreshed(isOnShow ? locationId : undefined);
+  useFreshLocations(locationId && isOnShow ? [locationId] : []);
 
   return {
     locationDetails,
@@ -56,18 +55,4 @@ export function useLocationDetails(locationId?: Identifier | null, isOnShow = tr
       setIsReadingAgain(false);
     },
   };
-}
-
-/** Events about it may have been missed. What is held stays on the screen meanwhile. */
-function useRefreshed(locationId?: Identifier | null) {
-  const dispatch = useAppDispatch();
-  const outdated = useAppSelector(selectOutdatedLocations);
-  const isInSight = useInSight();
-  const refresh = () => {
-    if (!locationId || !outdated.includes(String(locationId))) return;
-    if (isInSight()) dispatch(refreshLocation(locationId));
-  };
-  useOnSight(refresh);
-  const refreshNow = useEffectEvent(refresh);
-  useEffect(() => refreshNow(), [outdated, locationId]);
 }

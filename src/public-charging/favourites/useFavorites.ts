@@ -2,8 +2,10 @@ import {
   useGetFavoritesLocationsQuery,
   useGetFavoritesQuery,
 } from '@/backend/favourites/FavoritesEndpoints';
-import { toIdsPayload } from '@/backend/map';
+import { selectLocations, toIdsPayload } from '@/backend/map';
+import { useFreshLocations } from '@/charging/rules';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
+import { useAppSelector } from '@/core/store';
 
 import { useFavoriteToggle } from './useFavoriteToggle';
 
@@ -15,7 +17,11 @@ export function useFavorites() {
   const locations = useGetFavoritesLocationsQuery({ locations: payload }, useIfSignedIn(!hasNone));
   const { isDisabled, toggleFavorite } = useFavoriteToggle();
 
-  const favorites = hasNone ? [] : locations.data?.filter(({ id }) => id in payload);
+  const held = useAppSelector(selectLocations);
+  const favorites = hasNone
+    ? []
+    : locations.data?.flatMap((id) => (id in payload && held?.[id]) || []);
+  useFreshLocations(Object.keys(payload));
   const isKnown = hasNone ? !!ids.currentData : !!favorites?.length;
   return {
     favorites,
