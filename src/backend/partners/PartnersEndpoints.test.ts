@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { mobileSDK } from '@/core/backend-client';
 import { startStoreForEach } from '@/core/start/startStore';
 
 import { PaymentsEndpoints } from '../payments';
@@ -60,6 +61,9 @@ test.each([{ drop: true }, { status: 504 }])(
 test('a refused invitation changes nothing, also for whom another partner has just joined', async () => {
   const { dispatch } = app.store;
   await dispatch(getProfile.initiate());
+  // On another phone.
+  await mobileSDK.partners().createProfileAcceptInvite({ code: 'WORKS' });
+  expect((await dispatch(acceptPartnerInvite.initiate({ code: 'unknown' }))).data).toBeUndefined();
   await dispatch(acceptPartnerInvite.initiate({ code: 'WORKS' }));
   const names = await namesOfMethods();
   expect((await dispatch(acceptPartnerInvite.initiate({ code: 'unknown' }))).data).toBeUndefined();

@@ -29,6 +29,7 @@ export const PartnersEndpoints = api
           const earlier = selectProfile(getState() as RootState);
           return {
             once: `invitation ${invite.code}`,
+            isAnyNews: true,
             write: () => mobileSDK.partners().createProfileAcceptInvite(invite),
             read: async () => {
               const profile = await readProfile(dispatch);

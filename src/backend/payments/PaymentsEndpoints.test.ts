@@ -63,6 +63,22 @@ test.each([
   expect(shown()).toHaveLength(count);
 });
 
+test.each([
+  ['by the backend', 'NL', 'Payhub', 'succeed'],
+  ['by the bank', 'DE', 'Stripe', 'decline'],
+] as const)(
+  'a card refused %s is not added because another came meanwhile',
+  async (_, country, processor, outcome) => {
+    window.device.card(outcome);
+    const operation = 'payment.createProfilePaymentMethods';
+    app.control.answers({ operation, answers: [{ status: 422 }] });
+    const other = { id: 95, type: 'visa', name: '**** 1881', default: false, hasExpired: false };
+    app.control.changeState({ path: 'accounts.full.paymentMethods.3', value: other });
+    expect((await addCard(country, processor)).error).toBeDefined();
+    expect(shown()).toHaveLength(4);
+  },
+);
+
 test('without its secret no card is registered', async () => {
   const { error, asked } = await addCard('NL', 'Stripe');
   expect(error).toEqual(new Error('Missing client secret'));

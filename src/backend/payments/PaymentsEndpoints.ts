@@ -73,6 +73,7 @@ export const PaymentsEndpoints = api
           return {
             // The kit takes another intent for the same card, a processor's page stands for one card.
             once: options.client_secret ? `card of visit ${visit}` : JSON.stringify(options),
+            isAnyNews: true,
             write: () => PaymentProcessorService.addNewPayment(paymentProcessorType, options),
             read: () => readPaymentMethods(cache),
             find: (methods: PaymentMethodSchema[]) => !!earlier && methods.some(isNew),

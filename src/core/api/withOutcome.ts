@@ -1,6 +1,6 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query/react';
 
-import { isLoginOver, type RequestError } from '@/platform/backend-client';
+import { isLoginOver, RequestError } from '@/platform/backend-client';
 
 import { isDeclined, isRefused } from './getResponseErrorMessage';
 import { onceAtATime } from './onceAtATime';
@@ -30,6 +30,8 @@ export interface Write<Answer, Told> {
   once?: string;
   /** Where only news show it, as with a purchase, what these are of: `find` also gets what `read` told before. */
   newsOf?: string;
+  /** `find` takes anything new for what was to come. After a refusal that has come from elsewhere. */
+  isAnyNews?: boolean;
   /** Nobody could tell of an earlier one. He knows that, and wants another. */
   isMeant?: boolean;
   /** As with a voucher: the backend itself does it only once, and any news looks like its own. */
@@ -95,7 +97,9 @@ async function recover<Answer>(own: OpenWrite<Answer>, failure: unknown, earlier
   // Refused now, it may have been done the time before.
   if (own.isSafeToRepeat && earlier && isDeclined(failure)) own.before = earlier.before;
   const outcome = await lookUp(own, failure);
-  if (outcome && outcome !== UNKNOWN) return outcome;
+  const isRefusedAtOnce = !earlier && (isDeclined(failure) || !(failure instanceof RequestError));
+  const isFromElsewhere = own.isAnyNews && isRefusedAtOnce;
+  if (outcome && outcome !== UNKNOWN && !isFromElsewhere) return outcome;
   own.failure = outcome === UNKNOWN ? toUnknown(failure) : failure;
   // Not before: what the news had settled meanwhile, nobody would be told.
   if (isRefused(failure)) failed.delete(own.once);
