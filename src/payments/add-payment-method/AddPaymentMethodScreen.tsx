@@ -1,6 +1,8 @@
 import { useTranslation } from 'react-i18next';
 
 import { PaymentProcessorWithSdkEnum, useGetPaymentSettingsQuery } from '@/backend/payments';
+import { isDeclined } from '@/core/api';
+import { decidedBy } from '@/core/api/decidedBy';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 import { Alert } from '@/design_system/components';
@@ -29,8 +31,9 @@ export const AddPaymentMethodContainer = ({ navigateCallback }: AddPaymentMethod
   const { goBack } = useAppNavigation();
   const { operatorCountry } = useOperatorSetup();
   const settings = useGetPaymentSettingsQuery(operatorCountry ?? undefined);
-  const processorType = settings.data?.paymentProcessor?.type;
-  const { intent, failure, isReading, readAnother } = usePaymentMethodIntent();
+  const processorType = settings.currentData?.paymentProcessor?.type;
+  const { intent, failure, reading, readAnother } = usePaymentMethodIntent();
+  const { isLoading, isError, refetch } = decidedBy({ settings, reading });
   const intentErrors = usePaymentIntentErrors(failure);
 
   const adding = useAddPaymentMethod({
@@ -67,8 +70,13 @@ export const AddPaymentMethodContainer = ({ navigateCallback }: AddPaymentMethod
   return (
     <ScreenContainerScrollView
       testID={TestID.AddPaymentContainer}
-      showLoading={settings.isLoading || isReading}
-      errorComponent={{ show: settings.isError || !!failure, ...intentErrors }}
+      showLoading={isLoading}
+      errorComponent={{
+        show: isError,
+        // Who has too many cards, or may have none, gets no other answer.
+        onErrorRetry: isDeclined(failure) ? undefined : refetch,
+        ...intentErrors,
+      }}
     >
       {renderForm()}
     </ScreenContainerScrollView>

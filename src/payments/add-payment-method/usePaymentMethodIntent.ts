@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { useLazyGetPaymentMethodIntentQuery } from '@/backend/payments';
 import type { PaymentMethodIntentResponseSchema } from '@/platform/backend-client';
@@ -16,14 +16,28 @@ export function usePaymentMethodIntent() {
   const [read] = useLazyGetPaymentMethodIntentQuery();
   const [answer, setAnswer] = useState<Answer>();
 
-  useEffect(() => {
-    void read().then(({ data, error }) => setAnswer(error ? { failure: error } : { intent: data }));
+  const readFirst = useCallback(async () => {
+    const { data, error } = await read();
+    setAnswer(error ? { failure: error } : { intent: data });
   }, [read]);
+  useEffect(() => void readFirst(), [readFirst]);
 
   const readAnother = async () => {
     const intent = await read().unwrap();
     setAnswer({ intent });
     return intent;
   };
-  return { ...answer, isReading: !answer, readAnother };
+  return {
+    ...answer,
+    readAnother,
+    reading: {
+      currentData: answer?.intent,
+      isError: !!answer?.failure,
+      isUninitialized: false,
+      refetch() {
+        setAnswer(undefined);
+        void readFirst();
+      },
+    },
+  };
 }
