@@ -1,11 +1,17 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 /** What a driver finds by the words on it. */
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
 /** Where two bear the name, the one of the topmost screen. */
-export const press = (page: Page, name: string | RegExp) => button(page, name).last().click();
+export async function press(page: Page, name: string | RegExp) {
+  const topmost = button(page, name).last();
+  await topmost.waitFor();
+  // It shows a spinner in place of its name, and takes no press meanwhile.
+  await expect(topmost.locator('[role=progressbar]')).toHaveCount(0);
+  await topmost.click();
+}
 
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
