@@ -3,12 +3,16 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type FlatList } from 'react-native';
 
+import { useGetProfileSessionStatsQuery } from '@/backend/session';
+import { onlyCurrentData } from '@/core/api';
+import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { Alert, Button, Loader } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { CardList } from '@/shared/CardList';
 import { ScreenContainerView } from '@/shared/screen-container/ScreenContainerView';
 
+import { hasMoreToShow } from './hasMoreToShow';
 import { Header } from './Header';
 import { HistoryCard } from './HistoryCard';
 import { useHistory, type PeriodValues } from './useHistory';
@@ -36,10 +40,17 @@ const ChargingHistory = () => {
   const [showHome, setShowHome] = useState(true);
   const [showPublic, setShowPublic] = useState(true);
   const { items, hasMore, isFetching, isError, ...history } = useHistory();
+  const { currentData: stats } = useGetProfileSessionStatsQuery(history.startAndEndDate, {
+    ...useIfSignedIn(),
+    selectFromResult: onlyCurrentData,
+  });
   const shown = items.filter(({ session }) => (session.isPersonal ? showHome : showPublic));
 
   // A list that is too short to be scrolled never comes to its end.
-  const isTooShort = hasMore && shown.length < FULL_SCREEN && (showHome || showPublic);
+  const isTooShort =
+    hasMore &&
+    shown.length < FULL_SCREEN &&
+    hasMoreToShow(shown, { showHome, showPublic }, stats?.energy);
   const isNextPageDue = isTooShort && !isFetching && !isError;
   const readNextPage = useEffectEvent(history.readNextPage);
   useEffect(() => {
