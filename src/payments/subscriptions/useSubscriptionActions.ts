@@ -96,15 +96,20 @@ export function useSubscriptionActions(
     await wishFor(type, async (signal) => {
       let paymentId;
       try {
-        if (!(await isStillMeant(question))) {
+        const [isMeant, foundId] = await Promise.all([
+          isStillMeant(question),
+          type === ActionType.Cancel ? undefined : payment.findPaymentId(),
+        ]);
+        paymentId = foundId;
+        if (!isMeant) {
           // On the screen the new price, or the plan itself, says why.
           if (signal.aborted) showErrorToast(t(answers[type].otherwise.text!));
           return;
         }
-        paymentId = await payment.findPaymentId();
       } catch (silence) {
         return tellFailure(silence, answers[type].otherwise);
       }
+      if (type === ActionType.Failed && !paymentId) return signal.aborted || payment.askForCard();
       const { data, error: failure } = await request(question, paymentId);
       if (!failure) {
         const { subscription: told, atBank } = data!;

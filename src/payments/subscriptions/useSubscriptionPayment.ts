@@ -80,10 +80,10 @@ export function useQuestionPayment(planId: string | undefined) {
           ? ScreenName.SelectPaymentForSubscription
           : ScreenName.AddPaymentMethod,
       ),
-    /** The list of methods may not have come yet since he has registered a card. */
+    /** He may have registered a card since the list was read, or removed one on another phone. */
     async findPaymentId() {
       const { getPaymentMethods } = PaymentsEndpoints.endpoints;
-      if (earlier.current) chooseNew(await readAnew(getPaymentMethods, undefined, dispatch));
+      chooseNew(await readAnew(getPaymentMethods, undefined, dispatch));
       earlier.current = undefined;
       return dispatch((_, getState) => selectPayingId(getState(), billing));
     },
