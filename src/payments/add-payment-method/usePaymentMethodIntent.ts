@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useLazyGetPaymentMethodIntentQuery } from '@/backend/payments';
 import type { PaymentMethodIntentResponseSchema } from '@/platform/backend-client';
@@ -8,6 +8,9 @@ interface Answer {
   failure?: unknown;
 }
 
+const toAnswer = ({ data, error }: { data?: Answer['intent']; error?: unknown }): Answer =>
+  error ? { failure: error } : { intent: data };
+
 /**
  * What one payment method is added with. Each screen reads its own when it opens: with that of an
  * earlier card, the earlier card would be added again.
@@ -16,11 +19,7 @@ export function usePaymentMethodIntent() {
   const [read] = useLazyGetPaymentMethodIntentQuery();
   const [answer, setAnswer] = useState<Answer>();
 
-  const readFirst = useCallback(async () => {
-    const { data, error } = await read();
-    setAnswer(error ? { failure: error } : { intent: data });
-  }, [read]);
-  useEffect(() => void readFirst(), [readFirst]);
+  useEffect(() => void read().then((result) => setAnswer(toAnswer(result))), [read]);
 
   const readAnother = async () => {
     const intent = await read().unwrap();
@@ -34,9 +33,9 @@ export function usePaymentMethodIntent() {
       currentData: answer?.intent,
       isError: !!answer?.failure,
       isUninitialized: false,
-      refetch() {
+      async refetch() {
         setAnswer(undefined);
-        void readFirst();
+        setAnswer(toAnswer(await read()));
       },
     },
   };
