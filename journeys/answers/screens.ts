@@ -220,7 +220,15 @@ export const screens: Screen[] = [
     ...signedOut,
     stored: { 'operator.country': 'BG' },
     way: toLoginLink,
-    reads: ['token.login-link'],
+    reads: [
+      'token.login-link',
+      'profile.getProfile',
+      'settings.getSettingUser',
+      'payment.getProfilePaymentMethods',
+      'sessions.getSessionActive',
+      'content.getTerms',
+      'settings.getSettingPayments',
+    ],
   },
   {
     name: 'PendingLoginLink in vain',

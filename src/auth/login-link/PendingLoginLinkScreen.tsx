@@ -50,7 +50,7 @@ const PendingLoginLinkContainer = ({ route: { params } }: PendingLoginProps) => 
     // Where another login is under way, this one doesn't run and has to leave a way on as well.
     if (outcome !== 'succeeded') return setHasFailed(true);
     // Anybody may have sent the link.
-    showSuccessToast(`${t('menu:welcome')} ${selectProfile(getState())?.email}`);
+    showSuccessToast(`${t('menu:welcome')} ${selectProfile(getState())?.email ?? ''}`);
     if (isAuthenticationSkipped) openHome();
   });
   // Who opens the same link once more tries again.
