@@ -58,7 +58,8 @@ test('whoever changes his first name keeps his number, and all that he has typed
   await field(page, 'City').fill('Havendorp');
 
   for (const operation of [SAVE, 'profile.getProfile']) {
-    backend.control.answers({ operation, answers: [{ status: 503 }], repeat: true });
+    const answers = [{ status: 503, body: { errors: [] } }];
+    backend.control.answers({ operation, answers, repeat: true });
   }
   await save(page).click();
   await expect(page.getByRole('alert')).toContainText('Something went wrong');

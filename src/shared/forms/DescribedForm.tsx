@@ -67,14 +67,12 @@ export const DescribedForm = ({
   const save = (typed: DescribedValues, isOwn: (name: string) => boolean) => {
     setSent(held);
     const all = Object.entries(toStored(typed));
+    const changes = all.filter(([name]) => isOwn(name));
+    const isProposed = ([name, value]: [string, string]) =>
+      !isOwn(name) && !isStored(stored, name) && (value || names.includes(name));
     return onSubmit({
-      changes: Object.fromEntries(all.filter(([name]) => isOwn(name))),
-      proposed: Object.fromEntries(
-        all.filter(
-          ([name, value]) =>
-            !isOwn(name) && !isStored(stored, name) && (value || names.includes(name)),
-        ),
-      ),
+      changes: Object.fromEntries(changes),
+      proposed: Object.fromEntries(all.filter(isProposed)),
     });
   };
   const { control, submit, submitCount, isInvalid, isOwn, focus, checkFaults, change } =
@@ -98,7 +96,7 @@ export const DescribedForm = ({
     // What the form proposes may be all that the operator still needs.
     fields.some(({ name, isRequired }) => isRequired && filled[name] && !isStored(stored, name));
   // Any change can make it right.
-  const isRefused = !!error?.fieldErrors && held === sent;
+  const isRefused = held === sent && Object.keys(error?.fieldErrors ?? {}).length > 0;
 
   // An individual may leave open what a company has to fill in.
   const required = fields.flatMap(({ name, isRequired }) => (isRequired ? name : [])).join();

@@ -88,8 +88,10 @@ export function useSchemaForm<Values extends FieldValues>({
   }, [setError, fieldErrors]);
 
   /** By the schema. What the backend has refused may be right once another field has changed. */
-  const isInvalid = (name: string) =>
-    ![undefined, REFUSED].includes(formState.errors[toKey(name)]?.type as string | undefined);
+  const isInvalid = (name: string) => {
+    const fault = formState.errors[toKey(name)];
+    return !!fault && fault.type !== REFUSED;
+  };
 
   /** Changes fields in the driver's place. What was wrong with them is forgotten. */
   const change = (values: Partial<Values>) => {
