@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
+import { setIsAdHoc } from '@/core/authentication/authenticationSlice';
 import { skipWaits, startStoreForEach } from '@/core/start/startStore';
 
 import '@/platform/payments';
@@ -7,6 +8,7 @@ import '@/platform/payments';
 import { setPaymentSessionMethod } from '../payments';
 import { ProfileEndpoints } from '../profile';
 import {
+  selectGuestCharge,
   SessionEndpoints,
   setActiveSessionEvseErrorCode,
   showActiveSession,
@@ -193,6 +195,24 @@ test.each([
     expect(activeSession()?.id).toBe(90);
   },
 );
+
+test.each([
+  ['is taken', 'starting', true],
+  ['has failed at once', 'failed', false],
+])('a guest whose start %s has a charge: %s %s', async (_, status, is) => {
+  const { dispatch, getState } = app.store;
+  dispatch(setIsAdHoc(true));
+  const body = { session: { id: 90, evseId: '5001', status } };
+  const answers = [{ hold: 'start', body }];
+  app.control.answers({ operation: 'sessions.createSessionStart', answers });
+  const starting = dispatch(startSession.initiate(CHARGER));
+  // News of his last one come late, and tell nothing of this.
+  dispatch(showActiveSession({ session: { id: 89, status: 'finished' } as never }));
+  expect(selectGuestCharge(getState())).toBeDefined();
+  app.control.release({ hold: 'start' });
+  await starting;
+  expect(!!selectGuestCharge(getState())).toBe(is);
+});
 
 const refusals = [
   ['402', { status: 402, body: { sessionId: 77, message: 'Pay first' } }],

@@ -8,11 +8,11 @@ import {
   PaymentStatusEnum,
   type ChargingSessionSchema,
   type Identifier,
-  type SessionStartSchema,
 } from '@/platform/backend-client';
 
 import { isSameId } from '../isSameId';
 import { hasSessionEnded } from './sessionStatus';
+import type { SessionStart } from './startCharge';
 import { isStartRefused, type SessionStartError } from './toSessionStartError';
 
 /** What a guest has under way: nobody else can look it up, and he himself only with his login. */
@@ -59,18 +59,19 @@ const ABOUT_THE_CARD = new Set<unknown>([405, 407]);
 
 /** For the start: a guest's is known from the first moment, and so is a card that was refused. */
 export const rememberGuest =
-  <Start extends Pick<SessionStartSchema, 'paymentMethodId'>, Answer>(
-    start: CacheOperation<Start, Answer>,
+  <Answer extends Partial<Session> | null | undefined>(
+    start: CacheOperation<SessionStart, Answer>,
   ): typeof start =>
   async (wanted, cache) => {
     const { dispatch, getState } = cache;
     const isOfGuest = () => selectIsAdHoc(getState() as RootState);
     if (isOfGuest()) dispatch(remember({ startedAt: Date.now() }));
     const result = await start(wanted, cache);
-    if (!isOfGuest() || !isStartRefused(result.error)) return result;
+    const hasFailed = 'data' in result && hasSessionEnded(result.data?.status);
+    if (!isOfGuest() || !(hasFailed || isStartRefused(result.error))) return result;
 
     dispatch(forgetGuestCharge());
-    const { status } = result.error as SessionStartError;
+    const { status } = (result.error ?? {}) as SessionStartError;
     if (ABOUT_THE_CARD.has(status)) dispatch(setRefusedCardId(wanted.paymentMethodId));
     return result;
   };
