@@ -1,56 +1,52 @@
 import { SessionStatusEnum } from '@/platform/backend-client';
 
-const NOT_RUNNING = new Set<string>([
-  SessionStatusEnum.Starting,
-  SessionStatusEnum.WaitingForStart,
-  SessionStatusEnum.Pending,
-  SessionStatusEnum.Finished,
-  SessionStatusEnum.Failed,
-  SessionStatusEnum.Expired,
+const { Expired, Failed, Finished, Pending, Starting, Stopping, Unknown } = SessionStatusEnum;
+const { WaitingForLock, WaitingForStart } = SessionStatusEnum;
+
+const WAITS = 0;
+const CHARGES = 1;
+const IS_OVER = 2;
+const HAS_ENDED = 3;
+
+const stages = new Map<string, number>([
+  [Pending, WAITS],
+  [WaitingForStart, WAITS],
+  [Starting, WAITS],
+  [WaitingForLock, IS_OVER],
+  [Finished, HAS_ENDED],
+  [Failed, HAS_ENDED],
+  [Expired, HAS_ENDED],
 ]);
 
-/** A status this version doesn't know counts as running, so that its session can still be stopped. */
-export const hasActiveRunningSession = (status?: string | null) =>
-  !!status && !NOT_RUNNING.has(status);
-
-const ENDED = new Set<unknown>([
-  SessionStatusEnum.Finished,
-  SessionStatusEnum.Failed,
-  SessionStatusEnum.Expired,
-]);
-
-/** Whether nothing more will happen to a session, whether or not it has charged. */
-export const hasSessionEnded = (status?: string | null) => ENDED.has(status);
+/**
+ * A charge goes only forward: it waits for its car, charges, waits for its cable to be taken, has ended. One whose
+ * status this version doesn't know charges, so that it can still be stopped.
+ */
+export const stageOf = (status?: string | null) =>
+  status ? (stages.get(status) ?? CHARGES) : WAITS;
 
 /** Whether it hasn't begun to charge yet. */
-export const isWaiting = (status?: string | null) =>
-  !hasActiveRunningSession(status) && !hasSessionEnded(status);
+export const isWaiting = (status?: string | null) => stageOf(status) === WAITS;
+
+export const hasActiveRunningSession = (status?: string | null) =>
+  stageOf(status) === CHARGES || stageOf(status) === IS_OVER;
+
+/** Whether nothing is left to do but to take the cable. */
+export const isOver = (status?: string | null) => stageOf(status) >= IS_OVER;
+
+/** Whether nothing more will happen to it, whether or not it has charged. */
+export const hasSessionEnded = (status?: string | null) => stageOf(status) === HAS_ENDED;
+
+/** Whether its charger has lost track of it: it may be over. */
+export const isLost = (status?: string | null) => status === Unknown;
+
+/** Whether it surely goes on. */
+export const isStillCharging = (status?: string | null) =>
+  stageOf(status) === CHARGES && !isLost(status);
 
 /** Whether the car has surely come to it. */
 export const hasCharged = (status?: string | null) =>
-  status === SessionStatusEnum.Finished ||
-  (hasActiveRunningSession(status) && status !== SessionStatusEnum.Unknown);
-
-/** Whether nothing is left to do but to take the cable. */
-export const isOver = (status?: string | null) =>
-  hasSessionEnded(status) || status === SessionStatusEnum.WaitingForLock;
-
-/** Whether it surely goes on. One that the charger has lost track of may be over. */
-export const isStillCharging = (status?: string | null) =>
-  hasActiveRunningSession(status) && status !== SessionStatusEnum.Unknown && !isOver(status);
-
-const STOPPING = new Set<unknown>([SessionStatusEnum.Stopping, SessionStatusEnum.WaitingForLock]);
+  status === Finished || (hasActiveRunningSession(status) && !isLost(status));
 
 /** Whether the charger has heard that it shall end. */
-export const isBeingStopped = (status?: string | null) =>
-  STOPPING.has(status) || hasSessionEnded(status);
-
-/** Whether its charger has lost track of it: it may be over. */
-export const isLost = (status?: string | null) => status === SessionStatusEnum.Unknown;
-
-/** A charge goes only forward: it waits for its car, charges, waits for the cable to be taken, has ended. */
-export function stageOf(status?: string | null) {
-  if (hasSessionEnded(status)) return 3;
-  if (isOver(status)) return 2;
-  return hasActiveRunningSession(status) ? 1 : 0;
-}
+export const isBeingStopped = (status?: string | null) => status === Stopping || isOver(status);

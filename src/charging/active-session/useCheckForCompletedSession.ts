@@ -2,12 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { useLazyGetProfileQuery } from '@/backend/profile';
-import {
-  isOver,
-  selectIsChargeLost,
-  showActiveSession,
-  useLazyGetSessionQuery,
-} from '@/backend/session';
+import { isOver, selectIsChargeLost, useLazyGetSessionQuery } from '@/backend/session';
 import { askToReadAgain } from '@/charging/session-control';
 import { getResponseStatus } from '@/core/api';
 import { selectIsOffline } from '@/core/app-state/offlineSlice';
@@ -55,7 +50,6 @@ export function useCheckForCompletedSession(
       return;
     }
     const isLost = !data || data.status === SessionStatusEnum.Unknown;
-    if (data) dispatch(showActiveSession({ session: data }));
     if (!isLost && !isOver(data.status)) return;
     lastId.current = undefined;
     void readProfile();
