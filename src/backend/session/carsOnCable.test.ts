@@ -22,7 +22,8 @@ const end = (changes: object) => hear({ status: 'finished', ...changes });
 
 /** Whether the charge point's state says that the car there is his. */
 function isHis(status: string, startedAt: string | null = null, identifier = '5001') {
-  const evse = { identifier, status, startedAt } as never;
+  const isAvailable = status === 'available';
+  const evse = { identifier, status, isAvailable, startedAt } as never;
   const locations = { 1: { zones: [{ evses: [evse] }] } as never };
   chargesReducer(begin(), setLocations({ locations }));
   return !!findOwnCar(evse, remembered());
@@ -51,7 +52,6 @@ test.each([
 
 test.each([
   ['finished', 'available', false],
-  ['finished', 'reserved', false],
   // Nobody has heard of its end.
   ['active', 'available', false],
   // The charge point says nothing of his car.

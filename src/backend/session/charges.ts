@@ -87,13 +87,11 @@ function changeCars(cars: CarsOnCable, action: UnknownAction): CarsOnCable {
 
 /** The next car that is seen there is another driver's. */
 function seeWhoHasLeft(cars: CarsOnCable, locations: Record<string, LocationSchema> = {}) {
-  const free = Object.values(locations)
-    .flatMap(({ zones }) => zones.flatMap(({ evses }) => evses))
-    .filter(
-      ({ status }) => status === EVSEStatusEnum.Available || status === EVSEStatusEnum.Reserved,
-    );
-  const left = free.flatMap(({ identifier }) => {
-    const car = cars[identifier];
+  const evses = Object.values(locations).flatMap(({ zones }) =>
+    zones.flatMap((zone) => zone.evses),
+  );
+  const left = evses.flatMap(({ identifier, isAvailable }) => {
+    const car = isAvailable && cars[identifier];
     // A charge that still waits for its car may have been begun only now.
     return car && !isWaiting(car.status) ? [[identifier, { ...car, hasLeft: true }]] : [];
   });
