@@ -40,7 +40,9 @@ import {
  * - In any other case the backend is asked which charge is active. The one on show stays while it charges, otherwise
  *   the one that the backend names takes its place.
  *
- * The charge on show is the cached answer of `getActiveSession`, and stands nowhere else.
+ * The charge on show is the cached answer of `getActiveSession`, and stands nowhere else. How a start is found whose
+ * answer got lost stands in `startCharge.ts`, whose car is still on a cable in `charges.ts`, and what is asked for
+ * after a sleep in `live-updates/catchUp.ts`.
  */
 
 type Session = ChargingSessionSchema | null | undefined;

@@ -21,8 +21,12 @@ const hear = (changes: object) => {
 const end = (changes: object) => hear({ status: 'finished', ...changes });
 
 /** Whether the charge point's state says that the car there is his. */
-function isHis(status: string, startedAt: string | null = null, identifier = '5001') {
-  const isAvailable = status === 'available';
+function isHis(
+  status: string,
+  startedAt: string | null = null,
+  identifier = '5001',
+  isAvailable = status === 'available',
+) {
   const evse = { identifier, status, isAvailable, startedAt } as never;
   const locations = { 1: { zones: [{ evses: [evse] }] } as never };
   chargesReducer(begin(), setLocations({ locations }));
@@ -64,6 +68,13 @@ test.each([
   expect(isHis('finishing')).toBe(is);
   hear({ id: 8 });
   expect(isHis('charging')).toBe(true);
+});
+
+test('his car has left as soon as the charge point can be used, though its state is read later', () => {
+  hear({});
+  end({});
+  expect(isHis('finishing')).toBe(true);
+  expect(isHis('finishing', null, '5001', true)).toBe(false);
 });
 
 test('while the app shows another charge of his, this one is his, too', () => {
