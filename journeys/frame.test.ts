@@ -56,6 +56,26 @@ test('menu and filters stay open for whoever presses their buttons twice', async
   }
 });
 
+test('the way back closes menu and filters before what lies beneath', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await page.getByTestId('marker-pin-2').click();
+  const place = page.getByText('Orderlaan 5');
+  for (const [opener, content] of [
+    ['More Options', 'Clear all'],
+    ['Menu', 'Charging History'],
+  ] as const) {
+    await expect(place).toBeInViewport();
+    await press(page, opener);
+    await expect(page.getByRole('button', { name: content })).toBeInViewport({ ratio: 1 });
+    await page.goBack();
+    await expect(page.getByRole('button', { name: content })).not.toBeInViewport();
+  }
+  await expect(place).toBeInViewport();
+  await page.goBack();
+  await expect(place).not.toBeInViewport();
+});
+
 test('the second of two quick presses misses what the first has brought beneath the finger', async ({
   page,
   backend,

@@ -1,12 +1,15 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 
+import { takeBackButton } from '@/platform/back-button';
 import { keys } from '@/platform/keys';
 
-/** Properties of a view that takes the focus while it is open, and gives it back. */
-export function useBorrowedFocus(isOpen: boolean) {
+/** Properties of a menu that takes the focus and the back button while it is open, and gives them back. */
+export function useOpenMenu(isOpen: boolean, close: () => void) {
   const ref = useRef<View>(null);
   useEffect(() => (isOpen ? keys.borrowFocus(ref.current) : undefined), [isOpen]);
+  const goBack = useEffectEvent(close);
+  useEffect(() => (isOpen ? takeBackButton(() => goBack()) : undefined), [isOpen]);
   return { ref, tabIndex: -1 as const };
 }
 

@@ -1,14 +1,16 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
+import { DrawerActions } from '@react-navigation/native';
 import { memo, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useGetContentQuery } from '@/backend/content/ContentEndpoints';
 import { onlyData } from '@/core/api';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/core/store';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
-import { useBorrowedFocus } from '@/shared/focus';
+import { useOpenMenu } from '@/shared/focus';
 
 import { AdHocUserMenuContent } from './AdHocUserMenuContent';
 import { CustomMenuItems } from './CustomMenuItems';
@@ -17,13 +19,16 @@ import { LoggedInUserMenuContent } from './LoggedInUserMenuContent';
 /** What the home drawer holds. */
 export const MainMenu = () => {
   const styles = useStyles();
-  const borrowedFocus = useBorrowedFocus(useDrawerStatus() === 'open');
+  const { dispatch } = useAppNavigation();
+  const openMenu = useOpenMenu(useDrawerStatus() === 'open', () =>
+    dispatch(DrawerActions.closeDrawer()),
+  );
   // Neither the start nor a screen reader has to do with a closed menu.
   if (!useIsDrawerSeen()) return null;
 
   return (
     <SafeAreaView style={styles.panel}>
-      <View {...borrowedFocus} style={styles.menu}>
+      <View {...openMenu} style={styles.menu}>
         <MenuContent />
       </View>
     </SafeAreaView>

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { SafeAreaView } from '@/platform/safe-area';
-import { useBorrowedFocus } from '@/shared/focus';
+import { useOpenMenu } from '@/shared/focus';
 
 import type { FilterWork } from './FilterButtons';
 import { MapFilters } from './MapFilters';
@@ -28,7 +28,7 @@ export const MapFiltersMenu = ({ navigation }: MapFiltersMenuProps) => {
   const filters = useAppSelector(selectMapFilters);
   const { availableConnectors } = useSettings();
   const isOpen = useDrawerStatus() === 'open';
-  const borrowedFocus = useBorrowedFocus(isOpen);
+  const openMenu = useOpenMenu(isOpen, navigation.closeDrawer);
   const [isDrawn, setIsDrawn] = useState(isOpen);
   // The map comes first: its start doesn't pay for what lies beside it.
   if (isOpen && !isDrawn) setIsDrawn(true);
@@ -51,7 +51,7 @@ export const MapFiltersMenu = ({ navigation }: MapFiltersMenuProps) => {
     <SafeAreaView style={styles.menu}>
       {isDrawn && (
         <View
-          {...borrowedFocus}
+          {...openMenu}
           {...{ inert: !isOpen }}
           aria-hidden={!isOpen}
           style={[styles.menu, styles.plain]}
