@@ -2,7 +2,16 @@ import type { Page } from '@playwright/test';
 
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { button, goBack, menu, openMap, openMenu, pressInFrame, startButton } from './onScreen';
+import {
+  alert,
+  button,
+  goBack,
+  menu,
+  openMap,
+  openMenu,
+  pressInFrame,
+  startButton,
+} from './onScreen';
 import { signIn } from './signIn';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
@@ -114,7 +123,7 @@ test('the help keeps what it has shown', async ({ page, backend }) => {
   await expect.poll(() => asked().at(-1)?.status).toBe(503);
   await page.evaluate(() => window.device.online(false));
   await page.clock.runFor(4000);
-  await expect(button(page, 'Connection error')).toBeVisible();
+  await expect(alert(page, 'Connection error')).toBeVisible();
   await takePicture(page, 'offline');
   // Nothing may lie over it.
   await button(page, '+31201234567').click();
