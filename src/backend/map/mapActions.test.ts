@@ -8,6 +8,7 @@ import { Storage, StorageKeyEnum } from '@/core/storage';
 
 import { ClustersService } from './ClustersService';
 import { fetchCustomPinImagesFromClusters, fetchLocations, fetchPins } from './mapActions';
+import type { MapFilters } from './MapFilters';
 import { outdateMap, setMapFilters } from './mapSlice';
 import { refreshPin } from './readPins';
 
@@ -71,6 +72,19 @@ test('the pins of a box come with its filters, whichever corners name it', async
   ]);
   expect(slice()).toMatchObject({ pins, pinIndexes: { 4: 0 }, mapBoundaries: corners });
   expect(drawnPins()).toHaveLength(1);
+});
+
+test('the backend hears of every filter', async () => {
+  const filters: Required<MapFilters> = {
+    current_type: 'dc',
+    plug_type: ['ccs2'],
+    min_power: 40,
+    free_only: true,
+    cable_only: true,
+  };
+  await readPins(market, filters);
+  expect(app.control.log()[0]!.args).toEqual(expect.arrayContaining(Object.values(filters)));
+  expect(app.control.log()[0]!.args).toHaveLength(7 + Object.keys(filters).length);
 });
 
 test('a full answer leaves out pins: the quarters of its box tell of them, and known ones stay', async () => {
