@@ -1,10 +1,20 @@
+import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { button, openMenu, press } from './onScreen';
+import { button, heading, openMenu, press } from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
+import { takePicture } from './takePicture';
 
 const RESERVE = 'reservations.createReservation';
+
+function keepCharger({ control }: DemoBackend) {
+  const reservation = {
+    ...{ id: 100, evseId: '13', evseIdentifier: '5003', status: 'active', periodMinutes: 60 },
+    reservedAt: control.clock({}).now,
+  };
+  control.changeState({ path: 'accounts.full.reservation', value: reservation });
+}
 
 test('a reservation is not given up unasked, however late anybody tells of it', async ({
   page,
@@ -12,11 +22,7 @@ test('a reservation is not given up unasked, however late anybody tells of it', 
 }) => {
   const operation = 'reservations.getActiveReservation';
   backend.control.answers({ operation, answers: [{ status: 503 }], repeat: true });
-  const reservation = {
-    ...{ id: 100, evseId: '13', evseIdentifier: '5003', status: 'active', periodMinutes: 60 },
-    reservedAt: backend.control.clock({}).now,
-  };
-  backend.control.changeState({ path: 'accounts.full.reservation', value: reservation });
+  keepCharger(backend);
   await storeLogin(page, backend, 'full');
   await page.goto('/');
   await openByCode(page, '5001');
@@ -28,6 +34,31 @@ test('a reservation is not given up unasked, however late anybody tells of it', 
   await press(page, 'Reserve for 15 Minutes');
   await expect(page.getByText('Cancel current reservation?')).toBeVisible();
   expect(callsOf(backend, RESERVE)).toEqual([]);
+});
+
+test('a press on what is reserved leads there once its place is known, unless he turns elsewhere', async ({
+  page,
+  backend,
+}) => {
+  keepCharger(backend);
+  const operation = 'locations.getLocationWithEVSEIdentifierById';
+  backend.control.answers({ operation, answers: [{ hold: 'late' }] });
+  await storeLogin(page, backend, 'full');
+  const reserved = page.getByRole('tab', { name: 'Reserving ...' });
+  await page.goto('/');
+  await reserved.click();
+  await page.getByRole('tab', { name: 'Help' }).click();
+  const answer = page.waitForResponse(/5003/);
+  backend.control.release({ hold: 'late' });
+  await answer;
+  await expect(heading(page, 'Help')).toBeInViewport();
+
+  backend.control.answers({ operation, answers: [{ hold: 'late' }] });
+  await page.goto('/');
+  await reserved.click();
+  await takePicture(page, 'waiting');
+  backend.control.release({ hold: 'late' });
+  await expect(heading(page, 'Start Session')).toBeInViewport();
 });
 
 test("the menu leads to the driver's own plan, also before anybody tells that he has one", async ({

@@ -27,6 +27,7 @@ export function useActiveReservation() {
     activeReservation,
     hasActiveReservation,
     locationId,
+    isFindingLocation: place.isFetching,
     /** Looks it up first where that has failed. */
     openReserved() {
       if (!evseId) return;

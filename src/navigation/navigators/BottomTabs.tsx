@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { useHasRunningSession } from '@/backend/session';
 import { useActiveReservation } from '@/charging/reservation/useActiveReservation';
 import { useNavigate } from '@/core/navigation/useNavigate';
+import { endWish } from '@/core/navigation/useWish';
 import { ScreenName } from '@/core/ScreenName';
 import { useSettings } from '@/core/settings/useSettings';
 import { MainNavContainer, MainNavLink } from '@/design_system/components';
@@ -37,7 +38,8 @@ export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: Bot
   const { t } = useTranslation();
   const styles = useStyles();
   const { navigateToMap } = useNavigate();
-  const { hasActiveReservation, locationId, openReserved } = useActiveReservation();
+  const { hasActiveReservation, locationId, isFindingLocation, openReserved, isOpening } =
+    useActiveReservation();
   const isInBar = useIsInBar();
   const focusedRoute = state.routes[state.index];
   const isReservation = ({ name }: TabRoute) => hasActiveReservation && name === ScreenName.ScanQR;
@@ -51,10 +53,11 @@ export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: Bot
   const press = (route: TabRoute) => {
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (event.defaultPrevented) return;
+    endWish();
     if (route === focusedRoute) {
       // A stack returns by itself to its first screen. There the start of a charge may cover the map.
       if (route.name === ScreenName.PublicChargingStack) navigateToMap();
-    } else if (isReservation(route) && locationId) openReserved();
+    } else if (isReservation(route) && (locationId || isFindingLocation)) openReserved();
     else navigation.navigate(route.name);
   };
 
@@ -63,11 +66,13 @@ export const BottomTabs = ({ state, descriptors, navigation, renderLabels }: Bot
       <MainNavContainer>
         {state.routes.filter(isInBar).map((route) => {
           const isFocused = route === focusedRoute;
+          // Also while a press waits for the reserved charge point, which shows that it counted.
+          const isSolid = isFocused || (isOpening && isReservation(route));
           const icon = isReservation(route) ? reservationIcon : tabIcons[route.name as TabWithIcon];
           return (
             <MainNavLink
               key={route.name}
-              icon={isFocused ? icon.focused : icon.plain}
+              icon={isSolid ? icon.focused : icon.plain}
               label={renderLabels ? getLabel(route) : undefined}
               accessibilityLabel={getLabel(route)}
               aria-selected={isFocused}
