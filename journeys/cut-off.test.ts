@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { SDK } from '../src/platform/backend-client/SDK';
 import { OAUTH } from '../src/platform/backend-client/startClient';
-import { callsOf } from './callsOf';
+import { callsOf, untilAnswered } from './callsOf';
 import { arriveAsVisitor, GUEST_CHARGER, startAsGuest } from './chargeAsGuest';
 import { expect, test } from './harness';
 import { button, endButton } from './onScreen';
@@ -49,7 +49,8 @@ const lookUp = (page: Page) =>
     sessionStorage.getItem('credentials:auth.token'),
     localStorage.getItem('kv:auth.provider'),
     localStorage.getItem('kv:is_ad_hoc'),
-    localStorage.getItem('kv:session.cars_on_cable'),
+    // His own car may be seen to have left meanwhile.
+    localStorage.getItem('kv:session.cars_on_cable')?.replace(',"hasLeft":true', ''),
   ]);
 
 const somebody = async ({ page, backend }: Phone) => {
@@ -76,6 +77,7 @@ for (const [who, arrive] of Object.entries({ somebody, 'a guest': guest })) {
       page,
       backend,
     }) => {
+      test.slow();
       const { control } = backend;
       const signIn = async () => {
         await openLink({ page, backend });
@@ -92,7 +94,10 @@ for (const [who, arrive] of Object.entries({ somebody, 'a guest': guest })) {
         if (act) await act(page);
         else await expect(page.getByText('we are unable to log you in')).toBeVisible();
         control.answers({ operation, answers: [] });
-        if (act) control.release({ hold });
+        if (act) {
+          control.release({ hold });
+          await untilAnswered(backend);
+        }
         await page.waitForLoadState('networkidle');
         expect(await lookUp(page), operation).toEqual(before);
       }

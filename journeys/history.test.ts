@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
-import { callsOf } from './callsOf';
+import { callsOf, untilAnswered } from './callsOf';
 import { expect, test } from './harness';
 import { button, endButton, goBack, menu, openMenu, press, pressBeside } from './onScreen';
 import { storeLogin } from './storeLogin';
@@ -74,6 +74,7 @@ test('who chooses another card while one pays does not pay twice', async ({ page
 test('while the bank works on a payment, nobody pays again', async ({ page, backend }) => {
   await openHistory(page, backend);
   await button(page, 'View').first().click();
+  await expect(sheet(page)).toBeVisible();
   backend.control.answers({ operation: PAY, answers: [{ status: 504 }] });
   backend.control.changeState({ path: 'sessions.1.changes.paymentStatus', value: 'pending' });
   await button(page, 'Pay Now').click();
@@ -217,6 +218,7 @@ test('a page that fails is read again, and takes nothing away', async ({ page, b
   await openHistory(page, backend);
   await page.getByText('30 days').click();
   await page.getByText('60 days').click();
+  await untilAnswered(backend);
   backend.control.answers({ operation: LIST, answers: [{}, { status: 500 }] });
   await expect(async () => {
     await page.mouse.move(180, 600);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { acceptTerms } from './acceptTerms';
+import { untilDone } from './callsOf';
 import { drags } from './drags';
 import { expect, test } from './harness';
 import {
@@ -85,6 +86,7 @@ for (const theme of ['LIGHT', 'DARK']) {
     await startButton(page).click();
     await expect(page.getByText('Waiting for vehicle')).toBeVisible();
     await picture('waiting');
+    await untilDone({ control }, 'sessions.createSessionStart');
     control.session({ email, do: 'plugIn' });
     control.session({ email, do: 'advance', minutes: 30 });
     await expect(page.getByText('30m', { exact: true })).toBeVisible();

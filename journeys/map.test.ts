@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { callsOf } from './callsOf';
+import { callsOf, untilAnswered } from './callsOf';
 import { drags } from './drags';
 import { flightsOf } from './flightsOf';
 import { expect, test } from './harness';
@@ -295,6 +295,7 @@ test('a charger that gets taken turns the colour of its pin', async ({ page, bac
   await page.goto('/?position=52.3661,4.8964');
   await expect(pin(page, 4)).toBeInViewport();
   await expect.poll(() => callsOf(backend, DETAILS).length).toBeGreaterThan(0);
+  await untilAnswered(backend);
   const before = await look(page);
   backend.control.clearLog();
   backend.control.changeState({ path: 'locations.4.zones.0.evses.0.isAvailable', value: false });
@@ -331,6 +332,7 @@ test('a map that can not be read says so or keeps its pins, and is read with the
     window.device.foreground();
   });
   await expect.poll(() => callsOf(backend, PINS)).toHaveLength(6);
+  await untilAnswered(backend);
 
   // Where none of the pins is that there are.
   backend.control.answers({ operation: PINS, answers: [{ status: 500 }] });

@@ -363,7 +363,7 @@ test('a reservation that fails can be tried again, before it and at its end', as
     operation: 'reservations.createReservation',
     answers: [{ status: 500 }, { carriedOut: true, status: 504 }],
   });
-  await reserve.click();
+  await press(page, 'Reserve for 15 Minutes');
   await expect(alert(page, /^Your reservation request cannot/)).toBeVisible();
   await reserve.click();
   const row = page.getByText(/^Reserved for: 1[45]m/).last();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
-import { callsOf } from './callsOf';
+import { callsOf, untilAnswered } from './callsOf';
 import { expect, test } from './harness';
 import { closeMenu, goBack, heading, openMenu, press, pressBeside, pressInFrame } from './onScreen';
 import { openByCode } from './openByCode';
@@ -13,11 +13,17 @@ const sheet = (page: Page, name: string) => page.getByRole('dialog', { name });
 /** The sheet that leads to it says something like it. */
 const notice = (page: Page, text: string) => page.getByText(text, { exact: true });
 
-async function openSection(page: Page, backend: DemoBackend, account: string, country = 'NL') {
+async function openMenuOf(page: Page, backend: DemoBackend, account: string, country = 'NL') {
   await storeLogin(page, backend, account, { 'operator.country': country });
   await page.goto('/');
   await openMenu(page);
-  await press(page, /Subscription|City|Business/);
+}
+
+const pressSection = (page: Page) => press(page, /Subscription|City|Business/);
+
+async function openSection(page: Page, backend: DemoBackend, account: string, country?: string) {
+  await openMenuOf(page, backend, account, country);
+  await pressSection(page);
 }
 
 /** With the card that the bank knows by its last digits. */
@@ -129,9 +135,11 @@ test('a plan that nobody could tell of is not called a failure', async ({ page, 
   await openSection(page, backend, 'full');
   await press(page, /City/);
   const read = 'subscriptions.getSettingSubscriptions';
+  await untilAnswered(backend);
   const earlier = callsOf(backend, read).length;
   await press(page, 'Activate Subscription');
   await expect.poll(() => callsOf(backend, read).length).toBeGreaterThan(earlier);
+  await untilAnswered(backend);
   backend.control.answers({ operation: ACTIVATE, answers: [{ carriedOut: true, status: 504 }] });
   // The press looks before it sends.
   backend.control.answers({ operation: read, answers: [{}, {}, { status: 503 }] });
@@ -252,7 +260,9 @@ test('plans that could not be read for the menu are read when they are looked fo
 }) => {
   const operation = 'subscriptions.getSubscriptionPlans';
   backend.control.answers({ operation, answers: [{ status: 503 }, { status: 503 }] });
-  await openSection(page, backend, 'full');
+  await openMenuOf(page, backend, 'full');
+  await untilAnswered(backend);
+  await pressSection(page);
   await press(page, /City/);
   await expect(page.getByRole('button', { name: 'Activate Subscription' })).toBeVisible();
 });
@@ -315,6 +325,7 @@ test('an unpaid plan can be left, and asks for its payment again', async ({ page
   backend.control.changeState({ path: 'accounts.suspended.paymentMethods', value: [] });
   tell('suspended');
   await expect.poll(() => callsOf(backend, METHODS).length).toBeGreaterThan(1);
+  await untilAnswered(backend);
   await press(page, 'Pay Now');
   await expect(heading(page, 'Card Details')).toBeInViewport();
   await goBack(page);

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { SDK } from '../src/platform/backend-client/SDK';
 import { OAUTH } from '../src/platform/backend-client/startClient';
-import { callsOf } from './callsOf';
+import { callsOf, untilDone } from './callsOf';
 import { arriveAsVisitor, GUEST_CHARGER, startAsGuest } from './chargeAsGuest';
 import { expect, test } from './harness';
 import {
@@ -483,7 +483,7 @@ const guestsWhoCharge: Way[] = [
       'who has come without his cable',
       async ({ page, backend }) => {
         await startAsGuest(page);
-        await expect.poll(() => callsOf(backend, START)).toHaveLength(1);
+        await untilDone(backend, START);
         const email = guestOf(backend);
         const event = 'listenToReservationRestrictionLifted';
         await expect.poll(() => backend.control.event({ event, email }).reached).toBe(1);

@@ -10,6 +10,7 @@ import { takePicture } from './takePicture';
 const ORDER = '/?position=52.3724,4.9003';
 const DETAILS = 'locations.createLocations';
 const PLACE = 'places.details';
+const PIN = 'locations.getPinById';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const pin = (page: Page, id: number) => page.getByTestId(`marker-pin-${id}`);
@@ -40,7 +41,7 @@ test('a slow favourite shows that its press counted, and leaves the driver at an
   await button(page, 'Favorites').click();
   const arena = button(page, /^Concert Arena Arenalaan/);
   await expect(arena).toBeVisible();
-  backend.control.answers({ operation: DETAILS, answers: [{ hold: 'slow' }] });
+  backend.control.answers({ operation: PIN, answers: [{ hold: 'slow' }] });
   await arena.click();
   await expect(arena.getByRole('progressbar')).toBeVisible();
   await takePicture(page, 'waiting');
@@ -53,7 +54,7 @@ test('a slow favourite shows that its press counted, and leaves the driver at an
   await button(page, 'Show 5012').click();
   const start = page.getByRole('heading', { name: 'Start Session' });
   await expect(start).toBeInViewport();
-  await awaitAnswer(page, /locations/, () => backend.control.release({ hold: 'slow' }));
+  await awaitAnswer(page, /pins\/\d/, () => backend.control.release({ hold: 'slow' }));
   await expect(start).toBeInViewport();
 });
 
