@@ -185,6 +185,7 @@ test('whoever leaves the steps, whenever and however, is no guest and has starte
     await goBack(page);
     control.release({ hold: operation });
     await openByCode(page, GUEST_CHARGER);
+    await expect(guestStart(page)).toBeEnabled();
     expect(callsOf(backend, START)).toEqual([]);
     await isSignedOut(page, backend);
   }

@@ -161,7 +161,7 @@ test('a choice ends with the charge that it was made for', async ({ page, backen
   backend.control.session({ email, do: 'expire' });
   await expect(startButton(page)).toBeEnabled();
   await startButton(page).click();
-  await expect.poll(() => callsOf(backend, START)).toHaveLength(2);
+  await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
   backend.control.session({ email, do: 'plugIn' });
   await expect(endButton(page)).toBeVisible();
   backend.control.session({ email, do: 'finish' });

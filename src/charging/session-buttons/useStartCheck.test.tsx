@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { useChargingSession, useStartSessionErrors } from '@/charging/session-control';
 import { startStoreForEach } from '@/core/start/startStore';
@@ -22,12 +22,15 @@ async function open(account: string) {
   const initialProps = { isFocused: true };
   const { result, rerender } = renderHook(useScreen, { wrapper: app.Frame, initialProps });
   await app.run();
+  const lookAgain = () => {
+    act(() => rerender({ isFocused: false }));
+    act(() => rerender({ isFocused: true }));
+  };
   const comeBack = async () => {
-    await app.run(() => rerender({ isFocused: false }));
-    await app.run(() => rerender({ isFocused: true }));
+    lookAgain();
     await app.run();
   };
-  return { screen: result, comeBack };
+  return { screen: result, comeBack, lookAgain };
 }
 
 const CHECK = 'sessions.optionsSessionStart';
@@ -51,6 +54,18 @@ test.each([
     errorMessage: expect.stringMatching(message),
     shouldVerifyProfile: true,
   });
+});
+
+test('what has changed since he was asked about is asked about, too', async () => {
+  const { screen, lookAgain } = await open('full');
+  app.control.answers({ operation: CHECK, answers: [{ hold: 'first' }, { status: 409 }] });
+  app.takeAsked();
+  lookAgain();
+  await waitFor(() => expect(app.takeAsked()).toContain(CHECK));
+  lookAgain();
+  app.control.release({ hold: 'first' });
+  await app.run();
+  await waitFor(() => expect(screen.current.check.refusal?.status).toBe(409));
 });
 
 test('a refused check comes before a refused start, until it is passed', async () => {

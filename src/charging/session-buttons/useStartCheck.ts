@@ -4,10 +4,14 @@ import { useProfileStatuses } from '@/backend/profile';
 import {
   hasSessionEnded,
   isStartRefused,
+  SessionEndpoints,
   useLazyCheckCanSessionStartQuery,
   type SessionStartError,
 } from '@/backend/session';
 import type { useChargingSession } from '@/charging/session-control';
+import { useAppDispatch } from '@/core/store';
+
+const { getRunningQueryThunk } = SessionEndpoints.util;
 
 /** Somebody else charges there. */
 const IN_USE = 406;
@@ -36,6 +40,7 @@ export function useStartCheck({
   session,
 }: StartCheckOptions) {
   const { status, evseId: chargesAt } = session.activeSession;
+  const dispatch = useAppDispatch();
   const [ask, { error, isFetching }] = useLazyCheckCanSessionStartQuery();
   const { profile, hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
   const balance = profile?.balances?.[0]?.amount;
@@ -49,12 +54,25 @@ export function useStartCheck({
   const isStartNowRefused = isStartRefused(startFailure);
   const isForSameReason = isStartNowRefused && refusal?.status === startFailure?.status;
 
+  /** Gives the question that is still on its way: the cache drops any other meanwhile. */
   const check = useEffectEvent(() => {
-    if (!isStarting) void ask({ evseId, paymentMethodId });
+    if (isStarting) return undefined;
+    const wanted = { evseId, paymentMethodId };
+    const earlier = dispatch(getRunningQueryThunk('checkCanSessionStart', wanted));
+    void ask(wanted);
+    return earlier;
   });
   // Before anybody sees the last answer under what has changed.
   useLayoutEffect(() => {
-    if (isFocused) check();
+    if (!isFocused) return undefined;
+    let isOver = false;
+    // Its answer may know nothing of the change.
+    void check()?.then(() => {
+      if (!isOver) check();
+    });
+    return () => {
+      isOver = true;
+    };
   }, [
     isFocused,
     evseId,
