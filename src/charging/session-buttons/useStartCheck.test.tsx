@@ -8,14 +8,15 @@ import { useStartCheck } from './useStartCheck';
 
 const app = startStoreForEach();
 
-const place = { evseId: '11', isAvailable: true, isStarting: false, isAwaited: false };
+const place = { evseId: '11', isAvailable: true };
 
 /** A charge point's screen, which asks whenever the driver comes back to it. */
 async function open(account: string) {
   await app.signIn(account);
   const useScreen = ({ isFocused }: { isFocused: boolean }) => {
     const session = useChargingSession('11');
-    const check = useStartCheck({ ...place, isFocused, session });
+    const isStarting = session.startUnderWay === 'here';
+    const check = useStartCheck({ ...place, isFocused, isStarting, session });
     const error = useStartSessionErrors(check.refusal ?? session.startFailure);
     return { session, check, error };
   };

@@ -22,10 +22,8 @@ interface StartCheckOptions {
   /** To this driver. */
   isAvailable: boolean;
   isFocused: boolean;
-  /** A start is on its way: there is nothing left to ask. */
+  /** He has started a charge there: as long as that goes on there is nothing to ask. */
   isStarting: boolean;
-  /** He has started a charge here, and it waits for his car. */
-  isAwaited: boolean;
   session: ReturnType<typeof useChargingSession>;
 }
 
@@ -36,7 +34,6 @@ export function useStartCheck({
   isAvailable,
   isFocused,
   isStarting,
-  isAwaited,
   session,
 }: StartCheckOptions) {
   const { status, evseId: chargesAt } = session.activeSession;
@@ -51,8 +48,7 @@ export function useStartCheck({
   const isOutdated = isFetching && isAvailable && answer?.status === IN_USE;
   const refusal = isOutdated ? undefined : answer;
   const { startFailure } = session;
-  const isStartNowRefused = isStartRefused(startFailure);
-  const isForSameReason = isStartNowRefused && refusal?.status === startFailure?.status;
+  const isForSameReason = isStartRefused(startFailure) && refusal?.status === startFailure?.status;
 
   /** Gives the question that is still on its way: the cache drops any other meanwhile. */
   const check = useEffectEvent(() => {
@@ -83,8 +79,7 @@ export function useStartCheck({
     hasPhoneVerified,
     isCharging,
     chargesAt,
-    isAwaited,
-    isStartNowRefused,
+    isStarting,
   ]);
 
   // What a refused start has asked for may have come: the check tells.

@@ -56,7 +56,6 @@ export function useStartSituation(evse: EVSESchema, payment: ChargePayment) {
     isAvailable,
     isFocused,
     isStarting: !!underWay,
-    isAwaited: underWay === 'waiting for car',
     session,
   });
   const error = useStartSessionErrors(check.refusal ?? session.startFailure);
