@@ -6,6 +6,7 @@ import { startDemoBackend } from '../demo-backend';
 import { buildBrowserApp, exportBrowserApp } from '../scripts/buildBrowserApp';
 import { findChromium } from '../scripts/findChromium';
 import { runExpo } from '../scripts/runExpo';
+import { measureHub, timeNearest } from './largeOperator';
 import { timePanning } from './panMap';
 import { timeWaits, waitNames, type Waits } from './timeWaits';
 
@@ -84,6 +85,7 @@ async function main() {
   const times: Record<Start, number[]> = { app: [], german: [], empty: [] };
   const waits: Waits[] = [];
   const waitsOnStreet: Waits[] = [];
+  const waitsInCrowd: number[] = [];
   // In turns, so that all meet the same machine.
   for (let round = 0; round < ROUNDS; round++) {
     for (const start of ['app', 'german', 'empty'] as const) {
@@ -91,8 +93,10 @@ async function main() {
     }
     waits.push(await timeWaits(browser, backends.signedIn, 0));
     waitsOnStreet.push(await timeWaits(browser, backends.signedIn, DELAY_MS));
+    waitsInCrowd.push(await timeNearest(browser, backends.signedIn, DELAY_MS));
   }
   const clusters = await timeClusters(browser, backends.clusters.url);
+  const hub = await measureHub(browser, backends.signedIn);
   const frames = await timePanning(browser, backends.app);
   await browser.close();
   await Promise.all(Object.values(backends).map(({ close }) => close()));
@@ -107,6 +111,14 @@ async function main() {
     report(what, time!, 'empty app', empty, 'ms');
     report(`${what}, on a street`, onStreet!, 'empty app', empty, 'ms');
   }
+  report(
+    'signed-in start to the nearest of 50,000 chargers, on a street',
+    median(waitsInCrowd),
+    'empty app',
+    empty,
+    'ms',
+  );
+  console.log(`a location with 200 plugs, a minute\t${hub.requests} requests\t${hub.kB} kB`);
   report('map region, 10,000 pins', clusters.app, 'library alone', clusters.library, 'µs');
   const { withPins, withoutPins } = frames;
   report('map frame, 500 pins', median(withPins), 'without pins', median(withoutPins), 'ms');

@@ -14,14 +14,8 @@ export type Waits = Record<keyof typeof waitNames, number>;
 
 const ORDER = '/?position=52.3724,4.9003';
 
-/** Milliseconds that a signed-in driver waits on his way to a charge, by what he waits for. */
-export async function timeWaits(
-  browser: Browser,
-  backend: DemoBackend,
-  delayMs: number,
-): Promise<Waits> {
-  const { control } = backend;
-  control.reset();
+/** Of a signed-in driver. Each answer comes so many milliseconds late. */
+export async function openPhone(browser: Browser, backend: DemoBackend, delayMs: number) {
   const context = await browser.newContext({
     viewport: { width: 375, height: 812 },
     baseURL: backend.url,
@@ -30,8 +24,20 @@ export async function timeWaits(
   const page = await context.newPage();
   await storeLogin(page, backend, 'full');
   for (const operation of operationNames) {
-    control.answers({ operation, answers: [{ delayMs }], repeat: true });
+    backend.control.answers({ operation, answers: [{ delayMs }], repeat: true });
   }
+  return page;
+}
+
+/** Milliseconds that a signed-in driver waits on his way to a charge, by what he waits for. */
+export async function timeWaits(
+  browser: Browser,
+  backend: DemoBackend,
+  delayMs: number,
+): Promise<Waits> {
+  const { control } = backend;
+  control.reset();
+  const page = await openPhone(browser, backend, delayMs);
   const timePress = (pressed: string, awaited: string) =>
     page.evaluate((names) => window.timePress(...names), [pressed, awaited] as const);
 
@@ -52,7 +58,7 @@ export async function timeWaits(
   control.event({ event: 'listenToEVSEUnavailable', payload });
   await page.evaluate(() => window.untilStill('Occupied by another user'));
   const event = (await page.evaluate(() => Date.now())) - sent;
-  await context.close();
+  await page.context().close();
   return { charger, drawer, start, event };
 }
 
