@@ -33,6 +33,37 @@ test('the map opens on the driver and the nearest charger, and is read again aft
   expect(await flightsOf(page)).toEqual(['map.fitToPositions']);
 });
 
+test('among 50,000 chargers the map opens beside the nearest, and none vanishes while it rests', async ({
+  page,
+  backend,
+}) => {
+  const { control } = backend;
+  control.chargers({ count: 50_000 });
+  await storeLogin(page, backend, 'full');
+  await page.goto('/?position=51.62,6.02');
+  await settle(page, backend);
+  const nearest = page.getByTestId(/^marker-pin/);
+  await expect(nearest).toBeInViewport({ ratio: 1 });
+  expect((await region(page)).latitudeDelta).toBeLessThan(0.03);
+
+  // So far out, an answer leaves out most of them.
+  await map(page).hover();
+  await page.mouse.wheel(0, 5600);
+  await settle(page, backend);
+  const countPins = async () => {
+    const names = await page.getByTestId(/^marker-cluster/).allTextContents();
+    return names.reduce((sum, name) => sum + Number(name), 0);
+  };
+  const before = await countPins();
+  expect(before).toBeGreaterThan(500);
+  control.clearLog();
+  control.live({ connected: false });
+  control.live({ connected: true });
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(5);
+  await settle(page, backend);
+  expect(await countPins()).toBe(before);
+});
+
 test('the map opens on a charger that the filters leave, also when they come late', async ({
   page,
   backend,

@@ -30,6 +30,12 @@ const GRAVE = new Set<string>([
   operations.sessions.getSessionBySessionId.path,
 ]);
 
+/** No write of a driver changes them, and the map would open later. */
+const PINS = new Set<string>([
+  operations.locations.getPins.path,
+  operations.locations.getPinById.path,
+]);
+
 // The constructor adds the operations' groups.
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface SDK extends OperationGroups {}
@@ -172,7 +178,7 @@ export class SDK {
     const told = await answer;
     // A read that began before a write may know nothing of it, and would undo what that has shown.
     const isOld = operation.method === 'GET' && writes !== this.writes;
-    return isOld ? this.call(operation, values) : told;
+    return isOld && !PINS.has(operation.path) ? this.call(operation, values) : told;
   }
 
   private async send(operation: Operation, values: unknown[], token?: OAuth2Token) {

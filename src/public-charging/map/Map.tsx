@@ -21,7 +21,7 @@ import { ConnectionAlert } from './ConnectionAlert';
 import { MapBottomAlerts } from './MapBottomAlerts';
 import { darkMapStyle, lightMapStyle } from './mapStyles';
 import { PinMarkers } from './PinMarkers';
-import { standApart } from './pinRules';
+import { keepNearest, standApart } from './pinRules';
 import { TypingCover } from './TypingCover';
 import { useFetchVisiblePinLocations } from './useFetchVisiblePinLocations';
 import { useFlights } from './useFlights';
@@ -107,12 +107,13 @@ function useClusters(region?: MapRegion): MapFeature[] {
   const { getClusteredLocations } = useLocations();
   const pins = useAppSelector(selectPins);
   const favorite = useAppSelector(selectCurrentFavoritePinLocation);
-  const isGroupingEnabled = !!useSettings().features?.pins?.isGroupingEnabled;
+  const { isGroupingEnabled, pinsLimit } = useSettings().features?.pins ?? {};
   const clusters = useMemo(() => {
     if (favorite) return [favorite.pin];
-    if (!pins.length) return [];
-    return standApart(getClusteredLocations(region, isGroupingEnabled).sort(fromNorthToSouth));
-  }, [favorite, pins, region, isGroupingEnabled, getClusteredLocations]);
+    if (!pins.length || !region) return [];
+    const features = getClusteredLocations(region, !!isGroupingEnabled);
+    return standApart(keepNearest(features, region, pinsLimit).sort(fromNorthToSouth));
+  }, [favorite, pins, region, isGroupingEnabled, pinsLimit, getClusteredLocations]);
   // Hundreds of new markers give way to the driver's finger.
   return useDeferredValue(clusters);
 }

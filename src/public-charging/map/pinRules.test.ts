@@ -1,6 +1,11 @@
 import type { MapFeature } from '@/backend/map';
 
-import { calculatePointAvailability, getElectricityType, getPayloadFromClusters } from './pinRules';
+import {
+  calculatePointAvailability,
+  getElectricityType,
+  getPayloadFromClusters,
+  keepNearest,
+} from './pinRules';
 
 test.each([
   ['2,1,0', 66.67],
@@ -26,6 +31,16 @@ test.each([
   [undefined, undefined],
 ])('a pin with the currents %s says %s', (currents, label) => {
   expect(getElectricityType(currents)).toBe(label);
+});
+
+test('of too many pins those around the middle are drawn', () => {
+  const features = [52, 52.3, 52.1, 51.9, 53].map(
+    (latitude) => ({ geometry: { coordinates: [5, latitude] } }) as MapFeature,
+  );
+  const region = { latitude: 52, longitude: 5, latitudeDelta: 2, longitudeDelta: 2 };
+  expect(keepNearest(features, region, 5)).toBe(features);
+  const kept = keepNearest(features, region, 3);
+  expect(kept.map(({ geometry }) => geometry.coordinates[1])).toEqual([52, 52.1, 51.9]);
 });
 
 test('clusters need nothing, and pins with details only their picture', () => {

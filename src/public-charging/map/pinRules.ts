@@ -1,4 +1,4 @@
-import { isCluster, type MapFeature } from '@/backend/map';
+import { isCluster, type MapFeature, type MapRegion } from '@/backend/map';
 import { CurrentElectricityType } from '@/platform/backend-client';
 
 /** The share of free charge points in percent, from counts of free, taken and other ones. */
@@ -38,6 +38,18 @@ export function standApart(features: MapFeature[]): MapFeature[] {
     const place = [longitude + earlier * STEP, latitude];
     return { ...feature, geometry: { ...feature.geometry, coordinates: place } };
   });
+}
+
+/** Where pins aren't grouped there can be more than a phone draws in time: those around the middle stay. */
+export function keepNearest(
+  features: MapFeature[],
+  { latitude, longitude }: MapRegion,
+  limit?: number | null,
+) {
+  if (!limit || features.length <= limit) return features;
+  const measure = ({ geometry: { coordinates } }: MapFeature) =>
+    Math.hypot(coordinates[1]! - latitude, coordinates[0]! - longitude);
+  return [...features].sort((one, other) => measure(one) - measure(other)).slice(0, limit);
 }
 
 /** What the pins in sight need: the locations that aren't held, by id, and their own pictures. */
