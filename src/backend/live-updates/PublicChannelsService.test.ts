@@ -112,6 +112,17 @@ test('whoever shows a changed location reads it anew, with its pin on the map', 
   leave();
 });
 
+test('a changed location that can not be read is tried again', async () => {
+  const leave = showMarket();
+  app.control.changeState({ path: `locations.${MARKET}.name`, value: 'Fish Market' });
+  app.control.answers({ operation: READS[0]!, answers: [{ status: 503 }] });
+  await send('listenToLocationChanged', { location_id: MARKET });
+  await waitFor(() =>
+    expect(readMap().locationsDetails.locations?.[MARKET]?.name).toBe('Fish Market'),
+  );
+  leave();
+});
+
 test('a location that is told of all the time is read now and then, and shows the last word', async () => {
   const leave = showMarket();
   const tell = (soc_percent: number) =>
