@@ -49,8 +49,8 @@ const lookUp = (page: Page) =>
     sessionStorage.getItem('credentials:auth.token'),
     localStorage.getItem('kv:auth.provider'),
     localStorage.getItem('kv:is_ad_hoc'),
-    // His own car may be seen to have left meanwhile.
-    localStorage.getItem('kv:session.cars_on_cable')?.replace(',"hasLeft":true', ''),
+    // His own may change.
+    Object.keys(JSON.parse(localStorage.getItem('kv:session.cars_on_cable') ?? '{}')),
   ]);
 
 const somebody = async ({ page, backend }: Phone) => {

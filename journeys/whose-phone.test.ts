@@ -398,6 +398,31 @@ const guestsWhoCharge: Way[] = [
   ],
   [
     guest,
+    owes,
+    [
+      'looks at the sign-in and turns back',
+      async ({ page }) => {
+        await entrances['the menu']!({ page } as Phone);
+        await page.getByRole('alertdialog').getByRole('button').click();
+        await press(page, 'Close');
+        await skipSignIn(page);
+      },
+    ],
+    [
+      'he can pay, and then sign in on another page',
+      async ({ page, backend }) => {
+        await press(page, 'Pay Now');
+        await expect.poll(() => callsOf(backend, PAY)).toHaveLength(1);
+        await expect(button(page, 'Pay Now')).toBeHidden();
+        await entrances['the menu']!({ page, backend });
+        await press(page, 'Sign in');
+        await openMenu(page);
+        await expect(page.getByText('@demo.test')).toBeVisible();
+      },
+    ],
+  ],
+  [
+    guest,
     startsLate,
     [
       'closes the app and comes back',

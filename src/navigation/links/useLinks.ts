@@ -2,11 +2,14 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 
-import { keepGuestCharging, openSignIn } from '@/auth/login/openSignIn';
+import { letGuestGo } from '@/auth/login/openSignIn';
 import { selectIsLoggingOut } from '@/auth/sign-in/AuthEndpoints';
 import { isSameId } from '@/backend/isSameId';
 import { selectProfile } from '@/backend/profile';
-import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import {
+  selectIsAuthenticated,
+  setIsAuthenticationSkipped,
+} from '@/core/authentication/authenticationSlice';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { endWish } from '@/core/navigation/useWish';
 import { waitingLinks } from '@/core/navigation/waitingLinks';
@@ -62,11 +65,14 @@ export function useLinks() {
     const { authentication: link } = waitingLinks.get();
     // Once he is logged out, the sign-in follows it.
     if (!link || selectIsLoggingOut(getState())) return;
-    const maySignIn = !isSignedIn() && !dispatch(keepGuestCharging());
-    // A new password is chosen before the app.
-    if (maySignIn && !getAction(link, 'main')) return void dispatch(openSignIn());
-    waitingLinks.change({ authentication: undefined });
-    if (maySignIn) open(link);
+    const end = () => waitingLinks.change({ authentication: undefined });
+    const goOn = () => {
+      // A new password is chosen before the app.
+      if (!getAction(link, 'main')) return dispatch(setIsAuthenticationSkipped(false));
+      end();
+      return open(link);
+    };
+    if (isSignedIn() || !dispatch(letGuestGo(goOn))) end();
   };
 
   const arrive = useEffectEvent(() => {
