@@ -4,6 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { outdateMap, selectOutdatedLocations } from '@/backend/map';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
 import { startStoreForEach } from '@/core/start/startStore';
@@ -74,4 +75,18 @@ test('each link with a code is looked up, the same one again too', async () => {
   openLink('5001');
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('ReadRfIdTag'));
   expect(navigation.getCurrentRoute()?.params).toEqual({ locationId: 1, evseId: '11' });
+});
+
+test('what was looked up before the phone slept is read anew by whoever shows it', async () => {
+  const navigation = renderScanner();
+  const [qrCode, onSuccessNavToScreen] = ['5001', ScreenName.ReadRfIdTag] as const;
+  app.control.answers({ operation: LOOK_UP, answers: [{ carriedOut: true, hold: 'sleep' }] });
+  act(() => navigation.navigate(ScreenName.ScanQR, { qrCode, onSuccessNavToScreen }));
+  await waitFor(() =>
+    expect(app.control.log()).toContainEqual(expect.objectContaining({ operation: LOOK_UP })),
+  );
+  act(() => void app.store.dispatch(outdateMap()));
+  app.control.release({ hold: 'sleep' });
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('ReadRfIdTag'));
+  expect(selectOutdatedLocations(app.store.getState())).toEqual(['1']);
 });

@@ -1,15 +1,19 @@
+import { useStore } from 'react-redux';
+
 import { useLazyGetLocationByEvseIdentifierQuery } from '@/backend/locations/LocationEndpoints';
-import { getEvseByIdentifier, mapToLocationsObj, setLocations } from '@/backend/map';
+import { getEvseByIdentifier, mapToLocationsObj, selectMisses, setLocations } from '@/backend/map';
 import { getResponseStatus, isTooOften } from '@/core/api';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, type RootState } from '@/core/store';
 import { RequestError, type EvseIdentifier } from '@/platform/backend-client';
 
 /** Finds the charge point that a code stands for. `isUnknown` says that the code fits none, or several. */
 export function useFindCharger() {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const [findLocation] = useLazyGetLocationByEvseIdentifierQuery();
 
   return async (code: string) => {
+    const misses = selectMisses(getState());
     const { data, error } = await findLocation(code);
     // With a failure comes what was found the last time, and that is old.
     if (error || !data) return { isUnknown: !error || isCodeAtFault(error) };
@@ -22,7 +26,9 @@ export function useFindCharger() {
 
     // Whatever opens next reads the location and its prices there.
     const { locationsObj, tariffsObj } = mapToLocationsObj(data);
-    dispatch(setLocations({ locations: locationsObj, tariffs: tariffsObj }));
+    // Where the phone has been away meanwhile, it is read anew there.
+    const asked = misses === selectMisses(getState()) ? [String(location.id)] : [];
+    dispatch(setLocations({ locations: locationsObj, tariffs: tariffsObj, asked }));
     return { isUnknown: false, charger: { locationId: location.id, evseId: evse.id } };
   };
 }
