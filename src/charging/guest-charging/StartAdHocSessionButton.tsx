@@ -10,7 +10,7 @@ import {
 } from '@/backend/session';
 import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
-import { findSituation, isUnderWay } from '@/charging/session-buttons/situation';
+import { findSituation } from '@/charging/session-buttons/situation';
 import { StartAlerts } from '@/charging/session-buttons/StartAlerts';
 import { ReadAgain } from '@/charging/session-buttons/StartOptions';
 import { useFollowSession } from '@/charging/session-buttons/useFollowSession';
@@ -67,7 +67,8 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
       starting: session.startUnderWay || isWaitingForCar,
       closed: !isAvailable,
       unread: !isUnpaid && reads.isError,
-      reading: (!isUnpaid && reads.isLoading) || isAdHocLoading,
+      reading: !isUnpaid && reads.isLoading,
+      asking: isAdHocLoading,
     }) ?? 'ready';
 
   const press = () => {
@@ -95,9 +96,9 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
       ) : (
         <Button
           leftIcon={circleQuestion}
-          disabled={situation === 'closed'}
-          isLoading={isUnderWay(situation) || situation === 'reading'}
-          loadingText={t('session:start.button-loading')}
+          disabled={situation === 'closed' || situation === 'reading'}
+          isLoading={situation !== 'closed' && situation !== 'ready'}
+          loadingText={situation === 'reading' ? undefined : t('session:start.button-loading')}
           onPress={press}
         >
           {t('session:start.ad-hoc-charging')}
