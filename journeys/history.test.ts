@@ -347,3 +347,21 @@ test('a guest is asked to pay, and stays the one who owes it when he leaves', as
   const token = () => page.evaluate(() => sessionStorage.getItem('credentials:auth.token'));
   expect(await token()).not.toBeNull();
 });
+
+test('the head of the list stays in sight as long as it leaves half of the screen', async ({
+  page,
+  backend,
+}) => {
+  const path = 'settings.global.features.personalCharging.isEnabled';
+  backend.control.changeState({ path, value: true });
+  await openHistory(page, backend);
+  const head = page.getByText('Total Cost');
+  for (const [height, isPinned] of [
+    [812, true],
+    [568, false],
+  ] as const) {
+    await page.setViewportSize({ width: 375, height });
+    await button(page, 'View').nth(4).scrollIntoViewIfNeeded();
+    await (isPinned ? expect(head) : expect(head).not).toBeInViewport();
+  }
+});

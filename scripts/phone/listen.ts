@@ -64,7 +64,9 @@ export function listen(views: View[], platform: Platform) {
     const parts = readParts(view).map(toWords).filter(Boolean);
     const name = parts.join(', ');
     if (name) stops.push({ view, name, parts, pressed });
-    else if (!isText(view)) faults.add(`A control has no name: ${describe(view)}`);
+    else if (!isText(view)) {
+      faults.add(`A control has no name: ${describe(view)}, after "${stops.at(-1)?.name}"`);
+    }
     if (isText(view)) return;
     if (isMarker(view)) {
       if (name && !view.children.some((child) => isCallout(child) && child.children.length)) {
@@ -114,7 +116,7 @@ export function listen(views: View[], platform: Platform) {
 }
 
 /** Enough to find it in the code. */
-const describe = ({ name, props, children }: View): string =>
-  [name, props.role ?? props.accessibilityRole, props.testID, ...children.map(describe)]
+const describe = ({ name, props, children }: View) =>
+  [name, props.accessibilityRole, props.testID, children[0]?.props.testID]
     .filter(Boolean)
     .join(' ');
