@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { acceptTerms } from './acceptTerms';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { continueWithEmail, field, openMenu, press, skipSignIn } from './onScreen';
+import { alert, continueWithEmail, field, openMenu, press, skipSignIn } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -273,17 +273,17 @@ test('who waits for his sign-up or login in vain can sign in with another addres
 });
 
 test('why one has to sign in again is told until it is read', async ({ page, backend }) => {
-  const alert = page.getByRole('button', { name: 'Your session has expired' });
+  const notice = alert(page, 'Your session has expired');
   await storeLogin(page, backend, 'full');
   backend.control.revoke({ email: 'full@demo.test' });
   await page.goto('/');
-  await alert.click();
+  await notice.getByRole('button', { name: 'Close' }).click();
   await skipSignIn(page);
   await acceptTerms(page);
   await openMenu(page);
   await press(page, 'Login or Sign-up');
   await expect(field(page, 'E-mail')).toBeVisible();
-  await expect(alert).toBeHidden();
+  await expect(notice).toBeHidden();
 });
 
 test('a refused logout says so, an accepted one keeps the country', async ({ page, backend }) => {
