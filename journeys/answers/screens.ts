@@ -522,6 +522,17 @@ export const screens: Screen[] = [
     writes: { 'sessions.createSessionPay': ['Pay Now'] },
   },
   {
+    name: 'Unpaid SessionSummary of who has a plan',
+    prepare: (control) => {
+      owing(control);
+      const plan = { id: 91, type: 'subscription', name: 'City', default: false };
+      control.changeState({ path: 'accounts.full.paymentMethods.3', value: plan });
+    },
+    way: ['Menu', 'Charging History', 'View'],
+    reads: ['locations.createLocations'],
+    writes: { 'sessions.createSessionPay': ['Pay Now'] },
+  },
+  {
     name: 'SessionSummary that only the balance can pay',
     prepare: (control) => {
       takingBalanceOnly(control);
@@ -579,6 +590,21 @@ export const screens: Screen[] = [
     way: ['Menu', 'My Balance', 'Top Up'],
     reads: ['topUps.getTopUpStatus', 'topUps.getTopUp', 'invoices.getInvoiceDetails'],
     writes: { 'topUps.createTopUpPurchase': ['Choose', 'Yes, buy package'] },
+  },
+  {
+    name: 'Top-up after one that nobody knows of',
+    prepare: (control) => {
+      const operation = 'topUps.createTopUpPurchase';
+      control.answers({ operation, answers: [{ carriedOut: true, status: 504 }] });
+    },
+    way: [
+      ...['Menu', 'My Balance', 'Top Up', 'Choose'],
+      ({ answers }) => {
+        const operation = 'payment.getProfileBalanceHistory';
+        answers({ operation, answers: Array(3).fill({ status: 500 }) });
+      },
+      ...['Yes, buy package', 'Retry', 'Top Up', 'Choose'],
+    ],
   },
   {
     name: "Bank's question about a top-up",
