@@ -601,9 +601,9 @@ export const screens: Screen[] = [
       ...['Menu', 'My Balance', 'Top Up', 'Choose'],
       ({ answers }) => {
         const operation = 'payment.getProfileBalanceHistory';
-        answers({ operation, answers: Array(3).fill({ status: 500 }) });
+        answers({ operation, answers: [{ status: 500 }] });
       },
-      ...['Yes, buy package', 'Retry', 'Top Up', 'Choose'],
+      ...['Yes, buy package', 'Top Up', 'Choose'],
     ],
   },
   {
