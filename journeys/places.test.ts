@@ -135,6 +135,15 @@ test('a slow phone finds the list where the driver has left it', async ({ page, 
   }
 });
 
+test('a lowered drawer begins at the top of its list', async ({ page, backend }) => {
+  await openEighty(page, backend);
+  await button(page, /^CCS 2/).click();
+  await expect(button(page, 'Show 7060')).toBeInViewport();
+  await page.getByRole('slider').press('ArrowDown');
+  await expect(button(page, 'Start Nav')).toBeInViewport({ ratio: 1 });
+  await takePicture(page, 'lowered');
+});
+
 test('on a small phone a long name leaves room to raise the drawer', async ({ page, backend }) => {
   const name = 'Order of the underground garage, north entrance, behind the theatre and the museum';
   backend.control.changeState({ path: 'locations.2.name', value: name });
