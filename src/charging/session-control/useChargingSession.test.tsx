@@ -62,6 +62,16 @@ test.each([
   expect(session.current.error).toBeUndefined();
 });
 
+test('of two buttons that are pressed at once only the first one starts', async () => {
+  const session = await render();
+  app.takeAsked();
+  const optimised = { evseId: '11', smartCharging: { enabled: true } };
+  await app.run(() =>
+    Promise.all([session.current.start(optimised), session.current.start({ evseId: '11' })]),
+  );
+  expect(app.takeAsked().filter((operation) => operation === START)).toHaveLength(1);
+});
+
 test.each([
   ['the same session', { id: 5, status: 'active' }, { id: 5, status: 'stopping' }, 'stopping'],
   [

@@ -12,7 +12,7 @@ import {
 } from '@/backend/session';
 import type { AppParamList } from '@/core/navigation/AppScreenProps';
 import { ScreenName } from '@/core/ScreenName';
-import { useAppSelector } from '@/core/store';
+import { useAppSelector, type RootState } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import type { Identifier } from '@/platform/backend-client';
 import { useTellIfLeft } from '@/shared/useTellIfLeft';
@@ -22,7 +22,7 @@ import { useExplainRefusal } from './useStartSessionErrors';
 /** Starts a charge. All that do at a charge point share one request, and its screen shows what becomes of it. */
 export function useStart(evseId: Identifier) {
   const { t } = useTranslation();
-  const { getState } = useStore();
+  const { getState } = useStore<RootState>();
   const { showErrorToast } = useToast();
   const explain = useExplainRefusal();
   const tellIfLeft = useTellIfLeft(
@@ -37,6 +37,8 @@ export function useStart(evseId: Identifier) {
 
   return {
     async start(wanted: SessionStart) {
+      // A press on another button can come before that shows the first one.
+      if (selectStartUnderWay(getState())) return;
       const { error: failure } = await request(wanted);
       if (tellIfLeft(failure, explain(failure ?? {}).errorMessage)) return reset();
       if (!isMethodGone(failure, wanted, getState())) return;
