@@ -181,7 +181,8 @@ test('the history is read to its end, and the period chosen last is the one that
   await expect(button(page, 'View').last()).toBeInViewport();
   await expect(button(page, 'View')).toHaveCount(23);
 
-  backend.control.answers({ operation: LIST, answers: [{ hold: 'slow' }] });
+  const none = { data: [], lastPage: 1 };
+  backend.control.answers({ operation: LIST, answers: [{ hold: 'slow', body: none }] });
   for (const [shown, chosen] of [
     ['30 days', '60 days'],
     ['60 days', 'All'],
@@ -189,9 +190,11 @@ test('the history is read to its end, and the period chosen last is the one that
     await page.getByText(shown, { exact: true }).click();
     await page.getByText(chosen, { exact: true }).click();
   }
+  // What the earlier periods hold may be read again later.
+  await expect.poll(() => callsOf(backend, LIST)).toContainEqual([null, null, 1, 10]);
   backend.control.release({ hold: 'slow' });
-  await expect.poll(() => callsOf(backend, LIST).at(-1)).toEqual([null, null, 1, 10]);
   await expect(page.getByText('All', { exact: true })).toBeVisible();
+  await expect(button(page, 'View')).toHaveCount(10);
 });
 
 test('the list and its sums reach to today, however long the app has been open', async ({
