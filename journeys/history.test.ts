@@ -71,6 +71,25 @@ test('who chooses another card while one pays does not pay twice', async ({ page
   expect(callsOf(backend, PAY)).toHaveLength(1);
 });
 
+test('what was read before a payment does not ask for it again', async ({ page, backend }) => {
+  await openHistory(page, backend);
+  await button(page, 'View').nth(1).click();
+  await expect(button(page, 'Pay Now')).toBeVisible();
+  backend.control.answers({ operation: READ, answers: [{ carriedOut: true, hold: 'old' }] });
+  const earlier = callsOf(backend, READ).length;
+  await press(page, 'Change Payment Method');
+  await page.getByRole('radio', { name: /4444/ }).click();
+  await expect.poll(() => callsOf(backend, READ).length).toBeGreaterThan(earlier);
+  await press(page, 'Pay Now');
+  await expect(page.getByText('Thank you!')).toBeVisible();
+  await expect(sheet(page)).toHaveCount(0);
+  const answer = page.waitForResponse(/session/);
+  backend.control.release({ hold: 'old' });
+  await answer;
+  await page.waitForTimeout(500);
+  await expect(sheet(page)).toHaveCount(0);
+});
+
 test('while the bank works on a payment, nobody pays again', async ({ page, backend }) => {
   await openHistory(page, backend);
   await button(page, 'View').first().click();
