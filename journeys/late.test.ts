@@ -74,3 +74,17 @@ test("the menu leads to the driver's own plan, also before anybody tells that he
   backend.control.release({ hold: 'late' });
   await expect(page.getByRole('heading', { name: 'City' })).toBeInViewport();
 });
+
+test("the operator's page opens within the app, also before anybody tells that it is one", async ({
+  page,
+  backend,
+}) => {
+  const operation = 'embeddedWebApps.getEmbeddedUrls';
+  backend.control.answers({ operation, answers: [{ hold: 'late' }] });
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await openMenu(page);
+  await press(page, 'Charging tips');
+  backend.control.release({ hold: 'late' });
+  await expect(page.frameLocator('iframe').getByText('fastest between')).toBeVisible();
+});

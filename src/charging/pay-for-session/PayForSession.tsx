@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
+import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
 import { DecidedButton } from '@/shared/DecidedButton';
 import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
@@ -86,6 +87,7 @@ export const PayForSession = ({
 const WaysOut = ({ payment: { payment, change } }: Pick<PayForSessionProps, 'payment'>) => {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
+  const { paymentMethods } = usePaymentMethods();
   const addCard = () => navigate(ScreenName.AddPaymentMethod, { presentationMode: 'card' });
   return (
     <>
@@ -99,7 +101,7 @@ const WaysOut = ({ payment: { payment, change } }: Pick<PayForSessionProps, 'pay
           {t('session:summary.change-payment-method')}
         </Button>
       )}
-      {!payment.offered.length && payment.areCardsTaken && (
+      {!!paymentMethods && !payment.offered.length && payment.areCardsTaken && (
         <Button type="secondary" onPress={addCard}>
           {t('popups:title.FirstPaymentMethod')}
         </Button>

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useGetReservationQueueByEvseIdQuery, whenKept } from '@/backend/reservation';
 import { SessionAlert } from '@/charging/rules';
+import { decidedBy } from '@/core/api/decidedBy';
 import { useSettings } from '@/core/settings/useSettings';
 import { Alert, SpacingComponent } from '@/design_system/components';
 import { EVSEStatusEnum, type EVSESchema } from '@/platform/backend-client';
@@ -27,7 +28,8 @@ export const Reservations = ({ evse, isStartSessionButtonEnabled }: Reservations
   const reservation = useReservation();
   const { activeReservation, isReservationQueued, isLoadingCreateReservation } = reservation;
   const isReservedHere = reservation.hasActiveReservation && !!whenKept(evse, activeReservation);
-  const { currentData: queue, refetch } = useGetReservationQueueByEvseIdQuery(evse.id);
+  const queueRead = useGetReservationQueueByEvseIdQuery(evse.id);
+  const { currentData: queue, refetch } = queueRead;
   useEffect(() => void refetch(), [isReservedHere, refetch]);
 
   if (isReservedHere && !isLoadingCreateReservation) {
@@ -61,16 +63,20 @@ export const Reservations = ({ evse, isStartSessionButtonEnabled }: Reservations
   return (
     <>
       <ReservationButton
-        decision={reservation.decision}
+        decision={decidedBy({
+          reservation: reservation.decision,
+          // How long he waits for it.
+          queue: doesQueueApply ? queueRead : undefined,
+        })}
         isLoading={isLoadingCreateReservation}
         disabled={!isReserveEnabled}
         reservationMinutes={reservationMinutes}
         onPress={() => reservation.reserveEvse(evse.id)}
       />
       <SpacingComponent />
-      {doesQueueApply && !!reservationMinutes && (
+      {doesQueueApply && !!reservationMinutes && queue && (
         <Alert
-          title={getStartReservationDescription(queue?.reservationsCount, reservationMinutes)}
+          title={getStartReservationDescription(queue.reservationsCount, reservationMinutes)}
         />
       )}
     </>

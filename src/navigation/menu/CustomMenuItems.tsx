@@ -17,7 +17,7 @@ export const CustomMenuItems = ({ items }: { items: CustomMenuItemSchema[] }) =>
 
   const open = async (url: string) => {
     try {
-      if (!openNoTriggerEmbeddedApp(url)) await openURL(url);
+      if (!(await openNoTriggerEmbeddedApp(url))) await openURL(url);
     } catch {
       showErrorToast(t('common:generic-error.message'));
     }

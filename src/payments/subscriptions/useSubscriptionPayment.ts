@@ -63,7 +63,7 @@ export function useQuestionPayment(planId: string | undefined) {
   }, [planId]);
 
   const leadTo = (screen: 'SelectPaymentForSubscription' | 'AddPaymentMethod') => {
-    earlier.current = paymentMethods ?? [];
+    earlier.current = paymentMethods;
     navigate(screen);
   };
 

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Alert, Button, Loader, Typography } from '@/design_system/components';
 import { circleCheckSolid, circleXmarkSolid } from '@/design_system/icons';
+import { DecidedButton } from '@/shared/DecidedButton';
 import { LoadingOverlay } from '@/shared/LoadingOverlay';
 import { MessageModal } from '@/shared/MessageModal';
 import { useCurrency } from '@/shared/prices/useCurrency';
@@ -47,14 +48,15 @@ export const TopUpSCAModal = () => {
         </>
       ) : (
         <>
-          <Button
+          <DecidedButton
+            decision={sca.decision}
             leftIcon={circleCheckSolid}
             isLoading={isStarting}
             disabled={isBeingCalledOff}
             onPress={() => void sca.handlePayNow()}
           >
             {t('payment-transaction-sca:buttons.pay-now')}
-          </Button>
+          </DecidedButton>
           <Button
             type="secondary"
             leftIcon={circleXmarkSolid}

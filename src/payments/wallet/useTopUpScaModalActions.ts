@@ -47,7 +47,7 @@ export function useTopUpScaModalActions() {
   const isOnShow = useIsFocused();
   const { params } = useRoute<AppScreenProps<'TopUpBalance'>['route']>();
   const { showErrorToast } = useToast();
-  const { currentPaymentProcessor } = usePaymentMethods();
+  const { currentPaymentProcessor, decision } = usePaymentMethods();
   const question = useAppSelector(selectBankQuestion);
   const atBank = useAppSelector(selectPaymentsAtBank);
   const findAtBank = (id?: Identifier) =>
@@ -136,6 +136,7 @@ export function useTopUpScaModalActions() {
     isModalVisible: !!question && step !== 'hidden',
     isWaitingForScaResult: isWaiting,
     step,
+    decision,
     scaTransaction,
     handlePayNow,
     handleCancel: () => question && void dispatch(callOff(question)),
