@@ -332,7 +332,9 @@ test('a start that nobody can tell about is asked for until somebody can', async
   backend.control.answers({ operation: read, answers: [{ status: 503 }, { hold: 'known' }] });
   backend.control.answers({ operation: START, answers: [{ carriedOut: true, status: 504 }] });
   await startButton(page).click();
-  await expect(alert(page, /^We cannot start charging|^Occupied/)).toBeVisible();
+  // Whoever asks whether he may start hears sooner that he charges than where.
+  const untold = /^We cannot start charging|^Occupied|^You already have an active session/;
+  await expect(alert(page, untold)).toBeVisible();
   backend.control.release({ hold: 'known' });
   await page.clock.runFor(5000);
   await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
