@@ -7,10 +7,10 @@ export const callsOf = ({ control }: DemoBackend, wanted: string) =>
   control.log().flatMap(({ operation, args }) => (operation === wanted ? [args] : []));
 
 /** A car can be plugged in once the backend itself knows of the start. */
-export const untilDone = ({ control }: Pick<DemoBackend, 'control'>, wanted: string) =>
+export const untilDone = ({ control }: Pick<DemoBackend, 'control'>, wanted: string, times = 1) =>
   expect
-    .poll(() => control.log().some(({ operation, isDone }) => operation === wanted && isDone))
-    .toBe(true);
+    .poll(() => control.log().filter(({ operation, isDone }) => operation === wanted && isDone))
+    .toHaveLength(times);
 
 /** What is asked already takes none of the answers that are scripted from here on. */
 export const untilAnswered = ({ control }: DemoBackend) =>

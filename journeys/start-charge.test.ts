@@ -1,5 +1,5 @@
 import { witness } from './answers/witness';
-import { callsOf } from './callsOf';
+import { callsOf, untilDone } from './callsOf';
 import { expect, test } from './harness';
 import { alert, button, menu, openMap, press, startButton, title } from './onScreen';
 import { openByCode } from './openByCode';
@@ -49,6 +49,7 @@ test('who has waited in vain is told so until he charges elsewhere, and waits no
   const waiting = alert(page, 'Please, plug in your vehicle');
   const inVain = alert(page, /^The vehicle was not connected/);
   await expect(waiting).toBeVisible();
+  await untilDone(backend, START);
   control.session({ email: 'full', do: 'expire' });
   await expect(inVain).toBeVisible();
   control.session({ email: 'full', do: 'start', evseId: 11 });
@@ -59,6 +60,7 @@ test('who has waited in vain is told so until he charges elsewhere, and waits no
   await expect(startButton(page)).toBeEnabled();
   await startButton(page).click();
   await expect(waiting).toBeVisible();
+  await untilDone(backend, START, 2);
   await page.goto('about:blank');
   control.session({ email: 'full', do: 'expire' });
   const operation = 'sessions.getSessionBySessionId';

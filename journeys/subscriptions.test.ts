@@ -259,9 +259,11 @@ test('plans that could not be read for the menu are read when they are looked fo
   backend,
 }) => {
   const operation = 'subscriptions.getSubscriptionPlans';
-  backend.control.answers({ operation, answers: [{ status: 503 }, { status: 503 }] });
+  backend.control.answers({ operation, answers: [{ status: 503 }], repeat: true });
   await openMenuOf(page, backend, 'full');
+  await expect.poll(() => callsOf(backend, operation).length).toBeGreaterThan(0);
   await untilAnswered(backend);
+  backend.control.answers({ operation, answers: [] });
   await pressSection(page);
   await press(page, /City/);
   await expect(page.getByRole('button', { name: 'Activate Subscription' })).toBeVisible();

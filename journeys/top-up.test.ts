@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
-import { callsOf } from './callsOf';
+import { callsOf, untilAnswered } from './callsOf';
 import { expect, test } from './harness';
 import {
   alert,
@@ -75,6 +75,7 @@ test('who can not see what he has may buy, and hears of no failure that nobody k
   await openPackages(page, backend);
   // What the screen behind reads is asked for by now.
   await expect.poll(() => callsOf(backend, HISTORY)).toHaveLength(1);
+  await untilAnswered(backend);
   backend.control.answers({ operation: HISTORY, answers: [{ status: 500 }] });
   backend.control.answers({ operation: BUY, answers: [{ carriedOut: true, status: 504 }] });
   await buy(page);

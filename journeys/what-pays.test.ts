@@ -1,5 +1,5 @@
 import type { DemoBackend } from '../demo-backend';
-import { callsOf } from './callsOf';
+import { callsOf, untilDone } from './callsOf';
 import { expect, test } from './harness';
 import { alert, button, endButton, goBack, openMenu, press, startButton } from './onScreen';
 import { openByCode } from './openByCode';
@@ -157,11 +157,12 @@ test('a choice ends with the charge that it was made for', async ({ page, backen
     await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
   };
   await choose();
+  await untilDone(backend, START);
   // He has come without his cable, and tries it again.
   backend.control.session({ email, do: 'expire' });
   await expect(startButton(page)).toBeEnabled();
   await startButton(page).click();
-  await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
+  await untilDone(backend, START, 2);
   backend.control.session({ email, do: 'plugIn' });
   await expect(endButton(page)).toBeVisible();
   backend.control.session({ email, do: 'finish' });
