@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
-import { callsOf } from './callsOf';
+import { callsOf, untilAnswered } from './callsOf';
 import { expect, test } from './harness';
 import { alert, button, goBack, openMenu, press, title } from './onScreen';
 import { storeLogin } from './storeLogin';
@@ -153,6 +153,7 @@ test('an automatic top-up that another phone has switched on buys nothing here',
   await toggle.click();
   await page.getByRole('radio').nth(1).click();
   await expect(button(page, 'Confirm')).toBeInViewport();
+  await untilAnswered(backend);
   backend.control.changeState({ path: 'wallets.full.automaticPackage', value: 5 });
   await press(page, 'Confirm');
   await expect(button(page, 'Confirm')).toHaveCount(0);

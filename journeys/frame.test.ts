@@ -150,7 +150,7 @@ test('keys lead into the menu, not to what it covers, and back', async ({ page, 
 test('a section that was entered deeper leads back step by step', async ({ page, backend }) => {
   await storeLogin(page, backend, 'full');
   await page.goto('/');
-  await expect(tabs(page).first()).toBeVisible();
+  await page.waitForFunction(() => !!window.device.openNotification);
   const action = { name: 'TopUp3DS', params: { paymentTransactionId: 1 } };
   await page.evaluate((data) => window.device.openNotification({ action: data }), action);
   await expect(heading(page, 'Top Up Balance')).toBeInViewport();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
-import { callsOf } from './callsOf';
+import { callsOf, untilDone } from './callsOf';
 import { arriveAsVisitor, giveCard, GUEST_CHARGER } from './chargeAsGuest';
 import { expect, test } from './harness';
 import { button, endButton, goBack, menu, openMap, openMenu, press, skipSignIn } from './onScreen';
@@ -85,7 +85,7 @@ test('after a refusal a guest gives another card, which then pays at any charger
   await expect(page.getByText(/failed pre-authorization/)).toBeVisible();
   await takePicture(page, 'refused');
   await walk('5555 5555 5555 1111');
-  await expect.poll(() => callsOf(backend, START)).toHaveLength(2);
+  await untilDone(backend, START);
   const [first, email] = guests(backend);
   expect(backend.control.state({ path: `accounts.${first}.paymentMethods` })).toHaveLength(1);
 

@@ -38,6 +38,7 @@ test('what is due is paid once, with the card that the driver has chosen', async
   await button(page, 'Change Payment Method').click();
   await page.getByRole('radio', { name: /4444/ }).click();
   await expect(page.getByText('**** 4444')).toBeVisible();
+  await untilAnswered(backend);
   const session = { id: 76, paymentStatus: 'failed', failureReason: 'The card is blocked.' };
   backend.control.answers({ operation: PAY, answers: [{ hold: 'bank', body: { session } }] });
   await button(page, 'Pay Now').dblclick();
