@@ -39,24 +39,38 @@ export const isFull = (pins: unknown[], { limit }: Pick<PinsQuestion, 'limit'>) 
   !!limit && pins.length >= limit;
 
 /**
- * All that the backend tells of a box: a full answer is followed by those about its four quarters. What is
- * on the map already stays there until an answer that isn't full lacks it.
+ * What the backend tells of a box. A full answer is followed by those about its four quarters, and a full one
+ * about a quarter by those about the parts of it that would look empty. What is on the map already stays
+ * there until an answer that isn't full lacks it.
  */
 export async function askForAllPins(question: PinsQuestion, getKnown: () => PinSchema[]) {
   const answer = await askForPins(question);
   if (!answer.pins || !isFull(answer.pins, question)) return answer;
-  const answers = await Promise.all(
-    getQuarters(question.mapBoundaries).map(async (mapBoundaries) => {
-      // What is known of a quarter will do where it can't be read.
-      const quarter = await askForPins({ ...question, mapBoundaries }).catch(() => undefined);
-      return { mapBoundaries, pins: quarter?.pins };
-    }),
+
+  const askForParts = (boxes: MapBoundaries[]) =>
+    Promise.all(
+      boxes.map(async (mapBoundaries) => {
+        // What is known of a part will do where it can't be read.
+        const part = await askForPins({ ...question, mapBoundaries }).catch(() => undefined);
+        return { mapBoundaries, pins: part?.pins };
+      }),
+    );
+  const quarters = await askForParts(getQuarters(question.mapBoundaries));
+  const emptyParts = quarters.flatMap(({ mapBoundaries, pins = [] }) =>
+    isFull(pins, question)
+      ? getQuarters(mapBoundaries).filter((part) => !pins.some(isInBox(part)))
+      : [],
   );
-  const known = [...getKnown(), ...answer.pins];
-  const pins = answers.flatMap(({ mapBoundaries, pins: found }) => {
-    if (found && !isFull(found, question)) return found;
-    return [...known.filter(isInBox(mapBoundaries)), ...(found ?? [])];
-  });
+  const parts = [...quarters, ...(await askForParts(emptyParts))];
+
+  const wholeParts = parts
+    .filter(({ pins }) => pins && !isFull(pins, question))
+    .map(({ mapBoundaries }) => isInBox(mapBoundaries));
+  const known = [...getKnown().filter(isInBox(question.mapBoundaries)), ...answer.pins];
+  const pins = [
+    ...known.filter((pin) => !wholeParts.some((isInPart) => isInPart(pin))),
+    ...parts.flatMap(({ pins: found = [] }) => found),
+  ];
   // Of two about the same location the later one is the newer.
   return { pins: [...new Map(pins.map((pin) => [String(pin.id), pin])).values()] };
 }

@@ -87,28 +87,42 @@ test('the backend hears of every filter', async () => {
   expect(app.control.log()[0]!.args).toHaveLength(7 + Object.keys(filters).length);
 });
 
-test('a full answer leaves out pins: the quarters of its box tell of them, and known ones stay', async () => {
-  const city = { ...around(52.35, 4.9) };
-  city.northEast = { latitude: 52.43, longitude: 5 };
-  city.southWest = { latitude: 52.29, longitude: 4.76 };
+test('a full answer leaves out pins: parts of its box tell of them, and known ones stay', async () => {
+  const [south, west, height, width] = [52.29, 4.76, 0.14, 0.24];
+  const mapBoundaries = {
+    northEast: { latitude: south + height, longitude: west + width },
+    southWest: { latitude: south, longitude: west },
+  };
   const readCity = async (limit: number, mapFilters = {}) => {
     app.takeAsked();
-    await app.store.dispatch(fetchPins({ mapBoundaries: city, mapFilters, limit })).unwrap();
+    await app.store.dispatch(fetchPins({ mapBoundaries, mapFilters, limit })).unwrap();
     return { asked: app.takeAsked().length, pins: shownPins() };
   };
+  /** Of the sixteen parts of the city, those that don't look empty. */
+  const partsWithPins = () =>
+    new Set(
+      slice().pins.map(({ geometry: { coordinates } }) => {
+        const [longitude = 0, latitude = 0] = coordinates;
+        const row = Math.floor((4 * (latitude - south)) / height);
+        return `${row} ${Math.floor((4 * (longitude - west)) / width)}`;
+      }),
+    );
   const all = await readCity(500);
+  const allParts = partsWithPins();
   expect(all.asked).toBe(1);
   expect(await readCity(30)).toEqual({ asked: 5, pins: expect.arrayContaining(all.pins) });
 
-  // In a quarter that is full by itself.
-  const ARENA = 54;
-  await readPins(around(52.314, 4.942));
-  expect(shownPins()).toEqual([ARENA]);
+  // In a part of which a full answer tells others.
+  const KNOWN = 44;
+  await readPins(around(52.3785, 4.8475));
+  expect(shownPins()).toEqual([KNOWN]);
   const { asked, pins } = await readCity(3);
-  expect([asked, pins.length]).toEqual([5, 13]);
-  expect(pins).toContain(ARENA);
+  expect(asked).toBeLessThan(17);
+  expect(pins.length).toBeLessThan(all.pins.length);
+  expect(partsWithPins()).toEqual(allParts);
+  expect(pins).toContain(KNOWN);
   // It has no such plug.
-  expect((await readCity(3, { current_type: 'ac' })).pins).not.toContain(ARENA);
+  expect((await readCity(3, { current_type: 'dc' })).pins).not.toContain(KNOWN);
 });
 
 test('an answer that others have overtaken changes nothing', async () => {
