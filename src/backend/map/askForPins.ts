@@ -38,10 +38,13 @@ export const askForPins = (question: PinsQuestion) => {
 export const isFull = (pins: unknown[], { limit }: Pick<PinsQuestion, 'limit'>) =>
   !!limit && pins.length >= limit;
 
+/** Degrees from south to north. A higher map shows a country: parts of it lie in the sea. */
+const REGION = 1;
+
 /**
- * What the backend tells of a box. A full answer is followed by those about its four quarters, and a full one
- * about a quarter by those about the parts of it that would look empty. What is on the map already stays
- * there until an answer that isn't full lacks it.
+ * What the backend tells of a box. A full answer is followed by those about its four quarters, and in a city a
+ * full one about a quarter by those about the parts of it that would look empty. What is on the map already
+ * stays there until an answer that isn't full lacks it.
  */
 export async function askForAllPins(question: PinsQuestion, getKnown: () => PinSchema[]) {
   const answer = await askForPins(question);
@@ -56,8 +59,9 @@ export async function askForAllPins(question: PinsQuestion, getKnown: () => PinS
       }),
     );
   const quarters = await askForParts(getQuarters(question.mapBoundaries));
+  const { south, north } = readBox(question.mapBoundaries);
   const emptyParts = quarters.flatMap(({ mapBoundaries, pins = [] }) =>
-    isFull(pins, question)
+    north - south < REGION && isFull(pins, question)
       ? getQuarters(mapBoundaries).filter((part) => !pins.some(isInBox(part)))
       : [],
   );
