@@ -9,7 +9,7 @@ import {
   SessionApiTag,
   SessionEndpoints,
   setActiveSessionEvseErrorCode,
-  showActiveSession,
+  takeNews,
   showEnd,
 } from '../session';
 import { showSubscription } from '../subscriptions';
@@ -25,7 +25,7 @@ export const PrivateChannelsService: ChangesOf<typeof socket.subscribeToPrivateC
   listenToSessionChanged:
     ({ session }) =>
     (dispatch) => {
-      dispatch(showActiveSession({ session }));
+      dispatch(takeNews({ session }));
       dispatch(showEnd(session));
     },
 
@@ -33,7 +33,7 @@ export const PrivateChannelsService: ChangesOf<typeof socket.subscribeToPrivateC
     ({ session }) =>
     (dispatch, getState) => {
       if (sessions.getActiveSession.select()(getState()).data) {
-        dispatch(showActiveSession({ session }));
+        dispatch(takeNews({ session }));
       }
       dispatch(showEnd(session));
       dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));

@@ -5,7 +5,7 @@ import { setIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { socket } from '@/core/backend-client';
 import { startStoreForEach } from '@/core/start/startStore';
 
-import { showActiveSession } from '../session';
+import { takeNews } from '../session';
 import { useChargeWithoutEvents } from './useChargeWithoutEvents';
 
 const app = startStoreForEach();
@@ -22,7 +22,7 @@ test.each([
 ])('while events come, and another car charges unseen: %s', async (_, shown, isSignedIn, asked) => {
   const { dispatch } = app.store;
   await app.signIn('full');
-  for (const session of [other, ...shown]) dispatch(showActiveSession({ session }, true));
+  for (const session of [other, ...shown]) dispatch(takeNews({ session }, true));
   dispatch(setIsAuthenticated(isSignedIn));
   jest.spyOn(socket, 'isStanding', 'get').mockReturnValue(true);
   const timers = jest.spyOn(global, 'setInterval');

@@ -11,7 +11,7 @@ import {
   selectGuestCharge,
   SessionEndpoints,
   setActiveSessionEvseErrorCode,
-  showActiveSession,
+  takeNews,
   type SessionStartError,
 } from '.';
 
@@ -111,7 +111,7 @@ test('an empty answer tells nothing, and neither does an older read: the charge 
 test("a second car's charge neither ends nor hides the first one, also while that is read", async () => {
   const { dispatch } = app.store;
   const hear = (id: number, status: string) =>
-    dispatch(showActiveSession({ session: { id, status } as never }));
+    dispatch(takeNews({ session: { id, status } as never }));
   const body = { session: { id: 90, status: 'active' } };
   const operation = 'sessions.getSessionActive';
   app.control.answers({ operation, answers: [{ body, hold: 'read' }] });
@@ -136,7 +136,7 @@ test.each(['waiting_for_lock', 'finished'])(
     const { id } = (await dispatch(startSession.initiate(CHARGER)).unwrap())!;
     app.control.answers({ operation: 'sessions.createSessionEnd', answers: [{ hold: 'answer' }] });
     const ending = dispatch(endSession.initiate(id));
-    dispatch(showActiveSession({ session: { id, status } as never }));
+    dispatch(takeNews({ session: { id, status } as never }));
     app.control.release({ hold: 'answer' });
 
     expect((await ending).data?.status).toBe('stopping');
@@ -163,7 +163,7 @@ test('a charge that runs already does not wait for the car again when its start 
   const operation = 'sessions.createSessionStart';
   app.control.answers({ operation, answers: [{ body, hold: 'answer' }] });
   const starting = dispatch(startSession.initiate(CHARGER));
-  dispatch(showActiveSession({ session: { id: 90, status: 'active' } as never }));
+  dispatch(takeNews({ session: { id: 90, status: 'active' } as never }));
   app.control.release({ hold: 'answer' });
 
   expect((await starting).data?.status).toBe('starting');
@@ -207,7 +207,7 @@ test.each([
   app.control.answers({ operation: 'sessions.createSessionStart', answers });
   const starting = dispatch(startSession.initiate(CHARGER));
   // News of his last one come late, and tell nothing of this.
-  dispatch(showActiveSession({ session: { id: 89, status: 'finished' } as never }));
+  dispatch(takeNews({ session: { id: 89, status: 'finished' } as never }));
   expect(selectGuestCharge(getState())).toBeDefined();
   app.control.release({ hold: 'start' });
   await starting;
@@ -287,7 +287,7 @@ test('what pays was chosen for one charge: it counts until that has run', async 
   dispatch(setPaymentSessionMethod(choice));
   await dispatch(getActiveSession.initiate());
   const hear = (id: number, status: string) => {
-    dispatch(showActiveSession({ session: { id, status } as never }));
+    dispatch(takeNews({ session: { id, status } as never }));
     return getState().payment.paymentSessionMethod.paymentId;
   };
   const heard = [hear(80, 'starting'), hear(80, 'expired'), hear(81, 'starting')];
@@ -387,9 +387,9 @@ test.each([
   ['goes when another is shown', { id: 6, status: 'active' }, undefined],
 ])("the charger's error %s", (_, session, code) => {
   const { dispatch, getState } = app.store;
-  dispatch(showActiveSession({ session: { id: 5, status: 'active' } as never }));
+  dispatch(takeNews({ session: { id: 5, status: 'active' } as never }));
   dispatch(setActiveSessionEvseErrorCode('GroundFailure'));
-  dispatch(showActiveSession({ session: session as never }, true));
+  dispatch(takeNews({ session: session as never }, true));
   expect(getState().charges.errorCode).toBe(code);
 
   AuthenticationService.resetAppState(dispatch);

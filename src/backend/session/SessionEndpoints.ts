@@ -25,7 +25,7 @@ import {
   type SessionStartSchema,
 } from '@/platform/backend-client';
 
-import { readActive, readSession, showActiveSession } from './activeCharge';
+import { readActive, readSession, takeNews } from './activeCharge';
 import { rememberGuest } from './guestCharge';
 import { payCharge, showInHistory, type SessionPayment } from './payCharge';
 import { isBeingStopped } from './sessionStatus';
@@ -65,7 +65,8 @@ export const SessionEndpoints = api
   .injectEndpoints({
     endpoints: (build) => ({
       getActiveSession: build.query<ActiveSessionResultSchema, void>({
-        queryFn: (_, cache) => toCacheResult(() => readActive(cache)),
+        queryFn: (_, cache) =>
+          toCacheResult(async () => ({ session: (await readActive(cache)).session })),
         providesTags: [SessionApiTag.GetActiveSession],
       }),
 
@@ -201,6 +202,6 @@ async function showChange(
 ): Promise<Session> {
   const { session } = await call;
   if (!session) return readSession(sessionId, cache);
-  cache.dispatch(showActiveSession({ session }));
+  cache.dispatch(takeNews({ session }));
   return session;
 }

@@ -15,7 +15,7 @@ import { selectPaymentSessionMethodUsed, setPaymentSessionMethod } from '../paym
 import { ProfileApiTag } from '../profile/ProfileEndpoints';
 import {
   forgetCharge,
-  hearOfCharge,
+  rememberCharge,
   selectCarsOnCable,
   setActiveSessionEvseErrorCode,
 } from './charges';
@@ -24,7 +24,7 @@ import type { SessionEndpoints } from './SessionEndpoints';
 import {
   hasCharged,
   hasSessionEnded,
-  isLost,
+  isUnknown,
   isOver,
   isStillCharging,
   isWaiting,
@@ -39,6 +39,8 @@ import {
  * - With none on show, one that goes on is shown.
  * - In any other case the backend is asked which charge is active. The one on show stays while it charges, otherwise
  *   the one that the backend names takes its place.
+ *
+ * `takeNews` is where they all come in, `readActive` is the question.
  *
  * The charge on show is the cached answer of `getActiveSession`, and stands nowhere else. How a start is found whose
  * answer got lost stands in `startCharge.ts`, whose car is still on a cable in `charges.ts`, and what is asked for
@@ -56,48 +58,49 @@ export const selectShown = (state: RootState): Session =>
 
 export const selectShownId = (state: RootState): Identifier | undefined => selectShown(state)?.id;
 
-/** The charge on show couldn't be read, and may go on. */
+/** Nobody could say which charge is active: the one on show may go on. */
 export const selectIsChargeLost = (state: RootState): boolean =>
   selectHasUser(state) && !!sessions.endpoints.getActiveSession.select()(state).error;
 
 const selectOpenCars = (state: RootState) =>
   Object.values(selectCarsOnCable(state)).filter(({ status }) => !hasSessionEnded(status));
 
-/** All that is heard of the driver's charges passes here. `isNamed` says that this one is to be seen. */
-export const showActiveSession =
+/** All that is heard of the driver's charges passes here. One that `isNamed` is to be seen, whatever is on show. */
+export const takeNews =
   ({ session }: ActiveSessionResultSchema, isNamed = false) =>
   async (dispatch: AppDispatch, getState: GetState) => {
     // A login that is over takes its charge with it.
     if (!selectHasUser(getState())) return;
     if (!session) return dispatch(askForCharge());
-    const step = dispatch(hear(session));
-    if (step < 0) return;
+    const { id, status } = session;
+    const news = dispatch(remember(session));
+    if (news === 'late') return;
+
     const shown = selectShown(getState());
-    const goesOn = !hasSessionEnded(session.status);
+    const goesOn = !hasSessionEnded(status);
     const isNext = goesOn && (!shown || hasSessionEnded(shown.status));
-    const isOnShow = isNamed || isNext || isSameId(shown?.id, session.id);
+    const isOnShow = isNamed || isNext || isSameId(shown?.id, id);
     if (isOnShow) dispatch(show(session));
 
-    const isOtherLeft = selectOpenCars(getState()).some(({ id }) => !isSameId(id, session.id));
-    // Which one is to be seen then only the backend can tell.
-    const isUnclear = isOnShow ? isOver(session.status) && isOtherLeft : goesOn;
-    if (step && isUnclear) await dispatch(askForCharge());
+    const isOtherOpen = selectOpenCars(getState()).some((car) => !isSameId(car.id, id));
+    const isNextUnclear = isOnShow ? isOver(status) && isOtherOpen : goesOn;
+    if (news === 'further' && isNextUnclear) await dispatch(askForCharge());
   };
 
-/** Tells how far this leads the charge on. Below zero it is old: a charge goes only forward. */
-const hear =
+/** Tells whether this leads the charge further. A charge goes only forward: what would lead it back is late. */
+const remember =
   (session: ChargingSessionSchema) =>
-  (dispatch: AppDispatch, getState: GetState): number => {
-    const { id, evseId, status } = session;
-    const heard = [selectShown(getState()), selectCarsOnCable(getState())[evseId]];
-    const last = heard.find((one) => isSameId(one?.id, id))?.status;
-    const step = last ? stageOf(status) - stageOf(last) : 1;
-    if (step < 0) return step;
-    dispatch(hearOfCharge(session));
+  (dispatch: AppDispatch, getState: GetState): 'late' | 'known' | 'further' => {
+    const { id, status } = session;
+    const charges = [selectShown(getState()), ...getState().charges.cars];
+    const last = charges.find((one) => isSameId(one?.id, id))?.status;
+    if (last && stageOf(status) < stageOf(last)) return 'late';
+    dispatch(rememberCharge(session));
     dispatch(followGuestCharge(session));
+    // Of one that is over already when he first hears of it, he has made no choice.
     const hasCarCome = hasCharged(status) && (last ? !hasCharged(last) : !hasSessionEnded(status));
     if (hasCarCome) dispatch(forgetPaymentChoice);
-    return step;
+    return last && stageOf(status) === stageOf(last) ? 'known' : 'further';
   };
 
 /** What pays was chosen for the next charge. One that he has begun by card leaves it to the start that waits. */
@@ -125,68 +128,79 @@ export const askForCharge = () => (dispatch: AppDispatch) =>
 /** Of two that charge the driver sees the one whose charge point he opens. */
 export const openCharge = (sessionId: Identifier) => async (dispatch: AppDispatch) => {
   const session = await readAnew(sessions.endpoints.getSession, sessionId, dispatch);
-  if (session && !hasSessionEnded(session.status)) dispatch(showActiveSession({ session }, true));
+  if (session && !hasSessionEnded(session.status)) dispatch(takeNews({ session }, true));
 };
 
-/** Asks which charge is active, and gives the one that is to be seen. */
-export async function readActive(cache: BaseQueryApi): Promise<ActiveSessionResultSchema> {
+interface Active {
+  /** The one that the driver sees. */
+  session: ChargingSessionSchema | null;
+  /** The one that the backend names. Beside another car that charges it is not on show. */
+  named: Session;
+}
+
+/** Asks which charge is active. */
+export async function readActive(cache: BaseQueryApi): Promise<Active> {
   const { dispatch } = cache;
   const getState = cache.getState as GetState;
   const before = selectShown(getState());
-  const { session } = await mobileSDK.sessions().getSessionActive();
+  const { session: named } = await mobileSDK.sessions().getSessionActive();
   // Who is about to sign in has heard of nothing else.
-  if (!selectHasUser(getState())) return { session };
-  const last = await readShown(session, cache);
+  if (!selectHasUser(getState())) return { session: named ?? null, named };
+  const shown = await readShown(named, cache);
   // Somebody has told of another one meanwhile: the answer may be older.
   if (!isSameId(selectShownId(getState()), before?.id)) return readActive(cache);
 
-  const isBeside = isStillCharging(last?.status) && !isSameId(last?.id, session?.id);
-  if (!session) dispatch(forgetLateStart());
-  else if (isBeside) dispatch(hear(session));
-  else dispatch(showActiveSession({ session }, true));
-  const now = session || (last && !isLost(last.status)) ? selectShown(getState()) : null;
+  const isBeside = isStillCharging(shown?.status) && !isSameId(shown?.id, named?.id);
+  if (!named) dispatch(forgetLateStart());
+  else if (isBeside) dispatch(remember(named));
+  else dispatch(takeNews({ session: named }, true));
+  // One that nobody can tell of any more has no end to show.
+  const isGone = !named && (!shown || isUnknown(shown.status));
+  const session = isGone ? null : selectShown(getState());
   // The end can have changed the balance, and the live event that tells so was missed.
-  if (before && !hasSessionEnded(before.status) && (!now || hasSessionEnded(now.status))) {
+  if (before && !hasSessionEnded(before.status) && (!session || hasSessionEnded(session.status))) {
     dispatch(api.util.invalidateTags([ProfileApiTag.Profile]));
   }
-  // Of the others only their ids tell whether they have ended unheard.
-  const told = [before, session, now];
+  // Whether the others have ended unheard, only their ids tell.
+  const told = [before, named, session];
   for (const { id } of selectOpenCars(getState())) {
     if (told.some((one) => isSameId(one?.id, id))) continue;
     void readSession(id, cache).catch(() => {});
   }
-  return { session: now ?? null };
+  return { session: session ?? null, named };
 }
 
-/** The charge on show, read by its id where the active one leaves open whether it goes on. */
-function readShown(active: Session, cache: BaseQueryApi): Session | Promise<Session> {
+/** The charge on show, read by its id where the answer leaves open whether it goes on. */
+function readShown(named: Session, cache: BaseQueryApi): Session | Promise<Session> {
   const shown = selectShown(cache.getState() as RootState);
-  const isPast = active ? isOver : hasSessionEnded;
-  if (!shown || isSameId(shown.id, active?.id) || isPast(shown.status)) return shown;
+  // One that only waits for its cable to be taken gives way to the next, and is followed to its end without one.
+  const isPast = named ? isOver : hasSessionEnded;
+  if (!shown || isSameId(shown.id, named?.id) || isPast(shown.status)) return shown;
   return readSession(shown.id, cache, true);
 }
 
+/** What it tells is taken as news. One that the backend needn't know any more is no failure. */
 export async function readSession(
   sessionId: Identifier,
   { dispatch, getState }: BaseQueryApi,
-  isMaybeUnknown = false,
+  isMaybeGone = false,
 ): Promise<Session> {
   try {
     const { session } = await mobileSDK.sessions().getSessionBySessionId(sessionId, true);
     const shown = selectShown(getState() as RootState);
     // The driver has to see what he pays for, and to end it.
     const isFirst = isWaiting(shown?.status) && isStillCharging(session?.status);
-    if (session) dispatch(showActiveSession({ session }, isFirst));
-    if (!session || isLost(session.status)) dispatch(forgetCharge(sessionId));
+    if (session) dispatch(takeNews({ session }, isFirst));
+    if (!session || isUnknown(session.status)) dispatch(forgetCharge(sessionId));
     return session;
   } catch (failure) {
-    const isUnknown = isDeclined(failure) && !isSignedOutBy(failure);
+    if (!isDeclined(failure) || isSignedOutBy(failure)) throw failure;
     // Of a charge that the backend doesn't know there is nothing left to do.
-    if (isUnknown && !isOnItsWay(sessionId, getState() as RootState)) {
+    if (!isOnItsWay(sessionId, getState() as RootState)) {
       dispatch(forgetGuestCharge(sessionId));
       dispatch(forgetCharge(sessionId));
     }
-    if (isUnknown && isMaybeUnknown) return undefined;
+    if (isMaybeGone) return undefined;
     throw failure;
   }
 }

@@ -2,7 +2,7 @@
 import { startStoreForEach } from '@/core/start/startStore';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
 
-import { hasSessionEnded, SessionEndpoints, showActiveSession, stageOf } from '.';
+import { hasSessionEnded, SessionEndpoints, takeNews, stageOf } from '.';
 
 const { getActiveSession } = SessionEndpoints.endpoints;
 const email = 'full';
@@ -40,8 +40,8 @@ test.each(Array.from({ length: 40 }, (_, index) => index + 1))(
       const steps = charges().length > earlier && next[charges()[0]!.status];
       if (steps) session({ email, do: pick(steps) });
     };
-    const hear = () => news.length && dispatch(showActiveSession({ session: pick(news) as never }));
-    const hearOfNone = () => dispatch(showActiveSession({ session: null }));
+    const hear = () => news.length && dispatch(takeNews({ session: pick(news) as never }));
+    const hearOfNone = () => dispatch(takeNews({ session: null }));
     const selectShown = () => getActiveSession.select()(getState()).data?.session;
     const read = () => dispatch(getActiveSession.initiate(undefined, { forceRefetch: true }));
     for (let step = 0; step < 15; step += 1) {

@@ -1,8 +1,15 @@
 import { Storage } from '@/core/storage';
+import type { RootState } from '@/core/store';
 import type { EvseIdentifier } from '@/platform/backend-client';
 
 import { setLocations } from '../map/mapSlice';
-import { chargesReducer, findOwnCar, hearOfCharge } from './charges';
+import {
+  chargesReducer,
+  findOwnCar,
+  rememberCharge,
+  selectCarsOnCable,
+  type Charges,
+} from './charges';
 
 beforeEach(() => Storage.clearAllKeys());
 
@@ -13,10 +20,11 @@ const inHours = (hours: number) => new Date(now + hours * HOUR).toISOString();
 
 /** Each time the app is started anew. */
 const begin = () => chargesReducer(undefined, { type: 'start' });
-const remembered = () => begin().cars;
+const onCables = (charges: Charges) => selectCarsOnCable({ charges } as RootState);
+const remembered = () => onCables(begin());
 const hear = (changes: object) => {
   const charge = { id: 7, evseId: '5001', status: 'active', startedAt: inHours(-3) };
-  return chargesReducer(begin(), hearOfCharge({ ...charge, ...changes } as never)).cars;
+  return onCables(chargesReducer(begin(), rememberCharge({ ...charge, ...changes } as never)));
 };
 const end = (changes: object) => hear({ status: 'finished', ...changes });
 

@@ -1,4 +1,4 @@
-import { createAction, type UnknownAction } from '@reduxjs/toolkit';
+import { createAction, createSelector, type UnknownAction } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 
 import { setIsAdHoc } from '@/core/authentication/authenticationSlice';
@@ -19,19 +19,23 @@ import {
 import { isSameId } from '../isSameId';
 import { setLocations } from '../map/mapSlice';
 import { readGuestCharge, setGuestCharge, setRefusedCardId, type GuestCharge } from './guestCharge';
-import { hasSessionEnded, isLost, isWaiting } from './sessionStatus';
+import { hasSessionEnded, isUnknown, isWaiting } from './sessionStatus';
 
 export type CarOnCable = Pick<ChargingSessionSchema, 'id' | 'status' | 'startedAt'> & {
   /** The charge point was free again. */
   hasLeft?: boolean;
 };
-/** By charge point. */
+/** His last charge at each charge point. */
 export type CarsOnCable = Record<EvseIdentifier, CarOnCable>;
+type Car = CarOnCable & { evseId: EvseIdentifier };
 
 /** What the backend can't be asked about his charges. */
 export interface Charges {
-  /** His last charge at each: once it is over, nobody else tells whose car is still there. Stored. */
-  cars: CarsOnCable;
+  /**
+   * The last one at each charge point is stored: once it is over, nobody else tells whose car is still there. The ones
+   * before it show which news are late.
+   */
+  cars: Car[];
   /** What the charger reports about the one on show. */
   errorCode?: Coded<EvseErrorCodeEnum>;
   /** Stored. */
@@ -40,14 +44,14 @@ export interface Charges {
   refusedCardId?: number;
 }
 
-export const hearOfCharge = createAction<ChargingSessionSchema>('hearOfCharge');
+export const rememberCharge = createAction<ChargingSessionSchema>('rememberCharge');
 export const forgetCharge = createAction<Identifier>('forgetCharge');
 export const setActiveSessionEvseErrorCode = createAction<Charges['errorCode']>('setErrorCode');
 
 const { CARS_ON_CABLE } = StorageKeyEnum;
 const setField = createFieldReducer<Charges>(
   () => ({
-    cars: Storage.getRecord<CarsOnCable>(CARS_ON_CABLE) ?? {},
+    cars: Object.values(Storage.getRecord<Record<EvseIdentifier, Car>>(CARS_ON_CABLE) ?? {}),
     guestCharge: readGuestCharge(),
   }),
   {
@@ -64,38 +68,36 @@ export function chargesReducer(last: Charges | undefined, action: UnknownAction)
   const cars = copyWithStructuralSharing(charges.cars, changeCars(charges.cars, action));
   if (cars === charges.cars) return charges;
   // At once: the app may be closed before the car comes, and stay so until he comes back.
-  Storage.set(CARS_ON_CABLE, cars);
+  Storage.set(CARS_ON_CABLE, toCarsOnCable(cars));
   return { ...charges, cars };
 }
 
-function changeCars(cars: CarsOnCable, action: UnknownAction): CarsOnCable {
-  if (forgetCharge.match(action)) {
-    const isKept = ([, { id }]: [string, CarOnCable]) => !isSameId(id, action.payload);
-    return Object.fromEntries(Object.entries(cars).filter(isKept));
-  }
+function changeCars(cars: Car[], action: UnknownAction): Car[] {
+  if (forgetCharge.match(action)) return cars.filter(({ id }) => !isSameId(id, action.payload));
   if (setLocations.match(action)) return seeWhoHasLeft(cars, action.payload.locations);
-  if (!hearOfCharge.match(action)) return cars;
+  if (!rememberCharge.match(action)) return cars;
   const { id, evseId, status, startedAt } = action.payload;
+  const last = cars.find((car) => isSameId(car.id, id));
   // He may be looking at the summary of any charge.
-  const last = isSameId(cars[evseId]?.id, id) ? cars[evseId] : undefined;
-  if ((hasSessionEnded(status) && !last) || isLost(status)) return cars;
-  // Not every news tells it.
-  const car: CarOnCable = { id, status, startedAt: startedAt ?? last?.startedAt };
+  if ((hasSessionEnded(status) && !last) || isUnknown(status)) return cars;
+  // Not every news tells when it began.
+  const car: Car = { id, evseId, status, startedAt: startedAt ?? last?.startedAt };
   if (hasSessionEnded(status) && last?.hasLeft) car.hasLeft = true;
-  return { ...cars, [evseId]: car };
+  return last ? cars.map((one) => (one === last ? car : one)) : [...cars, car];
 }
 
 /** The next car that is seen there is another driver's. */
-function seeWhoHasLeft(cars: CarsOnCable, locations: Record<string, LocationSchema> = {}) {
+function seeWhoHasLeft(cars: Car[], locations: Record<string, LocationSchema> = {}) {
   const evses = Object.values(locations).flatMap(({ zones }) =>
     zones.flatMap((zone) => zone.evses),
   );
-  const left = evses.flatMap(({ identifier, isAvailable }) => {
-    const car = isAvailable && cars[identifier];
-    // A charge that still waits for its car may have been begun only now.
-    return car && !isWaiting(car.status) ? [[identifier, { ...car, hasLeft: true }]] : [];
-  });
-  return { ...cars, ...Object.fromEntries(left) };
+  const free = new Set(
+    evses.filter(({ isAvailable }) => isAvailable).map(({ identifier }) => identifier),
+  );
+  // A charge that still waits for its car may have been begun only now.
+  return cars.map((car) =>
+    free.has(car.evseId) && !isWaiting(car.status) ? { ...car, hasLeft: true } : car,
+  );
 }
 
 const { Charging, Finishing, Occupied, Preparing, SuspendedEV, SuspendedEVSE } = EVSEStatusEnum;
@@ -123,6 +125,20 @@ export function findOwnCar(
   return isLater ? undefined : car;
 }
 
-export const selectCarsOnCable = ({ charges }: RootState) => charges.cars;
+/** News come in any order. What still waits for its car is the latest, and what none has come to counts least. */
+function timeOf({ status, startedAt }: Car) {
+  if (startedAt) return Date.parse(startedAt);
+  return hasSessionEnded(status) ? 0 : Number.MAX_SAFE_INTEGER;
+}
+
+function toCarsOnCable(cars: Car[]): CarsOnCable {
+  const inOrder = [...cars].sort((one, other) => timeOf(one) - timeOf(other));
+  return Object.fromEntries(inOrder.map((car) => [car.evseId, car]));
+}
+
+export const selectCarsOnCable = createSelector(
+  ({ charges }: RootState) => charges.cars,
+  toCarsOnCable,
+);
 export const selectActiveSessionEvseErrorCode = ({ charges }: RootState) => charges.errorCode;
 export const selectRefusedCardId = ({ charges }: RootState) => charges.refusedCardId;

@@ -3,7 +3,7 @@ export {
   openCharge,
   selectIsChargeLost,
   selectShownId,
-  showActiveSession,
+  takeNews,
 } from './activeCharge';
 export {
   findOwnCar,

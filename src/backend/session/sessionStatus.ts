@@ -38,15 +38,15 @@ export const isOver = (status?: string | null) => stageOf(status) >= IS_OVER;
 export const hasSessionEnded = (status?: string | null) => stageOf(status) === HAS_ENDED;
 
 /** Whether its charger has lost track of it: it may be over. */
-export const isLost = (status?: string | null) => status === Unknown;
+export const isUnknown = (status?: string | null) => status === Unknown;
 
 /** Whether it surely goes on. */
 export const isStillCharging = (status?: string | null) =>
-  stageOf(status) === CHARGES && !isLost(status);
+  stageOf(status) === CHARGES && !isUnknown(status);
 
 /** Whether the car has surely come to it. */
 export const hasCharged = (status?: string | null) =>
-  status === Finished || (hasActiveRunningSession(status) && !isLost(status));
+  status === Finished || (hasActiveRunningSession(status) && !isUnknown(status));
 
 /** Whether the charger has heard that it shall end. */
 export const isBeingStopped = (status?: string | null) => status === Stopping || isOver(status);

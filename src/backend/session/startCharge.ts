@@ -12,7 +12,8 @@ import { isSameId } from '../isSameId';
 import { evseMatcher } from '../map/getEvse';
 import { selectLocations } from '../map/mapSlice';
 import { blameMethod } from '../payments/blameMethod';
-import { askForCharge, readActive, selectShown, showActiveSession } from './activeCharge';
+import { askForCharge, readActive, selectShown, takeNews } from './activeCharge';
+import { selectCarsOnCable } from './charges';
 import { hasSessionEnded } from './sessionStatus';
 
 type Session = ChargingSessionSchema | null | undefined;
@@ -23,35 +24,38 @@ export type SessionStart = Omit<SessionStartSchema, 'evseId'> & { evseId: Identi
 /** The start of a charge, and how it is found where its answer gets lost. */
 export function startCharge(wanted: SessionStart, cache: BaseQueryApi) {
   const getState = cache.getState as () => RootState;
-  const shownId = selectShown(getState())?.id;
+  const earlier = [selectShown(getState()), ...Object.values(selectCarsOnCable(getState()))];
+  const find = (told: Session[]) =>
+    told.find(
+      (session) =>
+        session &&
+        !hasSessionEnded(session.status) &&
+        !earlier.some((one) => isSameId(one?.id, session.id)) &&
+        isAt(wanted.evseId, session, getState()) &&
+        isAsWanted(wanted, session),
+    );
   return {
     once: `start at ${wanted.evseId}`,
     write: async (): Promise<Session> => {
       const payload = { ...wanted, evseId: Number(wanted.evseId) };
       const answer = mobileSDK.sessions().createSessionStart(payload);
       const { session } = await blameMethod(answer, wanted.paymentMethodId, cache);
-      if (!session) return readStarted(cache);
-      // On the same cable it ends the one before: that is a boost.
-      const isBoost = session.evseId === selectShown(getState())?.evseId;
+      if (!session) return find(await readCharges(cache));
+      // The one before on the same cable has ended with it, and gives way at once.
+      const isOnSameCable = session.evseId === selectShown(getState())?.evseId;
       // Nobody waits until it is known whether the one before goes on elsewhere.
-      void cache.dispatch(
-        showActiveSession({ session }, isBoost || hasSessionEnded(session.status)),
-      );
+      void cache.dispatch(takeNews({ session }, isOnSameCable || hasSessionEnded(session.status)));
       return session;
     },
-    read: () => readStarted(cache),
-    find: (session: Session) =>
-      !isSameId(session?.id, shownId) &&
-      !hasSessionEnded(session?.status) &&
-      isAt(wanted.evseId, session, getState()) &&
-      isAsWanted(wanted, session) &&
-      session,
+    read: () => readCharges(cache),
+    find,
   };
 }
 
-async function readStarted(cache: BaseQueryApi): Promise<Session> {
+async function readCharges(cache: BaseQueryApi): Promise<Session[]> {
   try {
-    return (await readActive(cache)).session;
+    const { session, named } = await readActive(cache);
+    return [session, named];
   } catch (failure) {
     // It may run all the same: the cache knows then that it has to be asked for until somebody answers.
     void cache.dispatch(askForCharge());
@@ -60,16 +64,19 @@ async function readStarted(cache: BaseQueryApi): Promise<Session> {
 }
 
 /** Whether a session may be one at that charge point: it names what drivers read on it. */
-function isAt(evseId: Identifier, session: Session, state: RootState) {
+function isAt(evseId: Identifier, session: ChargingSessionSchema, state: RootState) {
   const evse = Object.values(selectLocations(state) ?? {})
     .flatMap(({ zones }) => zones.flatMap(({ evses }) => evses))
     .find(({ id }) => isSameId(id, evseId));
-  return !evse || evseMatcher(evse, session?.evseId);
+  return !evse || evseMatcher(evse, session.evseId);
 }
 
 /** He may have begun another there in another way, as by card. */
-function isAsWanted({ smartCharging, paymentMethodId }: SessionStart, session: Session) {
-  const paidBy = session?.paymentMethodId;
+function isAsWanted(
+  { smartCharging, paymentMethodId }: SessionStart,
+  session: ChargingSessionSchema,
+) {
+  const paidBy = session.paymentMethodId;
   const isPaidAsWanted = !paidBy || !paymentMethodId || isSameId(paidBy, paymentMethodId);
-  return isPaidAsWanted && (session?.smartCharging?.mode ?? undefined) === smartCharging?.mode;
+  return isPaidAsWanted && (session.smartCharging?.mode ?? undefined) === smartCharging?.mode;
 }

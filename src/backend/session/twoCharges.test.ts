@@ -3,16 +3,10 @@ import { waitFor } from '@testing-library/react-native';
 
 import { AuthenticationService } from '@/core/authentication/AuthenticationService';
 import { startStoreForEach } from '@/core/start/startStore';
-import type { ChargingSessionSchema } from '@/platform/backend-client';
+import type { ChargingSessionSchema, EvseIdentifier } from '@/platform/backend-client';
 
 import { selectPaymentSessionMethodUsed, setPaymentSessionMethod } from '../payments';
-import {
-  openCharge,
-  selectCarsOnCable,
-  selectIsChargeLost,
-  SessionEndpoints,
-  showActiveSession,
-} from '.';
+import { openCharge, selectCarsOnCable, selectIsChargeLost, SessionEndpoints, takeNews } from '.';
 
 const { getActiveSession, startSession, updateSession, endSession } = SessionEndpoints.endpoints;
 
@@ -21,7 +15,7 @@ const app = startStoreForEach();
 const read = () => app.store.dispatch(getActiveSession.initiate(undefined, { forceRefetch: true }));
 const shown = () => getActiveSession.select()(app.store.getState()).data?.session;
 const hear = (session: object, changes = {}) =>
-  app.store.dispatch(showActiveSession({ session: { ...session, ...changes } as never }));
+  app.store.dispatch(takeNews({ session: { ...session, ...changes } as never }));
 const begin = (evseId: number) => {
   app.control.session({ email, do: 'start', evseId });
   app.control.session({ email, do: 'plugIn' });
@@ -122,6 +116,43 @@ test('a start is not held up by the question whether the charge before it goes o
   await read();
   expect(selectCarsOnCable(app.store.getState())).toMatchObject({ 5003: { status: 'starting' } });
 });
+
+test('a start whose answer got lost is found beside the charge on show', async () => {
+  const third = { id: 999, evseId: '5003', status: 'starting' };
+  const answer = (name: string, scripted: object) =>
+    app.control.answers({ operation: `sessions.${name}`, answers: [scripted], repeat: true });
+  answer('createSessionStart', { drop: true });
+  answer('getSessionActive', { body: { session: third } });
+  const { data } = await app.store.dispatch(startSession.initiate({ evseId: 13 }));
+  expect([data?.id, shown()?.id]).toEqual([third.id, first.id]);
+});
+
+test.each([
+  ['known', {}],
+  ['never heard of', { id: 998 }],
+])(
+  'late news of a charge that is over, %s, stand for none that came after it',
+  async (_, other) => {
+    const { evseId } = second;
+    const next = { id: 999, evseId, status: 'starting' };
+    const before = { ...second, ...other };
+    const body = { session: { ...before, status: 'finished' } };
+    app.control.answers({
+      operation: 'sessions.getSessionBySessionId',
+      answers: [{ body }],
+      repeat: true,
+    });
+    hear(second, { status: 'finished' });
+    for (const status of ['starting', 'active']) {
+      hear(next, { status });
+      hear(before);
+      await app.settled();
+      await read();
+      const car = selectCarsOnCable(app.store.getState())[evseId as EvseIdentifier];
+      expect(car).toMatchObject({ id: next.id, status });
+    }
+  },
+);
 
 describe('while a third waits alone', () => {
   const third = { id: 999, evseId: '5003', status: 'starting' };

@@ -3,7 +3,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render } from '@testing-library/react-native';
 
-import { showActiveSession } from '@/backend/session';
+import { takeNews } from '@/backend/session';
 import { useActiveSession } from '@/charging/session-control';
 import { ScreenName } from '@/core/ScreenName';
 import { startStoreForEach } from '@/core/start/startStore';
@@ -35,7 +35,7 @@ test.each([
   const charge = { id: 101, evseId: '5001', status: 'active', startedAt };
   const next = { id: 102, evseId: '5002', status };
   const hear = (session: object, isOpened = false) =>
-    app.run(() => app.store.dispatch(showActiveSession({ session: session as never }, isOpened)));
+    app.run(() => app.store.dispatch(takeNews({ session: session as never }, isOpened)));
   await app.signIn('full');
   await hear(charge);
   render(

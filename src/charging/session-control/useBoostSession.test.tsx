@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { renderHook, waitFor } from '@testing-library/react-native';
 
-import { showActiveSession } from '@/backend/session';
+import { takeNews } from '@/backend/session';
 import { mobileSDK } from '@/core/backend-client';
 import { startStoreForEach } from '@/core/start/startStore';
 import type { ChargingSessionSchema } from '@/platform/backend-client';
@@ -31,7 +31,7 @@ test('a boost changes the charge, and begins a finished one anew at the EVSE wit
   app.control.session({ email: 'full', do: 'plugIn' });
   const { session: running } = (await mobileSDK.sessions().getSessionActive()) as any;
   const show = (changes: object) =>
-    app.run(() => app.store.dispatch(showActiveSession({ session: { ...running, ...changes } })));
+    app.run(() => app.store.dispatch(takeNews({ session: { ...running, ...changes } })));
 
   await show({});
   await app.run(() => boosting.current.handleBoostSession());
@@ -50,7 +50,7 @@ test('a boost changes the charge, and begins a finished one anew at the EVSE wit
 test('a boost whose EVSE can not be found says so', async () => {
   const boosting = await render();
   const lost = { id: 1, status: 'active', evseStatus: 'finishing', evseId: 'nowhere' };
-  await app.run(() => app.store.dispatch(showActiveSession({ session: lost as never })));
+  await app.run(() => app.store.dispatch(takeNews({ session: lost as never })));
   await app.run(() => boosting.current.handleBoostSession());
   expect(boosting.current.hasUpdateSessionError).toBe(true);
   await app.run(() => boosting.current.resetUpdateSession());

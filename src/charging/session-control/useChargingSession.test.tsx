@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { renderHook, waitFor } from '@testing-library/react-native';
 
-import { showActiveSession } from '@/backend/session';
+import { takeNews } from '@/backend/session';
 import { startStoreForEach } from '@/core/start/startStore';
 
 import { useChargingSession } from './useChargingSession';
@@ -82,7 +82,7 @@ test.each([
   ],
 ])('what is heard of %s', async (_, shown, read, status) => {
   const session = await render();
-  await app.run(() => app.store.dispatch(showActiveSession({ session: shown as never }, true)));
-  await app.run(() => app.store.dispatch(showActiveSession({ session: read as never })));
+  await app.run(() => app.store.dispatch(takeNews({ session: shown as never }, true)));
+  await app.run(() => app.store.dispatch(takeNews({ session: read as never })));
   expect(session.current.activeSession.status).toBe(status);
 });

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 
-import { hearOfCharge, selectCarsOnCable } from '@/backend/session/charges';
+import { rememberCharge, selectCarsOnCable } from '@/backend/session/charges';
 import { setGuestCharge } from '@/backend/session/guestCharge';
 
 import { setIsAuthenticated } from '../authentication/authenticationSlice';
@@ -196,7 +196,7 @@ test.each([
   app.control.session({ email, do: 'start', evseId: 11 });
   const { id } = app.control.state({ path: 'sessions.0' }) as { id: number };
   const session = { id, evseId: '5001', status: 'starting' } as never;
-  app.store.dispatch(hearOfCharge(session));
+  app.store.dispatch(rememberCharge(session));
   if (end === 'finish') app.control.session({ email, do: 'plugIn' });
   app.control.session({ email, do: end });
   if (statuses.length > 1) {
