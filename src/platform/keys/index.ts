@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 
+import { createModals } from './createModals';
 import type { Keys } from './types';
 
 export type { KeyActions } from './types';
@@ -9,27 +10,19 @@ export const keys: Keys = {
   focus() {},
   borrowFocus(view, isModal = false) {
     // An iPhone's screen reader knows modal views by itself (`accessibilityViewIsModal`).
-    if (!isModal || Platform.OS !== 'android') return () => {};
-    const element = view as unknown as Element | null;
-    const neighbours = [...(element?.parentElement?.children ?? [])].filter(
-      (neighbour) => neighbour !== element,
-    );
-    neighbours.forEach((neighbour) => cover(neighbour, 1));
-    return () => neighbours.forEach((neighbour) => cover(neighbour, -1));
+    if (!view || !isModal || Platform.OS !== 'android') return () => {};
+    return openModal(view as unknown as Element);
   },
 };
 
 /** What React Native tells of a view in its place. Its types don't know it yet. */
 interface Element {
-  parentElement: { children: Iterable<Element> } | null;
+  parentElement: { children: Iterable<unknown> } | null;
   setNativeProps: (props: { importantForAccessibility: string }) => void;
 }
 
-/** One modal view can come over another, and outlast it. */
-const timesCovered = new WeakMap<Element, number>();
-
-function cover(element: Element, change: 1 | -1) {
-  const times = (timesCovered.get(element) ?? 0) + change;
-  timesCovered.set(element, times);
-  element.setNativeProps({ importantForAccessibility: times ? 'no-hide-descendants' : 'auto' });
-}
+const openModal = createModals<Element>((neighbour, isCovered) =>
+  neighbour.setNativeProps({
+    importantForAccessibility: isCovered ? 'no-hide-descendants' : 'auto',
+  }),
+);

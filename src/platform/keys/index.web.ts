@@ -1,5 +1,6 @@
 import type { KeyboardEvent } from 'react';
 
+import { createModals } from './createModals';
 import type { Keys } from './types';
 
 export type { KeyActions } from './types';
@@ -19,12 +20,11 @@ export const keys: Keys = {
     if (typeof document === 'undefined' || !view) return () => {};
     const element = view as unknown as HTMLElement;
     const lender = document.activeElement as HTMLElement | null;
-    const covered = isModal ? neighboursOf(element) : [];
-    covered.forEach((neighbour) => (neighbour.inert = true));
+    const close = isModal ? openModal(element) : undefined;
     element.focus({ preventScroll: true });
 
     return () => {
-      covered.forEach((neighbour) => (neighbour.inert = false));
+      close?.();
       // The lender may have been covered: the observer below gives it back first.
       queueMicrotask(() => {
         const { activeElement } = document;
@@ -37,17 +37,18 @@ export const keys: Keys = {
   },
 };
 
+const isHidden = ({ ariaHidden }: HTMLElement) => ariaHidden === 'true';
+
+const openModal = createModals<HTMLElement>((neighbour, isCovered) => {
+  neighbour.inert = isCovered || isHidden(neighbour);
+});
+
 // Navigators hide the screens that they cover from screen readers, but not from keys.
 if (typeof MutationObserver !== 'undefined') {
   new MutationObserver((changes) =>
     changes.forEach(({ target }) => {
       const element = target as HTMLElement;
-      element.inert = element.ariaHidden === 'true';
+      element.inert = isHidden(element);
     }),
   ).observe(document, { subtree: true, attributeFilter: ['aria-hidden'] });
 }
-
-const neighboursOf = (element: HTMLElement) =>
-  ([...(element.parentElement?.children ?? [])] as HTMLElement[]).filter(
-    (neighbour) => neighbour !== element && !neighbour.inert,
-  );
