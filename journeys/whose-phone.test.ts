@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { SDK } from '../src/platform/backend-client/SDK';
 import { OAUTH } from '../src/platform/backend-client/startClient';
-import { callsOf, untilDone } from './callsOf';
+import { callsOf, untilAnswered, untilDone } from './callsOf';
 import { arriveAsVisitor, GUEST_CHARGER, startAsGuest } from './chargeAsGuest';
 import { expect, test } from './harness';
 import {
@@ -520,6 +520,7 @@ const guestsWhoCharge: Way[] = [
       'fails to sign in',
       async ({ page, backend }) => {
         const operation = 'profile.getProfile';
+        await untilAnswered(backend);
         backend.control.answers({ operation, answers: [{ status: 503 }] });
         await openLink(page, await mailLoginLink(backend));
         await expect(page.getByText('we are unable to log you in')).toBeVisible();

@@ -1,8 +1,15 @@
+/** @jest-environment node */
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
+import { waitFor } from '@testing-library/react-native';
 
-// A change of any table that it reads also runs this test.
-import './catchUp';
+import { startStoreForEach } from '@/core/start/startStore';
+
+import { ReservationEndpoints } from '../reservation';
+// A change of any table that it reads also runs the first test.
+import { catchUp } from './catchUp';
+
+const app = startStoreForEach();
 
 /** What a waking needn't ask for, though a backend's answer bears it. */
 const others = [
@@ -36,4 +43,19 @@ test('every answer that can change while the phone sleeps is asked for when it w
     .flatMap(([, table, names]) => names!.match(/\w+(?=:)/g)!.map((name) => `${table}.${name}`));
   const asked = read('live-updates/catchUp.ts');
   expect(tags.filter((tag) => !asked.includes(tag)).sort()).toEqual([...others].sort());
+});
+
+test('a reservation whose first answer fails after the waking is asked for again', async () => {
+  await app.signIn('busy');
+  const { getActiveReservation } = ReservationEndpoints.endpoints;
+  const operation = 'reservations.getActiveReservation';
+  app.control.answers({ operation, answers: [{ hold: 'sleep', status: 503 }] });
+  app.takeAsked();
+  const reading = app.store.dispatch(getActiveReservation.initiate());
+  await waitFor(() => expect(app.takeAsked()).toContain(operation));
+  app.store.dispatch(catchUp());
+  app.control.release({ hold: 'sleep' });
+  expect(await reading).toMatchObject({ isError: true });
+  const held = () => getActiveReservation.select()(app.store.getState()).data;
+  await waitFor(() => expect(held()).toMatchObject({ status: 'active' }));
 });

@@ -8,7 +8,7 @@ import { LocationApiTag } from '../locations/LocationEndpoints';
 import { outdateMap } from '../map';
 import { PaymentApiTag } from '../payments';
 import { ProfileApiTag } from '../profile';
-import { ReservationApiTag } from '../reservation';
+import { ReservationApiTag, ReservationEndpoints } from '../reservation';
 import { RfIdApiTag } from '../rfid/RfIdEndpoints';
 import { askForCharge, SessionApiTag } from '../session';
 import { SubscriptionsApiTag } from '../subscriptions';
@@ -16,6 +16,7 @@ import { TariffsApiTag } from '../tariff';
 import { selectIsConsentDue, TermsEndpoints } from '../terms';
 import { TopUpApiTag, VoucherApiTag } from '../wallet';
 
+const { getRunningQueryThunk } = ReservationEndpoints.util;
 const { getTerms } = TermsEndpoints.endpoints;
 
 /**
@@ -80,5 +81,9 @@ export const catchUp = () => (dispatch: AppDispatch, getState: () => RootState) 
   dispatch(readMissed([ProfileApiTag.Profile], { age: AGE_OF_LISTS, isUrgent: true }));
 };
 
-export const askForReservation = () =>
-  readMissed([ReservationApiTag.ActiveReservation], { isUrgent: true });
+export const askForReservation = () => (dispatch: AppDispatch) => {
+  const ask = () => dispatch(readMissed([ReservationApiTag.ActiveReservation], { isUrgent: true }));
+  ask();
+  // Until it has its first answer the cache doesn't know what that is of. It may still fail, or be old.
+  void dispatch(getRunningQueryThunk('getActiveReservation', undefined))?.then(ask);
+};
