@@ -39,6 +39,7 @@ import {
  * - With none on show, one that goes on is shown.
  * - In any other case the backend is asked which charge is active. The one on show stays while it charges, otherwise
  *   the one that the backend names takes its place.
+ * - Where the backend names none, the one on show is read by its id: its end shows, however long ago that was.
  *
  * `takeNews` is where they all come in, `readActive` is the question.
  *
@@ -82,6 +83,7 @@ export const takeNews =
     const isOnShow = isNamed || isNext || isSameId(shown?.id, id);
     if (isOnShow) dispatch(show(session));
 
+    // Another one goes on, and only the backend can tell whether he is to see it.
     const isOtherOpen = selectOpenCars(getState()).some((car) => !isSameId(car.id, id));
     const isNextUnclear = isOnShow ? isOver(status) && isOtherOpen : goesOn;
     if (news === 'further' && isNextUnclear) await dispatch(askForCharge());
