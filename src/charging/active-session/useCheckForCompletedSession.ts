@@ -2,25 +2,21 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { useLazyGetProfileQuery } from '@/backend/profile';
-import { isOver, selectIsChargeLost, useLazyGetSessionQuery } from '@/backend/session';
+import { isOver, isUnknown, selectIsChargeLost, useLazyGetSessionQuery } from '@/backend/session';
 import { askToReadAgain } from '@/charging/session-control';
 import { getResponseStatus } from '@/core/api';
 import { selectIsOffline } from '@/core/app-state/offlineSlice';
 import { useAppState } from '@/core/app-state/useAppState';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
-import {
-  SessionStatusEnum,
-  type ChargingSessionSchema,
-  type Identifier,
-} from '@/platform/backend-client';
+import type { ChargingSessionSchema, Identifier } from '@/platform/backend-client';
 import { useNetworkConnection } from '@/shared/screen-container/useNetworkConnection';
 
 /** Reads the charge by its id where nothing else tells how it goes on. */
 export function useCheckForCompletedSession(
   isFocused: boolean,
   activeSession: Partial<Pick<ChargingSessionSchema, 'id' | 'status'>>,
-  onLost: (sessionId: Identifier) => void,
+  onGone: (sessionId: Identifier) => void,
 ) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
@@ -49,19 +45,19 @@ export function useCheckForCompletedSession(
       if (!selectIsOffline(getState())) dispatch(askToReadAgain(() => void check()));
       return;
     }
-    const isLost = !data || data.status === SessionStatusEnum.Unknown;
-    if (!isLost && !isOver(data.status)) return;
+    const isGone = !data || isUnknown(data.status);
+    if (!isGone && !isOver(data.status)) return;
     lastId.current = undefined;
     void readProfile();
     // What is shown as over, the screen leaves by itself.
-    if (isLost) onLost(sessionId);
+    if (isGone) onGone(sessionId);
   }
 
   const { isAppStateBackToForeground } = useAppState();
   const { isOnline } = useNetworkConnection();
   // The backend has no active session any more, can't tell, or didn't know before the app was away.
   const isLost = useAppSelector(selectIsChargeLost);
-  const isStillUnknown = isAppStateBackToForeground && status === SessionStatusEnum.Unknown;
+  const isStillUnknown = isAppStateBackToForeground && isUnknown(status);
   const isDue = isFocused && isOnline && (!id || isLost || isStillUnknown);
   const startCheck = useEffectEvent(() => void check());
   useEffect(() => {
