@@ -8,10 +8,10 @@ import {
   withOutcome,
 } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
-import type { AppDispatch } from '@/core/store';
+import type { AppDispatch, RootState } from '@/core/store';
 import type { UserInvoiceDetailsSchema } from '@/platform/backend-client';
 
-import { mergeEdit, type Edit } from '../mergeEdit';
+import { mergeEdit, readBeneath, type Edit } from '../mergeEdit';
 
 export const InvoiceApiTag = { GetInvoiceDetails: 'GetInvoiceDetails' } as const;
 
@@ -25,9 +25,10 @@ export const InvoiceEndpoints = api
       }),
 
       updateInvoice: build.mutation<unknown, Edit>({
-        queryFn: withOutcome((edit, { dispatch }) => ({
+        queryFn: withOutcome((edit, { dispatch, getState }) => ({
           write: async () => {
-            const { details } = await readInvoiceDetails(dispatch);
+            const shown = selectInvoiceDetails(getState())!;
+            const { details } = await readBeneath(mobileSDK.invoices().getInvoiceDetails(), shown);
             return mobileSDK.invoices().createInvoiceDetails(mergeEdit(details, edit));
           },
           read: () => readInvoiceDetails(dispatch),
@@ -43,6 +44,9 @@ export const {
   useLazyGetInvoiceDetailsQuery,
   useUpdateInvoiceMutation,
 } = InvoiceEndpoints;
+
+const selectInvoiceDetails = (state: unknown): UserInvoiceDetailsSchema | undefined =>
+  InvoiceEndpoints.endpoints.getInvoiceDetails.select()(state as RootState).data;
 
 function readInvoiceDetails(dispatch: AppDispatch): Promise<UserInvoiceDetailsSchema> {
   return readAnew(InvoiceEndpoints.endpoints.getInvoiceDetails, undefined, dispatch);

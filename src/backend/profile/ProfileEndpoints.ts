@@ -36,7 +36,7 @@ import {
 } from '@/platform/backend-client';
 import { DEFAULT_LANGUAGE } from '@/translations';
 
-import { mergeEdit, type Edit } from '../mergeEdit';
+import { mergeEdit, readBeneath, type Edit } from '../mergeEdit';
 import { listAttributes } from './listAttributes';
 import { readGlobalSettings, speakLanguageOfProfile } from './speakLanguageOfProfile';
 
@@ -65,10 +65,11 @@ export const ProfileEndpoints = api
       }),
 
       updateProfile: build.mutation<unknown, Edit>({
-        queryFn: withOutcome((edit, { dispatch }) => ({
+        queryFn: withOutcome((edit, { dispatch, getState }) => ({
           write: async () => {
-            const profile = await readProfile(dispatch);
-            const asked = listAttributes(profile).map((name) => [name, profile[name]]);
+            const shown = selectProfile(getState() as RootState)!;
+            const profile = await readBeneath(mobileSDK.profile().getProfile(), shown);
+            const asked = listAttributes(shown).map((name) => [name, profile[name]]);
             return writeProfile(mergeEdit(Object.fromEntries(asked), edit));
           },
           read: () => readProfile(dispatch),

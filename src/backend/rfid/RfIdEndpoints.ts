@@ -24,7 +24,7 @@ import {
 } from '@/platform/backend-client';
 
 import { isSameId } from '../isSameId';
-import { mergeEdit } from '../mergeEdit';
+import { mergeEdit, readBeneath } from '../mergeEdit';
 
 export const RfIdApiTag = {
   RfIdTags: 'RfIdTags',
@@ -72,8 +72,7 @@ const addTag: CacheOperation<CreateProfileRfidsRequestBodySchema, RfidCardSchema
 const changeTag: CacheOperation<TagUpdate, RfidCardSchema> = withOutcome(
   ({ id, type, payload, shown }, cache) => ({
     write: async () => {
-      const stored = shown && (await readTags(type, cache)).find((tag) => isSameId(tag.id, id));
-      const beneath = Object.fromEntries(shown?.map((name) => [name, stored?.[name]]) ?? []);
+      const beneath = shown && (await readShown(id, type, shown, cache));
       const values = mergeEdit(beneath, { changes: payload });
       const tag = await mobileSDK.rfid().updateProfileRfid(id, values);
       changeTags(type, (tags) => putTag(tags, id, tag), cache);
@@ -195,6 +194,18 @@ function selectTags(type: IdTagTypeEnum, { getState }: BaseQueryApi): RfidCardSc
 
 function readTags(type: IdTagTypeEnum, { dispatch }: BaseQueryApi): Promise<RfidCardSchema[]> {
   return readAnew(getRfIdTags, type, dispatch);
+}
+
+async function readShown(
+  id: Identifier,
+  type: IdTagTypeEnum,
+  shown: readonly (keyof TagValues)[],
+  cache: BaseQueryApi,
+) {
+  const known = selectTags(type, cache) ?? [];
+  const tags = await readBeneath(mobileSDK.rfid().getProfileRfids(type), known);
+  const stored = tags.find((tag) => isSameId(tag.id, id));
+  return Object.fromEntries(shown.map((name) => [name, stored?.[name]]));
 }
 
 function changeTags(
