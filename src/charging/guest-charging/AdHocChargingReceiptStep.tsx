@@ -7,7 +7,7 @@ import { yup } from '@/core/validation';
 import { Alert, Button, Separator, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { FormInput } from '@/shared/forms/FormInput';
-import { getFailureMessage } from '@/shared/forms/getFailureMessage';
+import { getFormError } from '@/shared/forms/getFailureMessage';
 import { useSchemaForm } from '@/shared/forms/useSchemaForm';
 import { ScreenContainerForm } from '@/shared/screen-container/ScreenContainerForm';
 
@@ -24,15 +24,16 @@ export const AdHocChargingReceiptStep = ({ onNextStep }: { onNextStep: () => voi
   const send = async (receipt: Parameters<typeof save>[0]) => {
     if (!(await save(receipt)).error) onNextStep();
   };
-  const { control, submit } = useSchemaForm({
+  const { control, submit, alertText } = useSchemaForm({
     schema: yup.object({ email: canSkip ? email : email.required() }),
     defaultValues: { email: '' },
     onSubmit: (values) => send({ ...values, sendEmail: true }),
+    error: getFormError(error),
   });
 
   return (
     <ScreenContainerForm style={styles.page}>
-      {!!error && <Alert type="danger" title={getFailureMessage(error)} />}
+      {alertText && <Alert type="danger" title={alertText} />}
       <Typography type="h1" accessibilityRole="header">
         {t('email-receipt:title')}
       </Typography>
