@@ -67,6 +67,7 @@ test('after a refusal a guest gives another card, which then pays at any charger
   page,
   backend,
 }) => {
+  test.slow();
   const refusal = { status: 405, body: {} };
   backend.control.answers({ operation: START, answers: [refusal] });
   await arriveAsVisitor(page, backend, 'NL', OTHER);

@@ -341,19 +341,21 @@ test('a map that can not be read says so or keeps its pins, and is read with the
   backend,
 }) => {
   await storeLogin(page, backend, 'full');
-  // The map asks again for what couldn't be read before it was drawn.
-  backend.control.answers({ operation: PINS, answers: [{ status: 500 }, { status: 500 }] });
+  backend.control.answers({ operation: PINS, answers: [{ status: 500 }], repeat: true });
   await page.goto(ORDER);
   const failure = page.getByText('Something went wrong');
   await expect(failure).toBeVisible();
+  await untilAnswered(backend);
+  backend.control.answers({ operation: PINS, answers: [] });
+  backend.control.clearLog();
   await page.getByRole('button', { name: 'Zoom in' }).click();
   await expect(pin(page, 2)).toBeInViewport();
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(4);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(2);
   await expect(failure).toBeHidden();
 
   backend.control.answers({ operation: PINS, answers: [{ status: 500 }] });
   await page.getByRole('button', { name: 'Zoom out' }).click();
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(5);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(3);
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(pin(page, 2)).toBeInViewport();
   await expect(failure).toBeHidden();
@@ -362,7 +364,7 @@ test('a map that can not be read says so or keeps its pins, and is read with the
     window.device.background();
     window.device.foreground();
   });
-  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(6);
+  await expect.poll(() => callsOf(backend, PINS)).toHaveLength(4);
   await untilAnswered(backend);
 
   // Where none of the pins is that there are.
