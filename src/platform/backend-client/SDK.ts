@@ -30,7 +30,7 @@ const GRAVE = new Set<string>([
   operations.sessions.getSessionBySessionId.path,
 ]);
 
-/** No write of a driver changes them, and the map would open later. */
+/** Events tell what a driver's write has changed about them. Asked for once more, the map would open later. */
 const PINS = new Set<string>([
   operations.locations.getPins.path,
   operations.locations.getPinById.path,
