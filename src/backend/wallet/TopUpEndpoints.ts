@@ -80,8 +80,7 @@ const purchase = withOutcome((wish: PurchaseWish, { getState }) => {
     isMeant,
     write: async (before?: Credit[]): Promise<Purchase> => {
       if (isPurchaseInDoubt() && !isMeant) throw nobodyKnows();
-      // With nothing to compare, nobody could tell later.
-      if (sum && words && before) keepPurchase({ once, at: Date.now(), before, sum, ...words });
+      if (sum && words) keepPurchase({ once, at: Date.now(), before, sum, ...words });
       await mobileSDK.topUps().createTopUpPurchase(topUpId, payload);
       return { topUpId };
     },

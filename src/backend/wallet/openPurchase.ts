@@ -9,7 +9,8 @@ interface OpenPurchase {
   /** See `withOutcome`. */
   once: string;
   at: number;
-  before: Credit[];
+  /** Where it is missing, nothing tells later whether its sum has come since. */
+  before?: Credit[];
   /** What it brings onto the balance. */
   sum: number;
   /** What the driver hears of it in the end. */
@@ -20,8 +21,11 @@ interface OpenPurchase {
 const { OPEN_PURCHASE } = StorageKeyEnum;
 
 export const keepPurchase = (purchase: OpenPurchase) => Storage.set(OPEN_PURCHASE, purchase);
-/** What has come since could be taken for it. */
-export const losePurchase = () => Storage.delete(OPEN_PURCHASE);
+/** What comes from now on could be taken for it. */
+export function losePurchase() {
+  const purchase = Storage.getRecord<OpenPurchase>(OPEN_PURCHASE);
+  if (purchase) keepPurchase({ ...purchase, before: undefined });
+}
 
 /** In milliseconds. By then he has seen on his balance what has come of it. */
 const LONGEST_DOUBT = 15 * 60_000;
@@ -34,7 +38,7 @@ export const doubtPurchase = (since = Date.now()) => void Object.assign(doubt(),
 
 /** Somebody has told what has become of it. */
 export function forgetPurchase() {
-  losePurchase();
+  Storage.delete(OPEN_PURCHASE);
   doubtPurchase(0);
 }
 
@@ -46,11 +50,12 @@ export async function takeUpPurchase(tell: (purchase: OpenPurchase, isPaid: bool
   const purchase = Storage.getRecord<OpenPurchase>(OPEN_PURCHASE);
   if (!purchase) return;
   const { once, at, before, sum } = purchase;
+  doubtPurchase(at);
+  if (!before) return;
   const hasCome = findCredit(sum);
   const find = (credits: Credit[], earlier?: Credit[]) =>
     hasCome(credits, earlier) || (Date.now() - at < LONGEST_WORK && UNKNOWN);
   const write = { once, at, before, newsOf: GIFTS, read: readCredits, find };
-  doubtPurchase(at);
   await takeUpWrite(write, (isPaid) => {
     forgetPurchase();
     tell(purchase, isPaid);

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { isOutcomeUnknown, onceKnown } from '@/core/api';
+import { endOfLogin } from '@/core/authentication/ofLogin';
 import { mobileSDK } from '@/core/backend-client';
 import { skipWaits, startStoreForEach } from '@/core/start/startStore';
 import { Storage, StorageKeyEnum } from '@/core/storage';
@@ -56,6 +57,7 @@ const buy = (paymentMethodId: number, enableAutoTopUp = false, isMeant = false) 
     createTopUpPurchase.initiate({
       topUpId: 5,
       payload: { paymentMethodId, enableAutoTopUp },
+      words: { done: 'Bought', failed: 'Not bought' },
       isMeant,
     }),
   );
@@ -172,6 +174,27 @@ test.each([
   expect((await buy(41, false, true)).data).toEqual({ topUpId: 5 });
   expect(purchases()).toHaveLength(2);
 });
+
+test.each([
+  ['with nothing to compare', [unread, unread], false],
+  ['and a voucher', [{}, unread, unread], true],
+])(
+  'a purchase that nobody knows of, %s, is asked about also after a restart',
+  async (_, reads, hasVoucher) => {
+    await app.signIn('full');
+    await app.store.dispatch(getTopUpPackages.initiate());
+    app.control.answers({ operation: HISTORY, answers: reads });
+    app.control.answers({ operation: BUY, answers: [{ carriedOut: true, status: 504 }] });
+    await buy(41);
+    if (hasVoucher) await app.store.dispatch(redeemVoucher.initiate({ voucher: 'GIFT10' }));
+    endOfLogin();
+    const tell = jest.fn();
+    await takeUpPurchase(tell);
+    expect(tell).not.toHaveBeenCalled();
+    expect(isOutcomeUnknown((await buy(41)).error)).toBe(true);
+    expect(purchases()).toHaveLength(1);
+  },
+);
 
 test('a voucher of the same sum is not taken for a purchase that nobody knows of', async () => {
   await app.signIn('full');
