@@ -320,6 +320,26 @@ test('a check without an answer keeps nobody from a start, and a lost start is f
   expect(callsOf(backend, START)).toHaveLength(2);
 });
 
+test('nobody is kept from what he has reserved by reads that the backend can do without', async ({
+  page,
+  backend,
+}) => {
+  await openCharger(page, backend, 'full', '5003');
+  await press(page, /^Reserve/);
+  await expect(button(page, 'Cancel')).toBeVisible();
+  for (const operation of [
+    'reservations.getActiveReservation',
+    'sessions.getSessionActive',
+    'invoices.getInvoiceDetails',
+  ]) {
+    backend.control.answers({ operation, answers: [{ status: 503 }], repeat: true });
+  }
+  await page.reload();
+  await openByCode(page, '5003');
+  await press(page, 'Start Charging');
+  await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
+});
+
 test('a start that nobody can tell about is asked for until somebody can', async ({
   page,
   backend,

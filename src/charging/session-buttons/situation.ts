@@ -15,7 +15,7 @@ export type Situation =
   /** Something that a start is decided by is still to come, or couldn't be read. */
   | 'reading'
   | 'unread'
-  /** The backend is being asked about him. */
+  /** The backend is being asked for something that comes before a start. */
   | 'asking'
   /** He has several methods, and none pays by itself. */
   | 'choice of payment'

@@ -18,6 +18,10 @@ const onlyPresence = {
   }),
 };
 
+/** Of what the backend sees to itself: it is asked before he may start, so nobody waits for another try. */
+const unlessFailed = <Asked extends Read<unknown>>(read: Asked) =>
+  read.isError && read.currentData === undefined ? undefined : read;
+
 /** All that decides whether somebody can charge there, at what price, and what pays. */
 export function useStartReads(evse: EVSESchema) {
   const { operatorCountry } = useOperatorSetup();
@@ -39,8 +43,10 @@ export function useStartReads(evse: EVSESchema) {
   return decidedBy({
     settings,
     ...(hasPrice && { currencies }),
-    ...(!ofDriver.skip && { payment, activeSession }),
-    ...(!ofMember.skip && { profile, invoiceDetails }),
-    ...(!ofMember.skip && isHeld && { reservation }),
+    ...(!ofDriver.skip && { payment }),
+    // A guest who begins anew gives up the login that ends his charge.
+    ...(!ofDriver.skip && ofMember.skip && { activeSession }),
+    ...(!ofMember.skip && { profile, invoiceDetails: unlessFailed(invoiceDetails) }),
+    ...(!ofMember.skip && isHeld && { reservation: unlessFailed(reservation) }),
   });
 }

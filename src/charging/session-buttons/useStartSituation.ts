@@ -49,7 +49,7 @@ export function useStartSituation(evse: EVSESchema, payment: ChargePayment) {
   const isHeldForHim = whenKept(evse, activeReservation) === 'now';
   const isAvailable = isEVSEAvailable(evse, isHeldForHim ? activeReservation?.id : undefined);
   // It may turn out to be held for him.
-  const isTaken = !isAvailable && (reads.isReady || !evse.reservationId);
+  const isTaken = !isAvailable && (!!activeReservation || !evse.reservationId);
   const check = useStartCheck({
     evseId: evse.id,
     paymentMethodId: payment.paymentId,
@@ -67,8 +67,8 @@ export function useStartSituation(evse: EVSESchema, payment: ChargePayment) {
       remedy: hasRemedy(error),
       closed: isTaken || priceType === PriceTypeEnum.ChargingNotAllowed || check.refusal,
       unread: reads.isError,
-      reading: reads.isLoading || startUnderWay,
-      asking: check.isChecking || isLoadingCreateReservation,
+      reading: reads.isLoading || startUnderWay || check.isChecking,
+      asking: isLoadingCreateReservation,
       'choice of payment': payment.isToBeChosen,
       'nothing pays': !payment.canPay,
     }) ??
