@@ -244,12 +244,17 @@ test('where the operator wants it, a guest says whom to bill, and may do without
   await press(page, 'Save Changes');
   await steps(page, '3 of 5');
   await takePicture(page, 'receipt-or-not');
+  const errors = { email: ['This address bounces.'] };
+  backend.control.answers({ operation: EMAIL, answers: [{ status: 422, body: { errors } }] });
+  await page.getByRole('textbox', { name: 'E-Mail' }).fill('guest@demo.test');
+  await press(page, 'Continue');
+  await expect(page.getByText('This address bounces.')).toBeVisible();
   await press(page, 'Skip and proceed without e-mail receipt');
   await page.getByPlaceholder('4242').fill('4242 4242 4242 4242');
   await takePicture(page, 'kit');
   await press(page, 'Add');
   await expect(endButton(page)).toBeVisible();
-  expect(callsOf(backend, EMAIL)).toEqual([[{ sendEmail: false }]]);
+  expect(callsOf(backend, EMAIL).slice(1)).toEqual([[{ sendEmail: false }]]);
 
   // He has no history to look up what he paid.
   await openMap(page);
