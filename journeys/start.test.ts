@@ -73,12 +73,13 @@ test('without any answer there is a way on, once the backend is back', async ({
   await expect(page.getByText(CHOICE)).toBeVisible();
 });
 
-const everything = Object.entries(operations).flatMap(([group, members]) =>
-  Object.keys(members).map((name) => `${group}.${name}`),
-);
+const everything = Object.entries(operations)
+  .flatMap(([group, members]) => Object.keys(members).map((name) => `${group}.${name}`))
+  .concat('token.refresh');
 const onTheWay = {
   'a page': { status: 403, page: '<h1>Forbidden</h1>' },
   'a record': { status: 404, body: { message: 'No route matches.' } },
+  'a record as for expired logins': { status: 401, body: { message: 'Unauthorized' } },
 };
 
 for (const [form, refusal] of Object.entries(onTheWay)) {

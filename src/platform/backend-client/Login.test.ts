@@ -64,6 +64,16 @@ test('whoever refuses an expired token, only the backend ends the login', async 
   });
 });
 
+test('a server on the way that refuses everything ends no login', async () => {
+  const operations = ['profile.getProfile', REFRESH, 'settings.getSettingOperator'];
+  const refuse = (answers: object[]) =>
+    operations.forEach((operation) => client.control.answers({ operation, answers, repeat: true }));
+  refuse([{ status: 401, body: { message: 'Unauthorized' } }]);
+  await expect(client.sdk.profile().getProfile()).rejects.toMatchObject({ response: undefined });
+  refuse([]);
+  await expect(client.sdk.profile().getProfile()).resolves.toMatchObject({ email: EMAIL });
+});
+
 test('a renewal without a new refresh token keeps the old one', async () => {
   const [first] = client.tokens;
   const body = { accessToken: 'second' };

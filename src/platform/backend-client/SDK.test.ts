@@ -81,12 +81,20 @@ test.each([
 });
 
 const REFUSAL = { status: 404, body: { message: 'Not found.' } };
+const UNKNOWN = { status: 401, body: { message: 'Unauthorized' } };
 
 test.each([
   ['says so itself', REFUSAL, {}, 404],
   ['is hidden by a page', { status: 403, page: '<h1>Forbidden</h1>' }, {}, undefined],
   ['is hidden by a server without a word', { status: 404, page: '' }, {}, undefined],
   ['is hidden by a server that refuses everything', REFUSAL, REFUSAL, undefined],
+  ['is hidden by a server that knows no login', UNKNOWN, UNKNOWN, undefined],
+  [
+    'is hidden by a server that shows a page otherwise',
+    REFUSAL,
+    { page: '<h1>', status: 200 },
+    undefined,
+  ],
 ])('a refusal counts where the backend %s', async (_, answer, toOthers, status) => {
   client.control.answers({ operation: 'profile.getProfile', answers: [answer] });
   client.control.answers({ operation: 'settings.getSettingOperator', answers: [toOthers] });

@@ -1,4 +1,4 @@
-import { recordWith, text, type Check } from './answers';
+import { recordWith, text } from './answers';
 import { BroadcastUpdates, type BroadcastSettings } from './BroadcastUpdates';
 import { Login } from './Login';
 import type { Operation } from './Operation';
@@ -13,15 +13,12 @@ import {
   type TokenGrant,
 } from './protocol';
 import { isUnauthorised, loginIsOver, RequestError, toSilence } from './RequestError';
-import { sendJsonRequest, sendRequest, type HttpRequest } from './sendRequest';
+import { sendJsonRequest, sendRequest } from './sendRequest';
 
 // What was asked for may be done although the answer is late, so writes are given up later.
 const READ_TIMEOUT_MS = 30_000;
 const WRITE_TIMEOUT_MS = 60_000;
 
-/** So a server on the way refuses whatever it is asked, also in a record. */
-const SAID_BY_ANYBODY = new Set<unknown>([403, 404]);
-const anyOther = operations.settings.getSettingOperator;
 /** Where a refusal ends a login, or takes a charge from its driver. */
 const GRAVE = new Set<string>([
   Paths.token,
@@ -29,6 +26,12 @@ const GRAVE = new Set<string>([
   operations.settings.getSettingUser.path,
   operations.sessions.getSessionBySessionId.path,
 ]);
+
+function isGrave({ config, response }: RequestError) {
+  const status = response?.status ?? 500;
+  // Who has tried too often can do it again.
+  return status === 401 || (status < 500 && status !== 429 && GRAVE.has(config.url));
+}
 
 /** Events tell what a driver's write has changed about them. Asked for once more, the map would open later. */
 const PINS = new Set<string>([
@@ -182,36 +185,26 @@ export class SDK {
   }
 
   private async send(operation: Operation, values: unknown[], token?: OAuth2Token) {
-    return this.ask(this.describe(operation, values, token), operation.path, operation.answer);
-  }
-
-  private describe(operation: Operation, values: unknown[], token?: OAuth2Token): HttpRequest {
     const request = toRequest(operation, values);
-    return {
-      ...request,
-      url: `${this.apiHost}${Paths.operations}${request.url}`,
-      headers: this.headersWith(token),
-      timeout: this.timeoutOf(request.method),
-    };
+    return sendJsonRequest(
+      {
+        ...request,
+        url: `${this.apiHost}${Paths.operations}${request.url}`,
+        headers: this.headersWith(token),
+        timeout: this.timeoutOf(request.method),
+      },
+      operation.path,
+      operation.answer,
+    );
   }
 
-  /** A grave refusal counts only while the backend answers others. */
-  private async ask<Answer>(
-    request: HttpRequest,
-    name: string,
-    check: Check<Answer>,
-  ): Promise<Answer> {
-    try {
-      return await sendJsonRequest(request, name, check);
-    } catch (error) {
-      const refusal = error as RequestError;
-      if (GRAVE.has(name) && SAID_BY_ANYBODY.has(refusal.response?.status)) {
-        await sendRequest(this.describe(anyOther, []), anyOther.path).catch(() => {
-          throw toSilence(refusal);
-        });
-      }
-      throw refusal;
-    }
+  /** A server on the way refuses whatever it is asked: a grave refusal counts only while the backend answers others. */
+  private async weigh(error: unknown): Promise<unknown> {
+    if (!(error instanceof RequestError) || !isGrave(error)) return error;
+    return this.send(operations.settings.getSettingOperator, []).then(
+      () => error,
+      () => toSilence(error),
+    );
   }
 
   private async authorise<Answer>(send: (token?: OAuth2Token) => Promise<Answer>): Promise<Answer> {
@@ -219,9 +212,10 @@ export class SDK {
     try {
       return await (login ? login.authorise(send) : send());
     } catch (error) {
+      const failure = await this.weigh(error);
       // An answer to an earlier user, for which the present one must not be signed out.
       if (login !== this.login && isUnauthorised(error)) throw loginIsOver(error.config);
-      throw error;
+      throw failure;
     }
   }
 
@@ -240,7 +234,9 @@ export class SDK {
       timeout: this.timeoutOf('POST'),
       signal,
     };
-    return this.ask(request, Paths.token, tokenAnswer);
+    return sendJsonRequest(request, Paths.token, tokenAnswer).catch(async (error) => {
+      throw await this.weigh(error);
+    });
   }
 
   private headersWith(token?: OAuth2Token) {
