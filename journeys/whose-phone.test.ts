@@ -278,6 +278,32 @@ const linksThatWait: Way[] = [
     ['can choose it', ({ page }) => expect(field(page, 'New password')).toBeVisible()],
   ],
   [
+    driver,
+    [
+      'who has opened the login link of a mail during a logout that failed',
+      async ({ page, backend }) => {
+        const operation = 'registration.createLogout';
+        const answers = [{ status: 503, hold: 'logout' }];
+        backend.control.answers({ operation, answers });
+        await openLink(page, `${HOST}page/user_profile`);
+        await press(page, 'Logout');
+        await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
+        await openLink(page, await mailLoginLink(backend));
+        backend.control.release({ hold: 'logout' });
+        await expect(page.getByText(/^Oops! We couldn't sign you out/)).toBeVisible();
+      },
+    ],
+    ['logs out', ({ page }) => press(page, 'Logout')],
+    [
+      'he is signed out',
+      async ({ page, backend }) => {
+        await expect(field(page, 'E-mail')).toBeVisible();
+        await page.waitForLoadState('networkidle');
+        expect(callsOf(backend, 'token.login-link')).toEqual([]);
+      },
+    ],
+  ],
+  [
     visitor,
     nothing,
     ["opens the app's own address", ({ page }) => openLink(page, HOST)],

@@ -14,7 +14,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { endWish } from '@/core/navigation/useWish';
 import { waitingLinks } from '@/core/navigation/waitingLinks';
 import { ScreenName } from '@/core/ScreenName';
-import { useAppDispatch, type RootState } from '@/core/store';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
 
 import { useClearTheWay } from '../useClearTheWay';
 import { linkingConfiguration } from './linkingConfiguration';
@@ -63,8 +63,7 @@ export function useLinks() {
 
   const followSignIn = () => {
     const { authentication: link } = waitingLinks.get();
-    // Once he is logged out, the sign-in follows it.
-    if (!link || selectIsLoggingOut(getState())) return;
+    if (!link) return;
     const end = () => waitingLinks.change({ authentication: undefined });
     const goOn = () => {
       // A new password is chosen before the app.
@@ -95,10 +94,12 @@ export function useLinks() {
     return container?.addListener('state', () => look());
   }, [container]);
 
+  const isLoggingOut = useAppSelector(selectIsLoggingOut);
+  // Once he is logged out, the sign-in follows what signs in. Where that fails, he stays who he is.
   useFollowing(() => {
     followMain();
     followSignIn();
-  });
+  }, !isLoggingOut);
 
   return { hasLedDriver };
 }
