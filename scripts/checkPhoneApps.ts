@@ -12,10 +12,15 @@ function bundle(operator: string) {
   });
 }
 
+// The phone's live updates. Node.js has it by itself only since version 22.
+const execArgv = [...process.execArgv, '--experimental-websocket'];
+
 /** Gives whether all is well on a phone of that system. */
 const check = (words: string[]) =>
   new Promise<boolean>((resolve) =>
-    fork(path.join(__dirname, 'phone/checkPhone.ts'), words).on('exit', (code) => resolve(!code)),
+    fork(path.join(__dirname, 'phone/checkPhone.ts'), words, { execArgv }).on('exit', (code) =>
+      resolve(!code),
+    ),
   );
 
 async function main() {

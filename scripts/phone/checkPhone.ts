@@ -70,11 +70,12 @@ async function main([platform, operators, wanted = '']: string[]) {
 
   const app = { platform: system, file: findScript('demo', system) };
   for (const screen of screens.filter(({ name }) => name.includes(wanted))) {
-    await check(screen.name, () => openScreen(screen, app, backend));
-    for (const [operation, steps = []] of Object.entries(screen.writes ?? {})) {
-      // Such as a question in a sheet. A form is the screen itself.
-      const isElsewhere = steps.length > 1 && typeof steps.at(-2) !== 'object';
-      if (!isElsewhere) continue;
+    // Such as a question in a sheet. A form is the screen itself.
+    const further = Object.entries(screen.writes ?? {}).filter(
+      ([, steps = []]) => steps.length > 1 && typeof steps.at(-2) !== 'object',
+    );
+    if (!further.length) await check(screen.name, () => openScreen(screen, app, backend));
+    for (const [operation, steps] of further) {
       await check(`${screen.name}, ${operation}`, () => openScreen(screen, app, backend, steps));
     }
   }

@@ -9,14 +9,14 @@ export function createNetwork(backendUrl: string, emit: Emit) {
     return backendUrl + pathname + search;
   }
 
-  let underWay = 0;
+  const underWay = new Map<object, number>();
   async function ask(url: string, request: RequestInit) {
-    underWay += 1;
+    underWay.set(request, Date.now());
     try {
       const answer = await fetch(leadHome(url), request);
       return { answer, text: await answer.text() };
     } finally {
-      underWay -= 1;
+      underWay.delete(request);
     }
   }
 
@@ -72,7 +72,9 @@ export function createNetwork(backendUrl: string, emit: Emit) {
     }
   }
   return {
-    isStill: () => !underWay,
+    /** Whether all answers are there that come within that time. */
+    isStill: (patience: number) =>
+      [...underWay.values()].every((since) => Date.now() > since + patience),
     kits: { Networking, WebSocketModule, ExpoFetchModule: { NativeRequest, NativeResponse } },
     cut: () => Object.values(sockets).forEach((socket) => socket.close()),
   };

@@ -65,7 +65,7 @@ export function listen(views: View[], platform: Platform) {
     const name = parts.join(', ');
     if (name) stops.push({ view, name, parts, pressed });
     else if (!isText(view)) {
-      faults.add(`A control has no name: ${describe(view)}, after "${stops.at(-1)?.name}"`);
+      faults.add(`A control has no name: ${describe(view)}, after "${stops.at(-1)?.name ?? ''}"`);
     }
     if (isText(view)) return;
     if (isMarker(view)) {
@@ -107,7 +107,8 @@ export function listen(views: View[], platform: Platform) {
       const start = stops.length;
       go(child, pressed);
       const first = stops[start];
-      if (sheet && child !== sheet && first) faults.add(`Beneath a sheet "${first.name}" is open`);
+      if (sheet && child !== sheet && first)
+        faults.add(`"${first.name}" isn't closed off beneath a sheet`);
     }
   }
 

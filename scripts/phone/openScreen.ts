@@ -16,7 +16,7 @@ interface App {
 
 /**
  * Opens a screen as a driver does who sees nothing, and then what leads to a `write` from there, whose last
- * press needs only be possible. Gives what keeps him from it, or from something there.
+ * press needs only be possible. Gives what keeps him from it, or from something on the way.
  */
 export async function openScreen(
   screen: Screen,
@@ -44,23 +44,33 @@ export async function openScreen(
     return screen.reads?.filter((read) => !read.startsWith('pages.') && !asked.has(read)) ?? [];
   };
 
+  const found = new Set<string>();
+  function listen() {
+    const { sheets, faults } = phone.hear();
+    faults.forEach((fault) => found.add(fault));
+    for (const { name, begin } of sheets) {
+      if (phone.said.includes(name)) continue;
+      found.add(`Nobody says that the sheet "${name}" has come: "${begin}"`);
+    }
+  }
+
   try {
-    for (const step of [...screen.way, ...write.slice(0, -1)]) await take(step);
+    for (const step of screen.way) await take(step);
     await phone.settle();
-    const last = write.at(-1);
-    if (typeof last === 'string') await phone.see(last);
     for (const end = Date.now() + WAIT_MS; findUnread().length && Date.now() < end;) await wait(50);
+    listen();
+    findUnread().forEach((read) => found.add(`It isn't there: it would have asked for ${read}`));
+
+    for (const step of write.slice(0, -1)) await take(step);
+    const last = write.at(-1);
+    if (typeof last !== 'string') return [...found];
+    await phone.settle();
+    await phone.see(last);
+    listen();
   } finally {
     phone.turnOff();
   }
-  const { sheets, faults } = phone.hear();
-  return [
-    ...faults,
-    ...sheets
-      .filter(({ name }) => !phone.said.includes(name))
-      .map(({ name, begin }) => `Nobody says that the sheet "${name}" has come: "${begin}"`),
-    ...findUnread().map((read) => `It isn't there: it would have asked for ${read}`),
-  ];
+  return [...found];
 }
 
 /** As an earlier visit has left it. */

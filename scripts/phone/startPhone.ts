@@ -140,7 +140,7 @@ export function startPhone({ platform, file, backendUrl, stored, isStill = false
   async function settle() {
     const start = Date.now();
     const hasSettled = () =>
-      network.isStill() && Date.now() - Math.max(start, screen.changedAt()) > STILL_MS;
+      network.isStill(PATIENCE_MS) && Date.now() - Math.max(start, screen.changedAt()) > STILL_MS;
     while (!hasSettled() && Date.now() < start + PATIENCE_MS) await wait(20);
   }
 
