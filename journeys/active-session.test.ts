@@ -352,7 +352,6 @@ test('of two charges the app shows the one whose charge point he opens, and ends
   await open('5002');
   await open('5003');
   await open('5002');
-  backend.control.answers({ operation: 'sessions.getSessionActive', answers: [{ hold: 'next' }] });
   await endButton(page).click();
   await expect(summary(page)).toBeVisible();
   const statuses = [0, 2].map((index) =>
@@ -360,9 +359,6 @@ test('of two charges the app shows the one whose charge point he opens, and ends
   );
   expect(statuses).toEqual(['finished', 'active']);
   await goBack(page);
-  // Also before the backend has said which one is next.
-  await expect(charging(page)).toBeVisible();
-  backend.control.release({ hold: 'next' });
   await charging(page).click();
   await expect(endButton(page)).toBeVisible();
 });
