@@ -67,13 +67,14 @@ test.each([
   ['by the backend', 'NL', 'Payhub', 'succeed'],
   ['by the bank', 'DE', 'Stripe', 'decline'],
 ] as const)(
-  'a card refused %s is not added because another came meanwhile',
+  'a card refused %s is not added because another came meanwhile, nor when it is tried again',
   async (_, country, processor, outcome) => {
     window.device.card(outcome);
     const operation = 'payment.createProfilePaymentMethods';
-    app.control.answers({ operation, answers: [{ status: 422 }] });
+    app.control.answers({ operation, answers: [{ status: 422 }], repeat: true });
     const other = { id: 95, type: 'visa', name: '**** 1881', default: false, hasExpired: false };
     app.control.changeState({ path: 'accounts.full.paymentMethods.3', value: other });
+    expect((await addCard(country, processor)).error).toBeDefined();
     expect((await addCard(country, processor)).error).toBeDefined();
     expect(shown()).toHaveLength(4);
   },

@@ -102,7 +102,7 @@ async function recover<Answer>(own: OpenWrite<Answer>, failure: unknown, earlier
   if (outcome && outcome !== UNKNOWN && !isFromElsewhere) return outcome;
   own.failure = outcome === UNKNOWN ? toUnknown(failure) : failure;
   // Not before: what the news had settled meanwhile, nobody would be told.
-  if (isRefused(failure)) failed.delete(own.once);
+  if (isRefused(failure) || isFromElsewhere) failed.delete(own.once);
   else if (own.once) failed.set(own.once, own);
   throw own.failure;
 }
