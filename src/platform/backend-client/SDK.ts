@@ -33,16 +33,6 @@ function isGrave({ config, response }: RequestError) {
   return status === 401 || (status < 500 && status !== 429 && GRAVE.has(config.url));
 }
 
-/**
- * Asked for once more after a write, the map or the operator's greeting would open later. Events tell what a write
- * has changed about pins, and none changes such a page.
- */
-const ASKED_ONCE = new Set<string>([
-  operations.locations.getPins.path,
-  operations.locations.getPinById.path,
-  operations.embeddedWebApps.getEmbeddedUrlTrigger.path,
-]);
-
 // The constructor adds the operations' groups.
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface SDK extends OperationGroups {}
@@ -185,7 +175,7 @@ export class SDK {
     const told = await answer;
     // A read that began before a write may know nothing of it, and would undo what that has shown.
     const isOld = operation.method === 'GET' && writes !== this.writes;
-    return isOld && !ASKED_ONCE.has(operation.path) ? this.call(operation, values) : told;
+    return isOld ? this.call(operation, values) : told;
   }
 
   private async send(operation: Operation, values: unknown[], token?: OAuth2Token) {

@@ -28,6 +28,8 @@ const create = operation('POST');
 const replace = operation('PUT');
 const change = operation('PATCH');
 const remove = operation('DELETE');
+/** Changes nothing else. Each login notes the driver's language there, while all the rest is being read. */
+const changeProfile = operation('PATCH', false, false);
 /** Only asks, with more than an address can hold. */
 const ask = operation('POST', false, false);
 
@@ -155,7 +157,7 @@ export const operations = {
       record,
       '/profile',
     ),
-    updateProfile: change<
+    updateProfile: changeProfile<
       [Records.UpdateProfileSchema],
       Pick<Records.ProfileSchema, 'receiveNewsAndPromotions'>
     >(orEmpty(record), '/profile'),
