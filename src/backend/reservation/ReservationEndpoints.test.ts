@@ -78,6 +78,19 @@ test('what has ended before anybody has answered who made it stays over', async 
   expect(shown()?.status).toBe('canceled');
 });
 
+test('what has ended unheard before the answer to its press comes does not stay', async () => {
+  const { control, store } = app;
+  const operation = 'reservations.createReservation';
+  control.answers({ operation, answers: [{ carriedOut: true, hold: 'slow' }] });
+  const answer = store.dispatch(createReservation.initiate('11'));
+  await waitFor(() => expect(control.state({ path: RESERVATION })).toBeTruthy());
+  control.changeState({ path: RESERVATION, value: null });
+  control.release({ hold: 'slow' });
+  await answer;
+  await app.settled();
+  expect(shown()).toEqual({});
+});
+
 test('a reservation in a queue is one record, and the queue is read again with every change', async () => {
   const { dispatch } = app.store;
   // "busy" holds it.

@@ -83,14 +83,14 @@ export const ReservationEndpoints = api
           (failure, { dispatch }) => {
             const record = getResponseErrorMessage(failure);
             if (isRefused(failure)) dispatch(showRefusal(record?.message));
-            // Otherwise he would take his own charge point for another driver's.
-            if (isOutcomeUnknown(failure)) {
-              dispatch(api.util.invalidateTags([ReservationApiTag.ActiveReservation]));
-            }
             return record;
           },
         ),
-        invalidatesTags: [ReservationApiTag.ReservationQueueByEvseId],
+        // A late answer may tell of one that is over, and a lost one hide the driver's own.
+        invalidatesTags: [
+          ReservationApiTag.ActiveReservation,
+          ReservationApiTag.ReservationQueueByEvseId,
+        ],
       }),
 
       deleteReservation: build.mutation<Reservation, Identifier>({
