@@ -12,7 +12,7 @@ import {
 } from './mapSlice';
 import { getLocationDetailsForPin, hasPinIndexExist } from './pinRules';
 
-export type EvseChange = Pick<EVSESchema, 'isAvailable' | 'reservationId' | 'socPercent'>;
+type EvseChange = Pick<EVSESchema, 'isAvailable' | 'reservationId' | 'socPercent'>;
 
 /** In milliseconds. A large location is told of all the time, and each read brings the whole of it. */
 const PAUSE = 4000;

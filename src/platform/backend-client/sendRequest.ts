@@ -3,7 +3,7 @@ import axios, { isAxiosError, isCancel } from 'axios';
 import { listOf, mapOf, optional, recordWith, text, type Check } from './answers';
 import { RequestError, type FailureBody } from './RequestError';
 
-export interface HttpRequest {
+interface HttpRequest {
   method: string;
   url: string;
   headers?: Record<string, string>;
