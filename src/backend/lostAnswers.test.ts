@@ -205,8 +205,8 @@ test.each([
   ['sessions.createSessionPay', 'sessions.getSessionBySessionId'],
   ['reservations.createReservation', 'reservations.getActiveReservation'],
   ['topUps.createTopUpPurchase', 'payment.getProfileBalanceHistory', [{}]],
-  ['subscriptions.createSubscriptionActivate', 'subscriptions.getSettingSubscriptions', [{}]],
-  ['subscriptions.createSubscriptionPay', 'subscriptions.getSettingSubscriptions', [{}]],
+  ['subscriptions.createSubscriptionActivate', 'subscriptions.getSettingSubscriptions'],
+  ['subscriptions.createSubscriptionPay', 'subscriptions.getSettingSubscriptions'],
 ])('%s is not asked for twice where %s fails, too', async (operation, look, before = []) => {
   const { prepare, ask, see } = writes[operation]!;
   await prepare?.();

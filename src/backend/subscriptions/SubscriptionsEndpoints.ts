@@ -148,6 +148,7 @@ export const SubscriptionsEndpoints = api
 
       cancelSubscriptionPlan: build.mutation<Outcome, Processor>({
         queryFn: change(() => ({
+          once: 'cancellation of the subscription',
           async write() {
             await mobileSDK.subscriptions().updateSubscriptionCancel();
           },
@@ -158,6 +159,7 @@ export const SubscriptionsEndpoints = api
 
       cancelTransactionSCA: build.mutation<Outcome, { id: Identifier } & Processor>({
         queryFn: change(({ id }) => ({
+          once: `cancellation of payment ${id}`,
           async write() {
             await mobileSDK.payment().updatePaymentTransactionCancelSca(id);
           },
@@ -204,10 +206,10 @@ interface Outcome {
 }
 
 interface Change {
+  once: string;
   write: () => Promise<Outcome | void>;
   /** Whether what the backend tells afterwards shows that the change was made. */
   isDone: (told: Subscription | undefined, earlier: Subscription | undefined) => boolean;
-  once?: string;
 }
 
 /**
@@ -227,7 +229,9 @@ function change<Wish extends Processor>(
     };
     return {
       once,
-      newsOf: once && SUBSCRIPTION,
+      newsOf: SUBSCRIPTION,
+      // Only payments are compared with it, and whoever asks for one has just read it.
+      before: shown === undefined ? undefined : { subscription: shown },
       async write() {
         const { atBank } = (await write()) ?? {};
         return { atBank, ...(await read().catch(() => ({}))) };
@@ -236,8 +240,7 @@ function change<Wish extends Processor>(
         await answerBank(findQuestion(failure), wish.processorType);
         return read();
       },
-      find: (outcome, before) =>
-        isDone(outcome.subscription, before ? before.subscription : shown) && outcome,
+      find: (outcome, before) => isDone(outcome.subscription, before?.subscription) && outcome,
     };
   });
 }

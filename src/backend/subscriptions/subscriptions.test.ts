@@ -99,7 +99,7 @@ test.each([
   await app.signIn(account);
   await readSubscription();
   const operation = 'subscriptions.getSettingSubscriptions';
-  app.control.answers({ operation, answers: [{}, { status: 503 }] });
+  app.control.answers({ operation, answers: [{ status: 503 }] });
   const { error } = await app.store.dispatch(
     ask() as ReturnType<typeof payForSubscription.initiate>,
   );

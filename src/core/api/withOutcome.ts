@@ -20,6 +20,8 @@ import {
 } from './openWrites';
 
 export interface Write<Answer, Told> {
+  /** What `read` would tell first, where that was read just now. An earlier write is looked for all the same. */
+  before?: Told;
   /** With `newsOf` it gets what `read` told before. */
   write: (before?: Told) => Promise<Answer>;
   /** Asks the backend how things stand now, after that failure of the write, and shows it. */
@@ -61,7 +63,9 @@ async function carryOut<Answer, Told>(wanted: Write<Answer, Told>): Promise<Answ
   const earlier: OpenWrite<Answer> | undefined = recall(once);
   const toFind = isSafeToRepeat ? undefined : earlier;
   const before =
-    toFind || newsOf ? await readBefore(read, isMeant ? undefined : toFind) : undefined;
+    toFind || (newsOf && !wanted.before)
+      ? await readBefore(read, isMeant ? undefined : toFind)
+      : wanted.before;
   const found = toFind && settle(toFind, before, isMeant);
   if (found) return found;
   if (newsOf && before) endNews(newsOf, before);
