@@ -3,11 +3,22 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf, untilAnswered } from './callsOf';
 import { expect, test } from './harness';
-import { closeMenu, goBack, heading, openMenu, press, pressBeside, pressInFrame } from './onScreen';
+import {
+  button,
+  closeMenu,
+  goBack,
+  heading,
+  openMenu,
+  press,
+  pressBeside,
+  pressInFrame,
+} from './onScreen';
 import { openByCode } from './openByCode';
 import { storeLogin } from './storeLogin';
 
 const ACTIVATE = 'subscriptions.createSubscriptionActivate';
+const OWN = 'subscriptions.getSettingSubscriptions';
+const PLANS = 'subscriptions.getSubscriptionPlans';
 const METHODS = 'payment.getProfilePaymentMethods';
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name });
 /** The sheet that leads to it says something like it. */
@@ -131,19 +142,38 @@ test('what was bought or paid on another phone is not asked for again', async ({
   expect(callsOf(backend, ACTIVATE)).toHaveLength(0);
 });
 
+test('a press sends nothing that it could not look up, and can be tried again', async ({
+  page,
+  backend,
+}) => {
+  await openSection(page, backend, 'full');
+  await press(page, /City/);
+  await press(page, 'Activate Subscription');
+  const retry = sheet(page, 'Activate Subscription').getByRole('button', { name: 'Retry' });
+  for (const operation of [OWN, PLANS, METHODS]) {
+    await expect(button(page, 'Confirm')).toBeVisible();
+    await untilAnswered(backend);
+    backend.control.answers({ operation, answers: [{ status: 503 }] });
+    await press(page, 'Confirm');
+    await retry.click();
+  }
+  await expect(page.getByText('Activation failed')).toHaveCount(0);
+  expect(callsOf(backend, ACTIVATE)).toEqual([]);
+  await press(page, 'Confirm');
+  await expect(notice(page, 'Activated')).toBeVisible();
+});
+
 test('a plan that nobody could tell of is not called a failure', async ({ page, backend }) => {
   await openSection(page, backend, 'full');
   await press(page, /City/);
-  const read = 'subscriptions.getSettingSubscriptions';
-  await untilAnswered(backend);
-  const earlier = callsOf(backend, read).length;
   await press(page, 'Activate Subscription');
-  await expect.poll(() => callsOf(backend, read).length).toBeGreaterThan(earlier);
-  await untilAnswered(backend);
-  backend.control.answers({ operation: ACTIVATE, answers: [{ carriedOut: true, status: 504 }] });
-  // The press looks before it sends.
-  backend.control.answers({ operation: read, answers: [{}, {}, { status: 503 }] });
+  const lost = { carriedOut: true, status: 504, hold: 'lost' };
+  backend.control.answers({ operation: ACTIVATE, answers: [lost] });
+  const sent = page.waitForRequest((request) => request.method() === 'POST');
   await press(page, 'Confirm');
+  await sent;
+  backend.control.answers({ operation: OWN, answers: [{ status: 503 }] });
+  backend.control.release({ hold: 'lost' });
   await expect(page.getByText('Something went wrong.')).toBeVisible();
   await expect(page.getByText('ACTIVE')).toBeVisible();
   await expect(notice(page, 'Activated')).toBeVisible();
@@ -258,12 +288,11 @@ test('plans that could not be read for the menu are read when they are looked fo
   page,
   backend,
 }) => {
-  const operation = 'subscriptions.getSubscriptionPlans';
-  backend.control.answers({ operation, answers: [{ status: 503 }], repeat: true });
+  backend.control.answers({ operation: PLANS, answers: [{ status: 503 }], repeat: true });
   await openMenuOf(page, backend, 'full');
-  await expect.poll(() => callsOf(backend, operation).length).toBeGreaterThan(0);
+  await expect.poll(() => callsOf(backend, PLANS).length).toBeGreaterThan(0);
   await untilAnswered(backend);
-  backend.control.answers({ operation, answers: [] });
+  backend.control.answers({ operation: PLANS, answers: [] });
   await pressSection(page);
   await press(page, /City/);
   await expect(page.getByRole('button', { name: 'Activate Subscription' })).toBeVisible();

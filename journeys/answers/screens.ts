@@ -663,6 +663,15 @@ export const screens: Screen[] = [
     },
   },
   {
+    name: 'Plan to confirm',
+    way: ['Menu', 'Subscription', 'Traveller', 'Activate Subscription'],
+    reads: [
+      'subscriptions.getSubscriptionPlans',
+      'subscriptions.getSettingSubscriptions',
+      'payment.getProfilePaymentMethods',
+    ],
+  },
+  {
     name: 'CurrentSubscription',
     account: 'postpaid',
     way: ['Menu', 'Business'],

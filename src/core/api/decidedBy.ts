@@ -22,6 +22,11 @@ export const forDecision = <Answer>({
   isUninitialized,
 }: Omit<Read<Answer>, 'refetch'>) => ({ currentData, isError, isUninitialized });
 
+/** For a price, or whatever else counts as it stands now: after a failed read no earlier answer stands in for it. */
+export const asOfNow = <Result extends { currentData?: unknown; isSuccess: boolean }>(
+  read: Result,
+): Result => (read.isSuccess ? read : { ...read, currentData: undefined });
+
 /**
  * Whatever spends or binds waits for all that it is decided by: what hasn't come yet isn't "none".
  *

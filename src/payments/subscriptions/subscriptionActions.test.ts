@@ -7,6 +7,7 @@ import {
   getOutcome,
   isStillAsked,
   type ActionType,
+  type Change,
 } from './subscriptionActions';
 
 const subscribed = (changes: object) =>
@@ -97,7 +98,7 @@ test.each<[ActionType, number, object | null | undefined, boolean]>([
   );
 });
 
-test.each<[ActionType, object | null | undefined, ReturnType<typeof getOutcome>]>([
+test.each<[Change, object | null | undefined, ReturnType<typeof getOutcome>]>([
   ['switch', {}, 'done'],
   ['switch', undefined, 'done'],
   ['activate', atBank, 'under way'],
@@ -107,6 +108,7 @@ test.each<[ActionType, object | null | undefined, ReturnType<typeof getOutcome>]
   ['failed', asked, 'under way'],
   ['failed', unpaid, 'done'],
   ['cancel', { status: 'cancelled' }, 'done'],
+  ['call off', unpaid, 'done'],
 ])('what was accepted as "%s", with %j afterwards, is %s', (type, changes, expected) => {
   expect(getOutcome(type, changes && subscribed(changes))).toBe(expected);
 });

@@ -23,6 +23,10 @@ export const ActionType = {
 } as const;
 export type ActionType = (typeof ActionType)[keyof typeof ActionType];
 
+/** Ends a payment that waits for the bank's question to be answered. It isn't asked about. */
+export const CALL_OFF = 'call off';
+export type Change = ActionType | typeof CALL_OFF;
+
 /** What he is asked before it is done. */
 export interface Question {
   type: ActionType;
@@ -37,7 +41,7 @@ export interface Situation {
   plans?: SubscriptionPlanSchema[];
 }
 
-interface Consequence {
+export interface Consequence {
   /** Can name the amount due. */
   text?: string;
   /** Says what the driver has to do, which takes time to read. */
@@ -68,7 +72,7 @@ const activation = (done: string, failed: string, unbilled: string): Answers => 
 });
 
 /** What each answer of the backend does to the sheet that has asked for it. */
-export const answers: Record<ActionType, Answers> = {
+export const answers: Record<Change, Answers> = {
   [ActionType.Activate]: activation(
     'subscriptionPlans:alerts.activation_success',
     'subscriptionPlans:alerts.activation_failed',
@@ -102,6 +106,10 @@ export const answers: Record<ActionType, Answers> = {
     412: { text: 'subscriptionPlans:payment_failed', asksForCard: true, keepsSheet: true },
     otherwise: { text: 'subscriptionPlans:payment_failed', keepsSheet: true },
   },
+  [CALL_OFF]: {
+    done: 'subscriptionPlans:alerts.cancellation_success',
+    otherwise: { text: 'payment-transaction-sca:cancel-failed-message', isReasonTold: true },
+  },
 };
 
 type Subscription = Situation['subscription'];
@@ -125,9 +133,10 @@ export function getConsequence(
 }
 
 /** What has become of a change that the backend has accepted. */
-export function getOutcome(type: ActionType, subscription: Subscription) {
+export function getOutcome(type: Change, subscription: Subscription) {
   const isPaid = subscription?.status !== Pending && !subscription?.hasFailedPayment;
-  if (!subscription || type === ActionType.Cancel || isPaid) return 'done';
+  const isPayment = type !== ActionType.Cancel && type !== CALL_OFF;
+  if (!subscription || !isPayment || isPaid) return 'done';
   const isFirstPayment = type !== ActionType.Failed;
   // Who pays again has answered his bank by then.
   if (isFirstPayment && requiresSCA(subscription.pendingTransaction)) return 'asked';

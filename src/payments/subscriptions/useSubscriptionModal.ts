@@ -9,11 +9,9 @@ import {
   useGetSubscriptionSettingsQuery,
 } from '@/backend/subscriptions';
 import { onlyCurrentData } from '@/core/api';
-import { decidedBy, forDecision } from '@/core/api/decidedBy';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNavigate } from '@/core/navigation/useNavigate';
-import { useGetCurrencyQuery } from '@/core/settings/SettingsEndpoints';
 import { SubscriptionTypeEnum } from '@/platform/backend-client';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 import { useScreenFocusEffect } from '@/shared/screen-container/useScreenFocusEffect';
@@ -25,7 +23,7 @@ import {
   type Question,
   type Situation,
 } from './subscriptionActions';
-import { useQuestionTexts } from './useQuestionTexts';
+import { useQuestionReads } from './useQuestionReads';
 import { useSubscriptionActions } from './useSubscriptionActions';
 import { useQuestionPayment } from './useSubscriptionPayment';
 
@@ -46,14 +44,13 @@ export function useSubscriptionModal() {
   const situation: Situation = { subscription, plans: offered.currentData };
 
   const { question, subject, ask, close } = useQuestion(situation);
-  const describe = useQuestionTexts();
+  const { present, lookAgain } = useQuestionReads(situation);
   const payment = useQuestionPayment(subject);
-  const actions = useSubscriptionActions(situation, describe, payment);
-  const currencies = useGetCurrencyQuery(undefined, { selectFromResult: forDecision });
+  const actions = useSubscriptionActions(subscription, lookAgain, payment);
   // Charges use the plan up, and what happened while the app was away wasn't heard.
   useReadOnFocus(() => ifSignedIn.skip || own.refetch());
   // Whoever comes back may have another card, and can try again.
-  useScreenFocusEffect({ onBlur: actions.forgetError });
+  useScreenFocusEffect({ onBlur: actions.forgetRemark });
 
   const { plan, pendingTransaction } = subscription ?? {};
   const isPrePaid = plan?.type === SubscriptionTypeEnum.PrePaid;
@@ -86,15 +83,13 @@ export function useSubscriptionModal() {
 
   return {
     ask: askAnew,
-    error: actions.error,
+    error: actions.remark,
     modal: question && {
-      ...describe(question, situation),
+      ...present(question),
       type: question.type,
       isUnderWay,
       // Elsewhere another card is the way out.
       isScaRequired: isAboutFailure && payment.canAuthenticate && requiresSCA(pendingTransaction),
-      /** What it costs, and what pays. */
-      decision: decidedBy({ payment: payment.decision, currencies }),
       loading: actions.loading,
       loadingCancelSCA: actions.loadingCancelSCA,
       onConfirm: confirm,

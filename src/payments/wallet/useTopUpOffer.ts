@@ -5,7 +5,7 @@ import { useGetInvoiceDetailsQuery } from '@/backend/invoice/InvoiceEndpoints';
 import { useGetPaymentMethodsQuery, useGetPaymentSettingsQuery } from '@/backend/payments';
 import { useGetProfileQuery, useProfileStatuses } from '@/backend/profile';
 import { useGetTopUpPackagesQuery, useGetTopUpStatusQuery } from '@/backend/wallet';
-import { decidedBy, type Read } from '@/core/api/decidedBy';
+import { asOfNow, decidedBy } from '@/core/api/decidedBy';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 import { showAlert } from '@/platform/alert';
@@ -22,9 +22,9 @@ export function useTopUpOffer() {
   const settings = useGetPaymentSettingsQuery(operatorCountry ?? undefined);
   const invoice = useGetInvoiceDetailsQuery(undefined, ifSignedIn);
   const { currentData: offer, ...decision } = decidedBy({
-    packages: orFailed(packages),
-    status: orFailed(status),
-    profile: orFailed(profile),
+    packages: asOfNow(packages),
+    status: asOfNow(status),
+    profile: asOfNow(profile),
     ...{ methods, settings, invoice },
   });
   const { hasMissingInvoiceDetails } = useInvoiceDetails();
@@ -55,10 +55,6 @@ export function useTopUpOffer() {
 /** Whoever never had any money there has an empty list. */
 const findBalance = ({ balances }: Partial<ProfileSchema> = {}) =>
   balances ? (balances[0] ?? { amount: 0 }) : undefined;
-
-/** He pays the price of now, for the balance of now: what was read before doesn't stand in for them. */
-const orFailed = <Answer>(read: Read<Answer>): Read<Answer> =>
-  read.isError ? { ...read, currentData: undefined } : read;
 
 /** Tells the driver what he has to confirm before he can buy, if anything. */
 function useVerificationCheck() {
