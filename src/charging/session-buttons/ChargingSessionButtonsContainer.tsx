@@ -4,13 +4,11 @@ import { AddInvoiceDetailsButton } from '@/auth/invoice/AddInvoiceDetailsButton'
 import { SessionAlert } from '@/charging/rules';
 
 import { RemedyButton } from './RemedyButtons';
-import { StartOptions, type StartOptionsProps } from './StartOptions';
+import { StartOptions } from './StartOptions';
 import { useStartSituation } from './useStartSituation';
+import type { WaysToStartProps } from './WaysToStart';
 
-type ChargingSessionButtonsContainerProps = Pick<
-  StartOptionsProps,
-  'evse' | 'tariff' | 'payment' | 'optimizedOffPeakData' | 'isOptimizedChargingAvailable'
->;
+type ChargingSessionButtonsContainerProps = Omit<WaysToStartProps, 'situation' | 'start'>;
 
 /** What the driver can do here: start, or else what keeps him from it and the one way to mend that. */
 export const ChargingSessionButtonsContainer = (props: ChargingSessionButtonsContainerProps) => {

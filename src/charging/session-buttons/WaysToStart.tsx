@@ -34,6 +34,8 @@ export interface WaysToStartProps {
   /** The driver's plan for a charge at night prices, and whether it allows one. */
   optimizedOffPeakData: OffPeakPlan;
   isOptimizedChargingAvailable: boolean;
+  /** It would, but nobody knows yet what the charge point can deliver. */
+  isOptimizedChargingExpected: boolean;
   situation: Situation;
   start: ReturnType<typeof useStart>['start'];
 }
@@ -47,6 +49,7 @@ export const WaysToStart = ({
   payment,
   optimizedOffPeakData,
   isOptimizedChargingAvailable,
+  isOptimizedChargingExpected,
   situation,
   start,
 }: WaysToStartProps) => {
@@ -106,6 +109,7 @@ export const WaysToStart = ({
       <StartOptimizedOffPeakSessionButton
         {...optimized}
         isTariffOptimizedOffPeak={isTariffOptimizedOffPeak}
+        isLoading={optimized.isLoading || (isOptimizedChargingExpected && canStart(situation))}
         disabled={optimized.disabled || (!isPlanPossible && !isUnderWay(situation))}
         onPress={beginOffPeak}
       />

@@ -118,6 +118,7 @@ export const StartChargingSession = ({
       {isAuthenticated ? (
         <ChargingSessionButtonsContainer
           {...{ evse, tariff, payment, isOptimizedChargingAvailable, optimizedOffPeakData }}
+          isOptimizedChargingExpected={offPeak.isOptimizedChargingExpected}
         />
       ) : (
         <SignInInvitation evse={evse} isAdHoc={!!tariff.isAdHoc} />
