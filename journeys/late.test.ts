@@ -3,6 +3,7 @@ import { callsOf } from './callsOf';
 import { expect, test } from './harness';
 import { button, heading, openMenu, press } from './onScreen';
 import { openByCode } from './openByCode';
+import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -35,6 +36,56 @@ test('a reservation is not given up unasked, however late anybody tells of it', 
   await expect(page.getByText('Cancel current reservation?')).toBeVisible();
   expect(callsOf(backend, RESERVE)).toEqual([]);
 });
+
+const CHECK = 'sessions.optionsSessionStart';
+const CURRENCIES = 'cache.getCurrencies';
+const FREE = '5003';
+const BUSY = '5013';
+
+for (const [account, number, operation, follows] of [
+  ['full', FREE, CHECK, /^Reserve/],
+  ['full', BUSY, CURRENCIES, /^Reserve/],
+  ['noinvoice', BUSY, 'invoices.getInvoiceDetails', 'Add Invoice Details'],
+  ['unverified', BUSY, CHECK, 'Complete account setup'],
+] as const) {
+  test(`"${account}" can't reserve ${number} before the answer to ${operation}`, async ({
+    page,
+    backend,
+  }) => {
+    const { control } = backend;
+    control.answers({ operation, answers: [{ hold: 'late' }] });
+    await openCharger(page, backend, account, number);
+    const reserve = button(page, /^Reserve/);
+    await expect(reserve).toBeVisible();
+    await expect
+      .poll(() => control.log().flatMap((entry) => (entry.status ? [] : [entry.operation])))
+      .toEqual([operation]);
+    await reserve.click();
+    await expect(reserve.locator('[role=progressbar]')).toBeVisible();
+    control.release({ hold: 'late' });
+    await expect(button(page, follows)).toBeEnabled();
+    await expect(page.locator('[role=progressbar]')).toHaveCount(0);
+    expect(callsOf(backend, RESERVE)).toEqual([]);
+  });
+}
+
+for (const number of [FREE, BUSY]) {
+  test(`where the price of ${number} can't be read, one "Retry" stands for all that binds`, async ({
+    page,
+    backend,
+  }) => {
+    const operation = CURRENCIES;
+    backend.control.answers({ operation, answers: [{ status: 500 }], repeat: true });
+    await openCharger(page, backend, 'full', number);
+    await expect(button(page, 'Retry')).toBeVisible();
+    await expect(button(page, /^Reserve/)).toHaveCount(0);
+    await takePicture(page, 'unread');
+    backend.control.answers({ operation, answers: [] });
+    await press(page, 'Retry');
+    await expect(button(page, /^Reserve/)).toBeEnabled();
+    await expect(page.getByText(/EUR$/).first()).toBeVisible();
+  });
+}
 
 test('a press on what is reserved leads there once its place is known, unless he turns elsewhere', async ({
   page,

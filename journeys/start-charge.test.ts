@@ -83,6 +83,12 @@ test('while a start has no answer nothing else can be started, there or at the n
   await expect(boost).toBeDisabled();
   await takePicture(page, 'two-ways');
 
+  // A place in a queue starts nothing.
+  await openByCode(page, '5013');
+  await press(page, /^Reserve/);
+  await expect(page.getByText('Reservation in queue*')).toBeVisible();
+  await press(page, 'Cancel');
+
   await openByCode(page, '5002');
   await expect(startButton(page)).toBeDisabled();
   await expect(page.getByText('Waiting for vehicle').filter({ visible: true })).toHaveCount(0);
@@ -104,7 +110,8 @@ test('a charge at night prices is sent with its plan, whatever card pays in the 
   backend.control.answers({ operation, answers: [{ hold: 'power' }] });
   await openCharger(page, backend, 'full', '5048');
   const start = page.getByRole('button', { name: 'Start Eco Charging' });
-  await expect(start).toBeVisible();
+  await expect(button(page, 'Start BOOST Charging')).toBeEnabled();
+  await expect(start.locator('[role=progressbar]')).toBeVisible();
   const place = await start.boundingBox();
   backend.control.release({ hold: 'power' });
   await expect(page.getByRole('slider')).toBeVisible();
@@ -428,7 +435,7 @@ test('who has queued can charge as soon as it is his turn', async ({ page, backe
   await storeLogin(page, backend, 'full');
   await page.goto('/');
   await openByCode(page, '5013');
-  await page.getByRole('button', { name: 'Reserve for 15 Minutes' }).click();
+  await press(page, 'Reserve for 15 Minutes');
   await expect(page.getByText('Reservation in queue*')).toBeVisible();
   await expect(startButton(page)).toBeDisabled();
   backend.control.session({ email: 'busy', do: 'finish' });

@@ -361,6 +361,17 @@ export const screens: Screen[] = [
     },
   },
   {
+    name: 'Queue of a busy charger',
+    way: toCharger('5013'),
+    reads: [
+      'reservations.getReservationQueueByEvseId',
+      'sessions.optionsSessionStart',
+      'cache.getCurrencies',
+      'invoices.getInvoiceDetails',
+    ],
+    writes: { 'reservations.createReservation': ['Reserve for 15 Minutes'] },
+  },
+  {
     name: 'Start under way',
     prepare: holdStart,
     way: [...toCharger('5003'), 'Start Charging'],

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useGetReservationQueueByEvseIdQuery, whenKept } from '@/backend/reservation';
 import { SessionAlert } from '@/charging/rules';
-import { decidedBy } from '@/core/api/decidedBy';
+import { decidedBy, type Decision } from '@/core/api/decidedBy';
 import { useSettings } from '@/core/settings/useSettings';
 import { Alert, SpacingComponent } from '@/design_system/components';
 import { EVSEStatusEnum, type EVSESchema } from '@/platform/backend-client';
@@ -16,12 +16,21 @@ import { useReservation } from './useReservation';
 interface ReservationsProps {
   evse: EVSESchema;
   isStartSessionButtonEnabled: boolean;
+  /** "Retry" has taken its place. */
+  isStartUnread: boolean;
+  /** Whoever reserves binds himself to the same charge, at the same price. */
+  startDecision: Decision<unknown>;
 }
 
 const BUSY = new Set<unknown>([EVSEStatusEnum.Charging, EVSEStatusEnum.Reserved]);
 
 /** Lets the driver keep a charge point for himself, or give it up again. */
-export const Reservations = ({ evse, isStartSessionButtonEnabled }: ReservationsProps) => {
+export const Reservations = ({
+  evse,
+  isStartSessionButtonEnabled,
+  isStartUnread,
+  startDecision,
+}: ReservationsProps) => {
   const { t } = useTranslation();
   const { isEnabled, isQueueEnabled, reservationMinutes } =
     useSettings().features?.reservations ?? {};
@@ -55,7 +64,7 @@ export const Reservations = ({ evse, isStartSessionButtonEnabled }: Reservations
     );
   }
 
-  if (!evse.canReserve || !isEnabled) return null;
+  if (!evse.canReserve || !isEnabled || isStartUnread) return null;
   const doesQueueApply = !!isQueueEnabled && BUSY.has(evse.status);
   const isReserveEnabled =
     (!isReservedHere && doesQueueApply) ||
@@ -64,6 +73,7 @@ export const Reservations = ({ evse, isStartSessionButtonEnabled }: Reservations
     <>
       <ReservationButton
         decision={decidedBy({
+          start: startDecision,
           reservation: reservation.decision,
           // How long he waits for it.
           queue: doesQueueApply ? queueRead : undefined,

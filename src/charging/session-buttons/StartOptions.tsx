@@ -11,11 +11,11 @@ import { StartAlerts } from './StartAlerts';
 import type { useStartSituation } from './useStartSituation';
 import { WaysToStart, type WaysToStartProps } from './WaysToStart';
 
-export type StartOptionsProps = WaysToStartProps & ReturnType<typeof useStartSituation>;
+type StartOptionsProps = WaysToStartProps & ReturnType<typeof useStartSituation>;
 
 /** What the driver can begin here, with what stands against it. */
 export const StartOptions = (props: StartOptionsProps) => {
-  const { evse, situation, reservation } = props;
+  const { evse, situation, reservation, decision } = props;
   const { features } = useSettings();
   // What he has reserved before the operator stopped offering it can still be given up.
   const canReserveOrCancel = features?.reservations?.isEnabled || reservation.hasActiveReservation;
@@ -23,12 +23,17 @@ export const StartOptions = (props: StartOptionsProps) => {
     <>
       <StartAlerts {...props} />
       {situation === 'unread' ? (
-        <ReadAgain onPress={props.readAgain} />
+        <ReadAgain onPress={decision.refetch} />
       ) : (
         <WaysToStart {...props} />
       )}
       {evse.managedByOperator && canReserveOrCancel && !isUnderWay(situation) && (
-        <Reservations evse={evse} isStartSessionButtonEnabled={canStart(situation)} />
+        <Reservations
+          evse={evse}
+          isStartSessionButtonEnabled={canStart(situation)}
+          isStartUnread={situation === 'unread'}
+          startDecision={decision}
+        />
       )}
     </>
   );

@@ -38,7 +38,7 @@ export function useStartCheck({
 }: StartCheckOptions) {
   const { status, evseId: chargesAt } = session.activeSession;
   const dispatch = useAppDispatch();
-  const [ask, { error, isFetching }] = useLazyCheckCanSessionStartQuery();
+  const [ask, { error, isFetching, isUninitialized }] = useLazyCheckCanSessionStartQuery();
   const { profile, hasEmailVerified, hasPhoneVerified } = useProfileStatuses();
   const balance = profile?.balances?.[0]?.amount;
   const isCharging = !!status && !hasSessionEnded(status);
@@ -90,7 +90,8 @@ export function useStartCheck({
   useEffect(() => (isForSameReason ? () => forgetRefusedStart() : undefined), [isForSameReason]);
 
   return {
-    isChecking: isFetching,
+    /** Also before he has arrived: until then nobody asks. */
+    isChecking: (isFetching || isUninitialized) && !refusal,
     refusal,
   };
 }

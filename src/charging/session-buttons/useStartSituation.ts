@@ -5,6 +5,7 @@ import { useReservation } from '@/charging/reservation/useReservation';
 import { isEVSEAvailable, useTariffInfo, type ChargePayment } from '@/charging/rules';
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
 import { useChargingSession, useStartSessionErrors } from '@/charging/session-control';
+import { decidedBy, type Read } from '@/core/api/decidedBy';
 import { EVSEStatusEnum, PriceTypeEnum, type EVSESchema } from '@/platform/backend-client';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 
@@ -15,6 +16,9 @@ import { useOtherCharge } from './useOtherCharge';
 import { useStartCheck } from './useStartCheck';
 import { useStartReads } from './useStartReads';
 import { useVisit } from './useVisit';
+
+/** A request that decides something, but can't be read again. */
+const UNANSWERED: Read<never> = { isError: false, isUninitialized: false, refetch: () => {} };
 
 /** What the driver can do at this charge point now, and what there is to say about it. */
 export function useStartSituation(evse: EVSESchema, payment: ChargePayment) {
@@ -60,14 +64,20 @@ export function useStartSituation(evse: EVSESchema, payment: ChargePayment) {
   });
   const error = useStartSessionErrors(check.refusal ?? session.startFailure);
 
+  const decision = decidedBy({
+    reads,
+    check: check.isChecking ? UNANSWERED : undefined,
+    // Where he can only queue, a charge elsewhere is in nobody's way.
+    start: startUnderWay && !isTaken ? UNANSWERED : undefined,
+  });
   const situation =
     underWay ??
     findSituation({
       'no invoice details': hasMissingInvoiceDetails,
       remedy: hasRemedy(error),
       closed: isTaken || priceType === PriceTypeEnum.ChargingNotAllowed || check.refusal,
-      unread: reads.isError,
-      reading: reads.isLoading || startUnderWay || check.isChecking,
+      unread: decision.isError,
+      reading: decision.isLoading,
       asking: isLoadingCreateReservation,
       'choice of payment': payment.isToBeChosen,
       'nothing pays': !payment.canPay,
@@ -82,6 +92,6 @@ export function useStartSituation(evse: EVSESchema, payment: ChargePayment) {
     ownCar: isShownHere ? undefined : ownCar,
     status: activeSession.status,
     start: session.start,
-    readAgain: reads.refetch,
+    decision,
   };
 }
