@@ -41,6 +41,12 @@ export const pressBeside = (sheet: Locator) =>
 export const closeMenu = (page: Page) =>
   button(page, 'Close').click({ position: { x: 360, y: 400 } });
 
+/** On the page of the operator's payment processor. */
+export async function registerCard(page: Page, number: string) {
+  await page.frameLocator('iframe').getByLabel('Card number').fill(number);
+  await pressInFrame(page, 'Register');
+}
+
 /** In the page that a frame shows. Only a press on the frame itself waits until nothing lies over it. */
 export async function pressInFrame(page: Page, name: string) {
   const frame = page.locator('iframe');

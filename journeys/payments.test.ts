@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf } from './callsOf';
 import { expect, test } from './harness';
-import { alert, goBack, openMap, openMenu, press, pressInFrame } from './onScreen';
+import { alert, goBack, openMap, openMenu, press, pressInFrame, registerCard } from './onScreen';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
 
@@ -11,6 +11,7 @@ const bin = (page: Page, name: string) =>
   page.getByRole('button', { name: `Delete: ${name}`, exact: true });
 const method = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
 const STORE = 'payment.createProfilePaymentMethods';
+const READ = 'payment.getProfilePaymentMethods';
 
 async function openPaymentMethods(
   page: Page,
@@ -22,11 +23,6 @@ async function openPaymentMethods(
   await openMenu(page);
   await press(page, /Pay via/);
   await expect(page.getByRole('heading', { name: 'Payment Methods' })).toBeInViewport();
-}
-
-async function registerCard(page: Page, number: string) {
-  await page.frameLocator('iframe').getByLabel('Card number').fill(number);
-  await pressInFrame(page, 'Register');
 }
 
 test('a new default is marked at once, and gives way when the backend refuses it', async ({
@@ -62,7 +58,12 @@ test('two cards that the processor registers one after the other are two cards',
     ['4111 1111 1111 2222', /2222/],
   ] as const) {
     await press(page, 'Add');
+    backend.control.answers({ operation: READ, answers: [{}, { hold: 'list' }] });
     await registerCard(page, number);
+    await expect(page.getByRole('heading', { name: 'Payment Methods' })).toBeInViewport();
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Add' })).toHaveCount(0);
+    backend.control.release({ hold: 'list' });
     await expect(method(page, digits)).toBeInViewport();
   }
   const sent = callsOf(backend, STORE).map(([intent]) => intent);
@@ -115,7 +116,7 @@ test('who looks elsewhere while his card is stored finds it where he can choose 
   await expect.poll(() => callsOf(backend, STORE)).toHaveLength(1);
   await page.getByRole('tab', { name: 'Help' }).click();
   backend.control.release({ hold: 'bank' });
-  await expect.poll(() => callsOf(backend, 'payment.getProfilePaymentMethods')).toHaveLength(2);
+  await expect.poll(() => callsOf(backend, READ)).toHaveLength(3);
 
   await openMap(page);
   await expect(method(page, /2222/)).toBeInViewport();
@@ -164,9 +165,8 @@ test('after a card that nobody could tell of, the next one is another card', asy
     await page.getByPlaceholder('4242').fill('4242 4242 4242 4242');
     await press(page, 'Add');
   };
-  const read = 'payment.getProfilePaymentMethods';
   backend.control.answers({ operation: STORE, answers: [{ carriedOut: true, status: 504 }] });
-  backend.control.answers({ operation: read, answers: [{ status: 503 }] });
+  backend.control.answers({ operation: READ, answers: [{}, { status: 503 }] });
   await add();
   await expect(alert(page, 'Adding card failed')).toBeVisible();
   await goBack(page);

@@ -4,6 +4,7 @@ import { startStoreForEach } from '@/core/start/startStore';
 import '@/platform/payments';
 
 import { PaymentProcessorService } from './PaymentProcessorService';
+import { findChosen } from './paymentRules';
 import { PaymentsEndpoints } from './PaymentsEndpoints';
 
 const {
@@ -35,14 +36,15 @@ async function addCard(
   await register?.(options!.redirectUrl!);
   app.takeAsked();
   const call = addNewPaymentMethod.initiate({ paymentProcessorType, options: options! });
-  const { error } = await app.store.dispatch(call);
+  const { data: added, error } = await app.store.dispatch(call);
   await app.settled();
-  return { error, asked: app.takeAsked() };
+  return { added, error, asked: app.takeAsked() };
 }
 
 test("a card that the processor's page has registered joins the others", async () => {
   const result = await addCard('NL', 'Payhub', (page) => fetch(`${page}/registered/51234`));
   expect(result.asked).toEqual([
+    'payment.getProfilePaymentMethods',
     'payment.createProfilePaymentMethods',
     'payment.getProfilePaymentMethods',
   ]);
@@ -80,17 +82,35 @@ test.each([
   },
 );
 
+test('a list that was read before a card was added is none any more', async () => {
+  const { store, control } = app;
+  const change = 'payment.updateProfilePaymentMethod';
+  const read = 'payment.getProfilePaymentMethods';
+  const failure = { status: 500 };
+  control.answers({ operation: change, answers: [{ ...failure, hold: 'bank' }] });
+  const refused = store.dispatch(setDefaultPaymentMethod.initiate(77));
+  control.answers({ operation: read, answers: [{}, failure, failure] });
+  const { added } = await addCard('DE', 'Stripe');
+  control.release({ hold: 'bank' });
+  await refused;
+  expect(shown()).toBeUndefined();
+
+  await store.dispatch(getPaymentMethods.initiate(undefined, { forceRefetch: true }));
+  expect(findChosen(shown(), added)).toBe(shown().at(-1));
+  expect(shown()).toHaveLength(4);
+});
+
 test('without its secret no card is registered', async () => {
   const { error, asked } = await addCard('NL', 'Stripe');
   expect(error).toEqual(new Error('Missing client secret'));
-  expect(asked).toEqual(['payment.getProfilePaymentMethods']);
+  expect(asked).not.toContain('payment.createProfilePaymentMethods');
 });
 
 test('a card in the field that nobody could tell of is looked for before it is stored again', async () => {
   const store = 'payment.createProfilePaymentMethods';
   const read = 'payment.getProfilePaymentMethods';
   app.control.answers({ operation: store, answers: [{ carriedOut: true, status: 504 }] });
-  app.control.answers({ operation: read, answers: [{ status: 503 }] });
+  app.control.answers({ operation: read, answers: [{}, { status: 503 }] });
   expect((await addCard('DE', 'Stripe')).error).toBeTruthy();
   const { error, asked } = await addCard('DE', 'Stripe');
   expect(error).toBeUndefined();

@@ -11,6 +11,7 @@ import {
   withOutcome,
 } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
+import type { ChosenMethod } from '@/core/navigation/AppScreenProps';
 import { SettingsApiTag } from '@/core/settings/SettingsEndpoints';
 import type { AppDispatch, RootState } from '@/core/store';
 import type {
@@ -20,7 +21,7 @@ import type {
 } from '@/platform/backend-client';
 
 import { PaymentProcessorService } from './PaymentProcessorService';
-import { setDefaultAmongPaymentMethods } from './paymentRules';
+import { findChosen, setDefaultAmongPaymentMethods } from './paymentRules';
 
 /** The home drawer watches a deletion that the list of methods has begun. */
 export const PaymentsCacheKeys = { DELETE_PAYMENT_METHOD: 'deletePaymentMethod' } as const;
@@ -66,19 +67,22 @@ export const PaymentsEndpoints = api
         providesTags: [PaymentApiTag.GetPaymentMethodIntent],
       }),
 
-      addNewPaymentMethod: build.mutation<unknown, NewPaymentMethod>({
-        queryFn: withOutcome(({ paymentProcessorType, options, visit }, cache) => {
-          const earlier = selectPaymentMethods(cache.getState());
-          const isNew = ({ id }: PaymentMethodSchema) => !earlier?.some((one) => one.id === id);
-          return {
-            // The kit takes another intent for the same card, a processor's page stands for one card.
-            once: options.client_secret ? `card of visit ${visit}` : JSON.stringify(options),
-            isAnyNews: true,
-            write: () => PaymentProcessorService.addNewPayment(paymentProcessorType, options),
-            read: () => readPaymentMethods(cache),
-            find: (methods: PaymentMethodSchema[]) => !!earlier && methods.some(isNew),
-          };
-        }),
+      /** Gives the new card, as somebody chooses it. */
+      addNewPaymentMethod: build.mutation<ChosenMethod, NewPaymentMethod>({
+        queryFn: withOutcome(({ paymentProcessorType, options, visit }, cache) => ({
+          // The kit takes another intent for the same card, a processor's page stands for one card.
+          once: options.client_secret ? `card of visit ${visit}` : JSON.stringify(options),
+          newsOf: 'payment methods',
+          write: async (before?: PaymentMethodSchema[]) => {
+            const added = toNew(before ?? selectPaymentMethods(cache.getState()));
+            await PaymentProcessorService.addNewPayment(paymentProcessorType, options);
+            cache.dispatch(forgetPaymentMethods());
+            return added;
+          },
+          read: () => readPaymentMethods(cache),
+          find: (methods: PaymentMethodSchema[], before?: PaymentMethodSchema[]) =>
+            !!findChosen(methods, toNew(before)) && toNew(before),
+        })),
         invalidatesTags: afterSuccess(PaymentApiTag.GetPayments),
       }),
 
@@ -136,7 +140,19 @@ export function readPaymentMethods({ dispatch }: BaseQueryApi): Promise<PaymentM
   return readAnew(getPaymentMethods, undefined, dispatch);
 }
 
-function changePaymentMethods(change: (methods: PaymentMethodSchema[]) => PaymentMethodSchema[]) {
+/** The backend doesn't say which one it has added: the one that wasn't there before. */
+const toNew = (before: PaymentMethodSchema[] = []) => ({ notAmong: before.map(({ id }) => id) });
+
+/** What was read before a card was added is no answer any more: screens wait for the next, and whatever spends. */
+const forgetPaymentMethods = () =>
+  PaymentsEndpoints.util.upsertQueryEntries(
+    [{ endpointName: 'getPaymentMethods', arg: undefined, value: undefined as never }],
+    { keepRequestState: true },
+  );
+
+function changePaymentMethods(
+  change: (methods: PaymentMethodSchema[]) => PaymentMethodSchema[] | undefined,
+) {
   return PaymentsEndpoints.util.updateQueryData('getPaymentMethods', undefined, change);
 }
 
@@ -148,9 +164,11 @@ function showDefault(id: number, dispatch: AppDispatch): () => void {
       return setDefaultAmongPaymentMethods(methods, id);
     }),
   );
-  // The user may have chosen another one since.
-  const takeBack = (methods: PaymentMethodSchema[]) =>
-    findDefaultId(methods) === id ? setDefaultAmongPaymentMethods(methods, earlierId) : methods;
+  // The user may have chosen another one since, or added a card.
+  const takeBack = (methods?: PaymentMethodSchema[]) =>
+    methods && findDefaultId(methods) === id
+      ? setDefaultAmongPaymentMethods(methods, earlierId)
+      : methods;
   return () => void dispatch(changePaymentMethods(takeBack));
 }
 

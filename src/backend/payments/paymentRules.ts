@@ -1,10 +1,14 @@
+import type { ChosenMethod } from '@/core/navigation/AppScreenProps';
 import {
   PaymentMethodTypeEnum,
   PaymentProcessorTypeEnum,
+  type Identifier,
   type PaymentMethodSchema,
   type PaymentsSettingsSchema,
   type PaymentTransactionSchema,
 } from '@/platform/backend-client';
+
+import { isSameId } from '../isSameId';
 
 type MethodType = PaymentMethodSchema['type'] | null;
 type ProcessorType = NonNullable<PaymentsSettingsSchema['paymentProcessor']>['type'];
@@ -40,6 +44,12 @@ export const formatPaymentMethodTitle = ({ type, name }: PaymentMethodSchema) =>
 
 export const setDefaultAmongPaymentMethods = (methods: PaymentMethodSchema[], id?: number) =>
   methods.map((method) => ({ ...method, default: method.id === id }));
+
+/** The method that the user has chosen, if he still has it. */
+export const findChosen = (methods: PaymentMethodSchema[], chosen?: ChosenMethod | Identifier) =>
+  methods.find(({ id }) =>
+    chosen && typeof chosen === 'object' ? !chosen.notAmong.includes(id) : isSameId(id, chosen),
+  );
 
 /** Whether the user's bank wants him to authenticate the payment. */
 export const requiresSCA = (transaction?: Partial<PaymentTransactionSchema> | null) =>

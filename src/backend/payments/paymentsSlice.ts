@@ -1,14 +1,14 @@
 import { createAction } from '@reduxjs/toolkit';
 
+import type { ChosenMethod } from '@/core/navigation/AppScreenProps';
 import { Storage, StorageKeyEnum } from '@/core/storage';
 import type { RootState } from '@/core/store';
 import { createFieldReducer } from '@/core/store/createFieldReducer';
-import type { Identifier, RfidCardSchema } from '@/platform/backend-client';
+import type { Identifier } from '@/platform/backend-client';
 
 /** A payment method or the prepaid balance. */
 export interface PaymentChoice {
-  /** Of a payment method. What an RFID card says in its place names none. */
-  paymentId?: RfidCardSchema['payment_method'];
+  paymentId?: ChosenMethod;
   isBalance?: boolean;
 }
 

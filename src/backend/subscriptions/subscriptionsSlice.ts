@@ -1,13 +1,14 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
+import type { ChosenMethod } from '@/core/navigation/AppScreenProps';
 import type { RootState } from '@/core/store';
 
 interface SubscriptionsState {
   /** Pays for a plan in the place of the default method. */
-  paymentMethodId?: number;
+  paymentMethodId?: ChosenMethod;
 }
 
-export const setPaymentMethodIdForSubscription = createAction<number>(
+export const setPaymentMethodIdForSubscription = createAction<ChosenMethod>(
   'setPaymentMethodIdForSubscription',
 );
 export const resetSelectedPaymentMethodIdForSubscription = createAction(

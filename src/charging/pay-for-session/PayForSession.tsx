@@ -84,11 +84,12 @@ export const PayForSession = ({
 };
 
 /** Lead to what else could pay, to a first card or, where no card is taken, to more balance. */
-const WaysOut = ({ payment: { payment, change } }: Pick<PayForSessionProps, 'payment'>) => {
+const WaysOut = ({
+  payment: { payment, change, addCard },
+}: Pick<PayForSessionProps, 'payment'>) => {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const { paymentMethods } = usePaymentMethods();
-  const addCard = () => navigate(ScreenName.AddPaymentMethod, { presentationMode: 'card' });
   return (
     <>
       {payment.isBalanceOnly && (

@@ -11,15 +11,28 @@ import type { ScreenName } from '../ScreenName';
 
 type PresentationMode = 'modal' | 'card';
 
-/** The payment method that the driver has chosen for what the screen shows. It goes with the screen. */
+/**
+ * The id of the payment method that the driver has chosen. The backend names no card that he has just added: it's the
+ * one that wasn't there before. What an RFID card says in the place of an id names none.
+ */
+export type ChosenMethod = RfidCardSchema['payment_method'] | { notAmong: number[] };
+
+/** What he has chosen for what the screen shows. It goes with the screen. */
 interface OwnChoice {
-  paymentId?: RfidCardSchema['payment_method'];
+  paymentId?: ChosenMethod;
+}
+
+/** What a payment method is chosen for, and nothing else. */
+export interface ChosenFor {
+  type?: 'charge' | 'unpaid charge' | 'tag' | 'plan';
+  /** Of the screen that is about it, and gets the choice. The next charge and plans have no such screen. */
+  screenKey?: string;
 }
 
 /** What screens take; all others take nothing. Values that come with a link are texts. */
 interface ScreenParams {
   AcceptPartnerInvite: { code: string };
-  AddPaymentMethod: { presentationMode?: PresentationMode } | undefined;
+  AddPaymentMethod: ({ presentationMode?: PresentationMode } & ChosenFor) | undefined;
   /** At the charge point that the guest has come for. */
   AdHocChargingSteps: { evseId: Identifier };
   ChargingHistory: { shouldNavigateToMap?: boolean } | undefined;
@@ -30,18 +43,16 @@ interface ScreenParams {
     shouldShowSuccessToast?: boolean;
   };
   EmbeddedWebApp: { source: string; isHtml?: boolean };
+  /** For the next charge, unless told otherwise. */
   PaymentSessionMethods:
-    | {
+    | (ChosenFor & {
         presentationMode?: PresentationMode;
-        /** What is to be paid: the next charge, unless told otherwise. */
-        type?: 'charge' | 'unpaid charge' | 'tag';
         evseId?: Identifier;
         corporateId?: number | null;
         isCrossOperator?: boolean;
-        /** The screen that gets the choice, by its key, and what it has chosen before. */
-        screenKey?: string;
-        paymentId?: OwnChoice['paymentId'];
-      }
+        /** What pays unless that screen has another choice by now. */
+        paymentId?: ChosenMethod;
+      })
     | undefined;
   PendingLoginLink: { loginCode: string };
   PricesPrognosis: { evseId: Identifier; evseTariffId: Identifier; currencyId?: Identifier };
@@ -58,7 +69,7 @@ interface ScreenParams {
   TermsOfService: { term: Pick<TermSchema, 'title' | 'urls'> };
   TopUpBalance:
     | {
-        paymentId?: Identifier;
+        paymentId?: Identifier | ChosenMethod;
         packageId?: Identifier;
         locationId?: Identifier;
         evseId?: Identifier;

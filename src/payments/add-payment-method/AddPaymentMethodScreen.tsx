@@ -3,11 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { PaymentProcessorWithSdkEnum, useGetPaymentSettingsQuery } from '@/backend/payments';
 import { isDeclined } from '@/core/api';
 import { decidedBy } from '@/core/api/decidedBy';
+import type { AppScreenProps, ChosenFor } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
 import { Alert } from '@/design_system/components';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
+import { useChoose } from '../payment-choice/useChoose';
 import { StripePaymentMethod } from './StripePaymentMethod';
 import { useAddPaymentMethod } from './useAddPaymentMethod';
 import { usePaymentErrors, usePaymentIntentErrors } from './usePaymentErrors';
@@ -20,15 +22,19 @@ const TestID = {
   AlertError: 'AlertError',
 } as const;
 
-interface AddPaymentMethodContainerProps {
+interface AddPaymentMethodContainerProps extends ChosenFor {
   /** What follows once the method is stored, in place of the way back. */
   navigateCallback?: () => void;
 }
 
 /** Has a card registered by the operator's payment processor, in its own field or on its page. */
-export const AddPaymentMethodContainer = ({ navigateCallback }: AddPaymentMethodContainerProps) => {
+export const AddPaymentMethodContainer = ({
+  navigateCallback,
+  ...chosenFor
+}: AddPaymentMethodContainerProps) => {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
+  const choose = useChoose(chosenFor);
   const { operatorCountry } = useOperatorSetup();
   const settings = useGetPaymentSettingsQuery(operatorCountry ?? undefined);
   const processorType = settings.currentData?.paymentProcessor?.type;
@@ -40,7 +46,10 @@ export const AddPaymentMethodContainer = ({ navigateCallback }: AddPaymentMethod
     processorType,
     intent,
     readAnotherIntent: readAnother,
-    onAdded: navigateCallback ?? goBack,
+    onAdded(paymentId) {
+      choose({ paymentId });
+      (navigateCallback ?? goBack)();
+    },
   });
   const { message } = usePaymentErrors(adding.failure);
   const form = {
@@ -83,4 +92,6 @@ export const AddPaymentMethodContainer = ({ navigateCallback }: AddPaymentMethod
   );
 };
 
-export const AddPaymentMethodScreen = () => <AddPaymentMethodContainer />;
+export const AddPaymentMethodScreen = ({ route }: AppScreenProps<'AddPaymentMethod'>) => (
+  <AddPaymentMethodContainer {...route.params} />
+);

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { PaymentProcessorWithSdkEnum, useAddNewPaymentMethodMutation } from '@/backend/payments';
+import type { ChosenMethod } from '@/core/navigation/AppScreenProps';
 import {
   RequestError,
   type PaymentMethodIntentResponseSchema,
@@ -14,7 +15,7 @@ interface NewPaymentMethod {
   processorType?: NonNullable<PaymentsSettingsSchema['paymentProcessor']>['type'];
   intent?: PaymentMethodIntentResponseSchema;
   readAnotherIntent: () => Promise<PaymentMethodIntentResponseSchema>;
-  onAdded: () => void;
+  onAdded: (added: ChosenMethod) => void;
 }
 
 /** Adds one payment method: after a success, and while it is on its way, nothing more is sent. */
@@ -27,7 +28,7 @@ export function useAddPaymentMethod({
   const { t } = useTranslation();
   const tellIfLeft = useTellIfLeft();
   const [addPaymentMethod] = useAddNewPaymentMethodMutation();
-  const [state, setState] = useState<'open' | 'sent' | 'added'>('open');
+  const [state, setState] = useState<'open' | 'sent' | { added: ChosenMethod }>('open');
   const [failure, setFailure] = useState<unknown>();
   const isSent = useRef(false);
   const isIntentSpent = useRef(false);
@@ -37,7 +38,7 @@ export function useAddPaymentMethod({
     if (!processorType || !intent) throw new Error('Missing payment processor');
     const options = isIntentSpent.current ? await readAnotherIntent() : intent;
     isIntentSpent.current = false;
-    await addPaymentMethod({ paymentProcessorType: processorType, options, visit }).unwrap();
+    return addPaymentMethod({ paymentProcessorType: processorType, options, visit }).unwrap();
   };
 
   const submit = async () => {
@@ -46,8 +47,7 @@ export function useAddPaymentMethod({
     setState('sent');
     setFailure(undefined);
     try {
-      await add();
-      setState('added');
+      setState({ added: await add() });
     } catch (error) {
       isSent.current = false;
       // The kit had confirmed the card before the backend was asked, and does that only once.
@@ -62,7 +62,7 @@ export function useAddPaymentMethod({
   const isFocused = useIsFocused();
   const leave = useEffectEvent(onAdded);
   useEffect(() => {
-    if (state === 'added' && isFocused) leave();
+    if (typeof state === 'object' && isFocused) leave(state.added);
   }, [state, isFocused]);
 
   return { submit, isLoading: state !== 'open', failure };

@@ -1,11 +1,10 @@
-import { CommonActions } from '@react-navigation/native';
+import { useNavigationState } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 
-import { setPaymentSessionMethod, type PaymentChoice } from '@/backend/payments';
+import type { PaymentChoice } from '@/backend/payments';
 import type { AppParamList, AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useAppDispatch } from '@/core/store';
 import { SelectBox } from '@/design_system/components';
 import { coins } from '@/design_system/icons';
 import { themedStyles } from '@/design_system/theme';
@@ -14,7 +13,10 @@ import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenConta
 import { AddPaymentMethodSection } from '../payment-methods/AddPaymentMethodSection';
 import { PaymentMethodBox } from '../payment-methods/PaymentMethodBox';
 import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
+import { useChoose } from './useChoose';
 import { usePayment } from './usePayment';
+
+type Params = NonNullable<AppParamList['PaymentSessionMethods']>;
 
 export const PaymentSessionMethodsScreen = ({ route }: AppScreenProps<'PaymentSessionMethods'>) => (
   <SelectSessionPaymentMethodContainer {...route.params} />
@@ -26,12 +28,18 @@ export const SelectSessionPaymentMethodContainer = ({
   paymentId,
   screenKey,
   ...where
-}: NonNullable<AppParamList['PaymentSessionMethods']>) => {
+}: Params) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const choose = useChoose(screenKey);
+  const { goBack } = useAppNavigation();
+  const keep = useChoose({ type, screenKey });
+  const ownId = useOwnChoice(screenKey);
   const { isLoading, isError, refetch } = usePaymentMethods();
-  const payment = usePayment({ type, ...where }, { paymentId });
+  const payment = usePayment({ type, ...where }, { paymentId: ownId ?? paymentId });
+  const choose = (choice: PaymentChoice) => {
+    keep(choice);
+    goBack();
+  };
 
   return (
     <ScreenContainerScrollView
@@ -57,25 +65,17 @@ export const SelectSessionPaymentMethodContainer = ({
           />
         )}
       </View>
-      {payment.areCardsTaken && <AddPaymentMethodSection />}
+      {payment.areCardsTaken && <AddPaymentMethodSection type={type} screenKey={screenKey} />}
     </ScreenContainerScrollView>
   );
 };
 
-/** Hands the choice to the screen that has asked for it, or keeps it for the next charge. */
-function useChoose(screenKey?: string) {
-  const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
-  return (choice: PaymentChoice) => {
-    if (screenKey) {
-      const { paymentId } = choice;
-      navigation.dispatch({ ...CommonActions.setParams({ paymentId }), source: screenKey });
-    } else {
-      dispatch(setPaymentSessionMethod(choice));
-    }
-    navigation.goBack();
-  };
-}
+/** What he has chosen since for what that screen is about, by adding a card. */
+const useOwnChoice = (screenKey?: string) =>
+  useNavigationState(({ routes }) => {
+    const owner = routes.find(({ key }) => key === screenKey);
+    return (owner?.params as Params | undefined)?.paymentId;
+  });
 
 const useStyles = themedStyles((theme) =>
   StyleSheet.create({ content: { gap: theme.spacingS }, choices: { gap: theme.spacingXS } }),

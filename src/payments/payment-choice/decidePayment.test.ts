@@ -142,6 +142,12 @@ test.each<[string, Payable, PaymentChoice, string]>([
     'company',
   ],
   ['a choice that is gone is none', { type: 'charge' }, { paymentId: 9 }, 'plan'],
+  [
+    'a card that he has just added is new to the list',
+    { type: 'charge' },
+    { paymentId: { notAmong: [visa, companyId, 3] } },
+    'mastercard',
+  ],
   ['the balance is chosen', { type: 'charge' }, { isBalance: true }, 'balance'],
   ['a charge that is over has used it up', { type: 'unpaid charge' }, { isBalance: true }, 'plan'],
   [

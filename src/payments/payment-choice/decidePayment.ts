@@ -1,6 +1,6 @@
 import { isSameId } from '@/backend/isSameId';
 import type { PaymentChoice } from '@/backend/payments';
-import { BALANCE, isSelectedPaymentMethodCard } from '@/backend/payments/paymentRules';
+import { BALANCE, findChosen, isSelectedPaymentMethodCard } from '@/backend/payments/paymentRules';
 import {
   BillingSettingsStrategyEnum,
   PaymentMethodTypeEnum,
@@ -120,11 +120,11 @@ function findPaying(usable: PaymentMethodSchema[], payable: Payable, choice: Pay
   const { type, isCrossOperator, corporateId } = payable;
   if (type === 'guest charge') return usable.at(-1);
 
-  const find = (wanted: unknown) => usable.find(({ id }) => id === wanted);
+  const chosen = findChosen(usable, choice.paymentId);
   const defaultMethod = usable.find((method) => method.default);
   // Of a driver's methods another operator learns only the default one.
   if (type === 'charge' && isCrossOperator) return defaultMethod;
-  if (isForCardsOnly(payable)) return find(choice.paymentId) ?? defaultMethod;
+  if (isForCardsOnly(payable)) return chosen ?? defaultMethod;
   const plan = usable.find((method) => method.type === Subscription);
-  return find(choice.paymentId) ?? find(corporateId) ?? plan ?? defaultMethod;
+  return chosen ?? findChosen(usable, corporateId) ?? plan ?? defaultMethod;
 }

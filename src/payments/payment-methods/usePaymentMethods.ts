@@ -13,9 +13,9 @@ export function usePaymentMethods() {
   });
   const methods = useGetPaymentMethodsQuery(undefined, {
     ...useIfSignedInOrGuest(),
-    selectFromResult: ({ isLoading, ...read }) => ({ isLoading, ...forDecision(read) }),
+    selectFromResult: forDecision,
   });
-  const { currentData: paymentMethods, isLoading, isError, refetch } = methods;
+  const { currentData: paymentMethods, isError, refetch } = methods;
   const paymentSettings = settings.data;
 
   const strategy = paymentSettings?.strategy;
@@ -28,7 +28,7 @@ export function usePaymentMethods() {
     strategy,
     currentPaymentProcessor,
     canUseServiceWithoutCard: canUseServiceWithoutCard(strategy),
-    isLoading,
+    isLoading: decidedBy({ methods }).isLoading,
     isError,
     refetch,
     /** For whatever is to be paid. */

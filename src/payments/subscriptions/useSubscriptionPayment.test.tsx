@@ -39,16 +39,14 @@ test('a card chosen for one plan pays for no other', async () => {
   expect(payment.current.paymentId).toBe(41);
 });
 
-test.each([
-  ['before the list shows it', () => {}],
-  ['while the list is read', () => void readMethods()],
-])('a card that was asked for pays, also %s', async (_, begin) => {
+test('a card that was asked for pays, also before the list shows it', async () => {
   const { payment, ask, navigation } = await render();
   await app.run(() => payment.current.askForCard());
-  expect(navigation.getCurrentRoute()?.name).toBe('AddPaymentMethod');
+  const { name, params } = navigation.getCurrentRoute()!;
+  expect([name, params]).toEqual(['AddPaymentMethod', { type: 'plan' }]);
   addCard();
   await app.run(async () => {
-    begin();
+    app.store.dispatch(setPaymentMethodIdForSubscription({ notAmong: [41, 77, 90] }));
     expect(await payment.current.findPaymentId()).toBe(95);
   });
   expect(payment.current.paymentId).toBe(95);

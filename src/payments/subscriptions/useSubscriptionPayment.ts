@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import {
   BALANCE,
@@ -9,13 +9,11 @@ import {
 import {
   resetSelectedPaymentMethodIdForSubscription,
   selectPaymentMethodIdForSubscription,
-  setPaymentMethodIdForSubscription,
 } from '@/backend/subscriptions';
 import { readAnew } from '@/core/api';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
-import type { PaymentMethodSchema } from '@/platform/backend-client';
 
 import { decidePayment } from '../payment-choice/decidePayment';
 import { useBilling, usePayment } from '../payment-choice/usePayment';
@@ -34,27 +32,14 @@ export function useSubscriptionPayment() {
 export function useQuestionPayment(planId: string | undefined) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { paymentMethods, currentPaymentProcessor, decision, refetch } = usePaymentMethods();
+  const { currentPaymentProcessor, decision, refetch } = usePaymentMethods();
   const billing = useBilling();
   const payment = useSubscriptionPayment();
-  /** What he had when he was led to another card. */
-  const earlier = useRef<PaymentMethodSchema[]>(undefined);
 
-  const chooseNew = (methods: PaymentMethodSchema[] | undefined) => {
-    const had = earlier.current;
-    const added = had && methods?.find(({ id }) => had.every((method) => method.id !== id));
-    if (!added) return;
-    earlier.current = undefined;
-    dispatch(setPaymentMethodIdForSubscription(added.id));
-  };
-  const notice = useEffectEvent(chooseNew);
-  useEffect(() => notice(paymentMethods), [paymentMethods]);
-
-  const forget = useCallback(() => {
-    earlier.current = undefined;
-    dispatch(resetSelectedPaymentMethodIdForSubscription());
-  }, [dispatch]);
-  useEffect(() => forget, [planId, forget]);
+  useEffect(
+    () => () => void dispatch(resetSelectedPaymentMethodIdForSubscription()),
+    [planId, dispatch],
+  );
 
   /** The default method is promised, and can have been changed on another phone. */
   const readMethods = useEffectEvent(() => void refetch());
@@ -62,29 +47,21 @@ export function useQuestionPayment(planId: string | undefined) {
     if (planId) readMethods();
   }, [planId]);
 
-  const leadTo = (screen: 'SelectPaymentForSubscription' | 'AddPaymentMethod') => {
-    earlier.current = paymentMethods;
-    navigate(screen);
-  };
-
+  const change = () => navigate(ScreenName.SelectPaymentForSubscription);
   return {
     decision,
     paymentId: payment.paymentId,
     processorType: currentPaymentProcessor,
     canAuthenticate: PaymentProcessorService.canAuthenticate(currentPaymentProcessor),
-    change: () => leadTo(ScreenName.SelectPaymentForSubscription),
+    change,
     /** For who can't pay: he takes one of his cards, or a new one where the last was refused. */
     askForCard: () =>
-      leadTo(
-        payment.offered.length && !payment.paymentId
-          ? ScreenName.SelectPaymentForSubscription
-          : ScreenName.AddPaymentMethod,
-      ),
-    /** He may have registered a card since the list was read, or removed one on another phone. */
+      payment.offered.length && !payment.paymentId
+        ? change()
+        : navigate(ScreenName.AddPaymentMethod, { type: 'plan' }),
+    /** He may have removed a card on another phone since the list was read. */
     async findPaymentId() {
-      const { getPaymentMethods } = PaymentsEndpoints.endpoints;
-      chooseNew(await readAnew(getPaymentMethods, undefined, dispatch));
-      earlier.current = undefined;
+      await readAnew(PaymentsEndpoints.endpoints.getPaymentMethods, undefined, dispatch);
       return dispatch((_, getState) => selectPayingId(getState(), billing));
     },
   };

@@ -1,18 +1,23 @@
 import { useTranslation } from 'react-i18next';
 
 import { AddInvoiceDetailsButton } from '@/auth/invoice/AddInvoiceDetailsButton';
+import type { ChosenFor } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 import { Alert, Button } from '@/design_system/components';
 import { plus } from '@/design_system/icons';
 
-interface TopUpAlertsProps {
+interface TopUpAlertsProps extends Pick<ChosenFor, 'screenKey'> {
   isMethodMissing: boolean;
   isInvoiceDetailsMissing: boolean;
 }
 
 /** What a driver still needs before he can buy, and the ways there. */
-export const TopUpAlerts = ({ isMethodMissing, isInvoiceDetailsMissing }: TopUpAlertsProps) => {
+export const TopUpAlerts = ({
+  isMethodMissing,
+  isInvoiceDetailsMissing,
+  screenKey,
+}: TopUpAlertsProps) => {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const title = () => {
@@ -28,7 +33,7 @@ export const TopUpAlerts = ({ isMethodMissing, isInvoiceDetailsMissing }: TopUpA
         <Button
           leftIcon={plus}
           testID="AddCardButton"
-          onPress={() => navigate(ScreenName.AddPaymentMethod)}
+          onPress={() => navigate(ScreenName.AddPaymentMethod, { screenKey })}
         >
           {t('wallet:add-card-button')}
         </Button>

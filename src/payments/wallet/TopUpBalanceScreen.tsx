@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { isSameId } from '@/backend/isSameId';
+import { findChosen } from '@/backend/payments';
 import type { AppParamList, AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNavigate } from '@/core/navigation/useNavigate';
@@ -23,7 +24,7 @@ import { useTopUpPurchase } from './useTopUpPurchase';
 type TopUpParams = AppParamList['TopUpBalance'];
 
 /** Sells what the prepaid balance lacks, also in the middle of a charge. */
-export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpBalance'>) => {
+export const TopUpBalanceScreen = ({ route: { key, params } }: AppScreenProps<'TopUpBalance'>) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { packages, checkIsVerified, ...offer } = useTopUpOffer();
@@ -32,9 +33,8 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
   const { buy, isBuying } = useTopUpPurchase({ onAnswered: close, onDone: useGoOn(params) });
 
   const { paymentMethods, defaultPayment } = usePaymentMethods();
-  const wanted = paymentMethods?.find(({ id }) => isSameId(id, params?.paymentId));
-  const payment = wanted ?? defaultPayment;
-  const canBuy = !!defaultPayment && !offer.hasMissingInvoiceDetails;
+  const payment = findChosen(paymentMethods ?? [], params?.paymentId) ?? defaultPayment;
+  const canBuy = !!payment && !offer.hasMissingInvoiceDetails;
 
   const choose = (offered: TopUpPackageSchema) => {
     if (checkIsVerified() && Number(offered.price)) void question.choose(offered);
@@ -59,12 +59,13 @@ export const TopUpBalanceScreen = ({ route: { params } }: AppScreenProps<'TopUpB
           />
         ) : (
           <TopUpAlerts
-            isMethodMissing={!defaultPayment}
+            isMethodMissing={!payment}
+            screenKey={key}
             isInvoiceDetailsMissing={offer.hasMissingInvoiceDetails}
           />
         )}
       </ScreenContainerScrollView>
-      {chosen && payment && canBuy && (
+      {chosen && canBuy && (
         <TopUpModalConfirmation
           chosen={chosen}
           payment={payment}
