@@ -1,7 +1,18 @@
+import type { Page } from '@playwright/test';
+
 import type { DemoBackend } from '../demo-backend';
 import { callsOf, untilDone } from './callsOf';
 import { expect, test } from './harness';
-import { alert, button, endButton, goBack, openMenu, press, startButton } from './onScreen';
+import {
+  alert,
+  button,
+  endButton,
+  goBack,
+  openMenu,
+  press,
+  registerCard,
+  startButton,
+} from './onScreen';
 import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
@@ -218,3 +229,97 @@ test('nor can an expired card pay what is due', async ({ page, backend }) => {
   await press(page, 'Change Payment Method');
   await expect(page.getByRole('radio')).toHaveText([/4444/, /Works/]);
 });
+
+const openFromMenu = async (page: Page, row: string | RegExp) => {
+  await openMenu(page);
+  await press(page, row);
+};
+
+interface Thing {
+  thing: string;
+  account?: string;
+  changes?: object;
+  open: (page: Page) => Promise<unknown>;
+  /** To a new card. */
+  way: string[];
+  pay: string[];
+  paid: [operation: string, sent: unknown[]];
+}
+
+const things: Thing[] = [
+  {
+    thing: 'a charge that is over',
+    open: async (page) => {
+      await openFromMenu(page, 'Charging History');
+      await button(page, 'View').nth(1).click();
+    },
+    way: ['Change Payment Method', 'Add'],
+    pay: ['Pay Now'],
+    paid: ['sessions.createSessionPay', ['76', { paymentMethodId: 91 }]],
+  },
+  {
+    thing: 'the next charge',
+    open: (page) => openByCode(page, '5003'),
+    way: ['Change', 'Add'],
+    pay: ['Start Charging'],
+    paid: [START, [{ evseId: 13, paymentMethodId: 91 }]],
+  },
+  {
+    thing: 'charges with an RFID card',
+    open: async (page) => {
+      await openFromMenu(page, 'RFID Cards');
+      await press(page, 'Enter RFID Tag Manually');
+      await page.getByLabel('RFID Tag #').fill('04A2');
+      await page.getByLabel('Tag Name').fill('Hat');
+    },
+    way: ['Change', 'Add'],
+    pay: ['Add RFID Tag'],
+    paid: ['rfid.createProfileRfids', [expect.objectContaining({ payment_method: 91 })]],
+  },
+  {
+    thing: 'a plan',
+    account: 'failed',
+    open: (page) => openFromMenu(page, /^City/),
+    way: ['Change Payment Method', 'Add'],
+    pay: ['Pay Now', 'Confirm'],
+    paid: ['subscriptions.createSubscriptionActivate', [{ plan: 1, paymentMethod: 1301 }]],
+  },
+  {
+    thing: 'a top-up',
+    changes: { [METHODS]: [{ ...company, default: false }] },
+    open: async (page) => {
+      await openFromMenu(page, /My Balance/);
+      await press(page, 'Top Up');
+    },
+    way: ['Add Card'],
+    pay: ['Choose', 'Yes, buy package'],
+    paid: ['topUps.createTopUpPurchase', ['1', { paymentMethodId: 91, enableAutoTopUp: false }]],
+  },
+];
+
+for (const { thing, account = 'full', changes = {}, open, way, pay, paid } of things) {
+  test(`a card that is added to pay for ${thing} does so, and is no default`, async ({
+    page,
+    backend,
+  }) => {
+    change(backend, changes);
+    await storeLogin(page, backend, account);
+    await page.goto('/');
+    await open(page);
+    for (const name of way) await press(page, name);
+    // The list that knows it can't be read at first.
+    const answers = [{}, { status: 500 }];
+    backend.control.answers({ operation: 'payment.getProfilePaymentMethods', answers });
+    await registerCard(page, '4111 1111 1111 2222');
+    await expect(button(page, 'Retry')).toBeVisible();
+    if (way.length > 1) await goBack(page);
+    await expect(page.getByText('No payment methods added')).toHaveCount(0);
+    await press(page, 'Retry');
+    for (const name of pay) await press(page, name);
+    const [operation, sent] = paid;
+    await expect.poll(() => callsOf(backend, operation)).toEqual([sent]);
+    const path = `accounts.${account}.paymentMethods`;
+    const methods = backend.control.state({ path }) as { default: boolean }[];
+    expect(methods.at(-1)!.default).toBe(false);
+  });
+}

@@ -10,6 +10,7 @@ import { yup } from '@/core/validation';
 import { Alert, Button, Typography } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
 import { IdTagTypeEnum } from '@/platform/backend-client';
+import { DecidedButton } from '@/shared/DecidedButton';
 import { FormInput } from '@/shared/forms/FormInput';
 import { useSaving } from '@/shared/forms/useSaving';
 import { useSchemaForm, useValues } from '@/shared/forms/useSchemaForm';
@@ -98,13 +99,14 @@ const NewCard = ({ id }: { id: string }) => {
         disabled={saving.isLoading}
       />
       {failure && <Alert type="danger" title={t('rfids:titles.error')} message={failure} />}
-      <Button
+      <DecidedButton
+        decision={payment.decision}
         isLoading={saving.isLoading}
         disabled={discarding.isLoading || !isValid}
-        onPress={submit}
+        onPress={() => submit()}
       >
         {t('rfids:add-button')}
-      </Button>
+      </DecidedButton>
       <Button
         type="secondary"
         isLoading={discarding.isLoading}

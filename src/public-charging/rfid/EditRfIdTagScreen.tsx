@@ -18,6 +18,7 @@ import {
   RFidVehicleTypeEnum,
   type RfidCardSchema,
 } from '@/platform/backend-client';
+import { DecidedButton } from '@/shared/DecidedButton';
 import { FormInput } from '@/shared/forms/FormInput';
 import { FormSelect } from '@/shared/forms/FormSelect';
 import { getFailureMessage, getFormError } from '@/shared/forms/getFailureMessage';
@@ -158,13 +159,14 @@ const TagForm = ({ id, tagType, tag, paymentId, shouldShowSuccessToast }: TagFor
         </View>
       )}
       {alertText && <Alert type="danger" title={t('rfids:titles.error')} message={alertText} />}
-      <Button
+      <DecidedButton
+        decision={payment.decision}
         isLoading={isLoading}
         disabled={isExpired || !schema.isValidSync(values)}
-        onPress={submit}
+        onPress={() => submit()}
       >
         {t('rfids:save-button')}
-      </Button>
+      </DecidedButton>
       <Button type="secondary" disabled={isLoading} onPress={goBack}>
         {t('rfids:cancel-button')}
       </Button>

@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { yup } from '@/core/validation';
 import { Alert, Button } from '@/design_system/components';
 import { themedStyles } from '@/design_system/theme';
+import { DecidedButton } from '@/shared/DecidedButton';
 import { FormInput } from '@/shared/forms/FormInput';
 import { useSaving } from '@/shared/forms/useSaving';
 import { useSchemaForm } from '@/shared/forms/useSchemaForm';
@@ -49,9 +50,13 @@ export const RfIdManualCreateScreen = () => {
       <FormInput {...field} name="name" label={`${t('rfids:tag-name-placeholder')}*`} />
       <TagPayment {...payment} disabled={saving.isLoading} />
       {alertText && <Alert type="danger" title={t('rfids:titles.error')} message={alertText} />}
-      <Button isLoading={saving.isLoading} onPress={submit}>
+      <DecidedButton
+        decision={payment.decision}
+        isLoading={saving.isLoading}
+        onPress={() => submit()}
+      >
         {t('rfids:add-button')}
-      </Button>
+      </DecidedButton>
       <Button type="secondary" onPress={goBack}>
         {t('rfids:cancel-button')}
       </Button>
