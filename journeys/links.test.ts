@@ -102,6 +102,23 @@ test('a voucher that comes with a link is redeemed once', async ({ page, backend
   expect(callsOf(backend, 'payment.createProfileRedeemVoucher')).toHaveLength(1);
 });
 
+test('a voucher whose link is tapped twice leads to its money all the same', async ({
+  page,
+  backend,
+}) => {
+  const operation = 'payment.createProfileRedeemVoucher';
+  await storeLogin(page, backend, 'full');
+  await page.goto('/');
+  await expect(menu(page)).toBeVisible();
+  backend.control.answers({ operation, answers: [{ hold: 'voucher' }] });
+  await openLink(page, `${HOST}public/v/GIFT10`);
+  await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
+  await openLink(page, `${HOST}public/v/GIFT10`);
+  backend.control.release({ hold: 'voucher' });
+  await expect(title(page, 'My Balance')).toBeInViewport();
+  expect(callsOf(backend, operation)).toHaveLength(1);
+});
+
 test('a voucher is redeemed also while a used one is on show', async ({ page, backend }) => {
   await storeLogin(page, backend, 'full');
   await page.goto('/public/v/GIFT5');

@@ -11,7 +11,6 @@ import {
   setIsAuthenticationSkipped,
 } from '@/core/authentication/authenticationSlice';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { endWish } from '@/core/navigation/useWish';
 import { waitingLinks } from '@/core/navigation/waitingLinks';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
@@ -40,7 +39,6 @@ export function useLinks() {
   const open = (link: string) => {
     const action = getAction(link, 'main', isSignedIn());
     if (!action) return undefined;
-    endWish();
     clearTheWay();
     navigation.dispatch(action);
     // A guest may follow one and sign in later.

@@ -1,5 +1,4 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { endWish } from '@/core/navigation/useWish';
 import { waitingLinks } from '@/core/navigation/waitingLinks';
 import { selectBootstrapState } from '@/core/operator-setup/bootstrapSlice';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
@@ -19,7 +18,6 @@ export function useSignInLinks() {
     const action = link && linkingConfiguration.getAction(link, 'authentication');
     if (!action) return;
     waitingLinks.change({ authentication: undefined });
-    endWish();
     navigation.dispatch(action);
   };
   // A driver says first in which country he is: without it the app has nothing to show him.
