@@ -432,6 +432,45 @@ test('payments that wait at the bank are each told, and none is made twice by ac
   expect(callsOf(backend, CANCEL)).toEqual([]);
 });
 
+test('who buys another package while his bank decides goes on with that one', async ({
+  page,
+  backend,
+}) => {
+  await buyWithQuestion(page, backend);
+  await leaveOpen(page);
+  await pressBeside(page.getByRole('dialog'));
+  await page.getByRole('button', { name: 'Choose' }).last().click();
+  backend.control.answers({ operation: BUY, answers: [{ hold: 'purchase' }] });
+  await confirm(page);
+  await expect.poll(() => callsOf(backend, BUY)).toHaveLength(2);
+  await confirmLater(page, backend);
+  await expect(alert(page, BOUGHT)).toBeVisible();
+  await takePicture(page, 'told-meanwhile');
+  backend.control.release({ hold: 'purchase' });
+  await expect(page.getByText('Amount due: 20.00 EUR')).toBeInViewport();
+  expect(callsOf(backend, CANCEL)).toEqual([]);
+});
+
+test('a link that he taps again while he buys takes nothing from him', async ({
+  page,
+  backend,
+}) => {
+  const path = 'accounts.full.paymentMethods.0.name';
+  backend.control.changeState({ path, value: '**** 3155' });
+  await storeLogin(page, backend, email, { 'operator.country': 'DE' });
+  await page.goto('/page/top_up_packages/5');
+  backend.control.answers({ operation: BUY, answers: [{ hold: 'purchase' }] });
+  await confirm(page);
+  await expect.poll(() => callsOf(backend, BUY)).toHaveLength(1);
+  await openLink(page, 'page/top_up_packages/5');
+  backend.control.release({ hold: 'purchase' });
+  await expect(page.getByText('Amount due: 10.00 EUR')).toBeInViewport();
+  await openLink(page, 'page/top_up_packages/5');
+  await press(page, 'Pay Now');
+  await expect(title(page, 'My Balance')).toBeInViewport();
+  expect(callsOf(backend, BUY)).toHaveLength(1);
+});
+
 test('a question that was answered elsewhere ends with how it went', async ({ page, backend }) => {
   await buyWithQuestion(page, backend);
   await page.evaluate(() => window.device.background());

@@ -122,7 +122,7 @@ export const AutoTopUpScreen = () => {
           onClose={question.close}
         />
       )}
-      <TopUpSCAModal />
+      <TopUpSCAModal isBusy={!!chosen || isBuying} />
     </>
   );
 };

@@ -85,7 +85,7 @@ export const TopUpBalanceScreen = ({ route: { key, params } }: AppScreenProps<'T
           onClose={close}
         />
       )}
-      <TopUpSCAModal />
+      <TopUpSCAModal isBusy={!!chosen || isBuying} />
     </>
   );
 };

@@ -11,13 +11,18 @@ import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter
 
 import { useTopUpScaModalActions } from './useTopUpScaModalActions';
 
+interface TopUpSCAModalProps {
+  /** The driver reads what another top-up costs, or buys it. */
+  isBusy: boolean;
+}
+
 /** For each screen that sells top-ups: what the driver's bank wants to know, and how it went. */
-export const TopUpSCAModal = () => {
+export const TopUpSCAModal = ({ isBusy }: TopUpSCAModalProps) => {
   const { t } = useTranslation();
   const { formatFieldPrice } = usePriceFieldsFormatter();
-  const { scaTransaction, ...sca } = useTopUpScaModalActions();
+  const { scaTransaction, ...sca } = useTopUpScaModalActions(isBusy);
   const currency = useCurrency(scaTransaction?.currencyId);
-  // Whoever comes back from his bank hears first how it went.
+  // Whoever comes back from his bank, or by a message about it, hears first how it went.
   if (sca.isLookingUp) return <LoadingOverlay />;
   if (!scaTransaction) return null;
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { isSameId } from '@/backend/isSameId';
-import { selectPaymentsAtBank } from '@/backend/payments';
+import { selectBankQuestion, selectPaymentsAtBank } from '@/backend/payments';
 import { askAgain, isPurchaseInDoubt, sumUp } from '@/backend/wallet';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Identifier, TopUpPackageSchema } from '@/platform/backend-client';
@@ -21,6 +21,7 @@ interface Choice {
 /** What the driver is asked about: its price is read when the question opens, and before he can agree. */
 export function useChosenPackage({ packages, readAnew }: Offer) {
   const dispatch = useAppDispatch();
+  const question = useAppSelector(selectBankQuestion);
   const atBank = useAppSelector(selectPaymentsAtBank);
   const [choice, setChoice] = useState<Choice>();
   const latest = useRef(choice);
@@ -40,7 +41,7 @@ export function useChosenPackage({ packages, readAnew }: Offer) {
   };
 
   const choose = ({ id }: TopUpPackageSchema) => {
-    const payment = atBank.find(({ topUpId }) => isSameId(topUpId, id));
+    const payment = [question, ...atBank].find((open) => isSameId(open?.topUpId, id));
     // He goes on with that one or calls it off, before he pays for another.
     return payment ? dispatch(askAgain(payment)) : look(id);
   };

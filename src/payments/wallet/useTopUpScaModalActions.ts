@@ -41,7 +41,7 @@ import { useTellPayment } from './useTellPayment';
 const POLLING_INTERVAL_MS = 2000;
 
 /** Takes the driver through the question of his bank, also when he comes back to it or by a message. */
-export function useTopUpScaModalActions() {
+export function useTopUpScaModalActions(isBusy: boolean) {
   const dispatch = useAppDispatch();
   const { goBack, isFocused } = useAppNavigation();
   const isOnShow = useIsFocused();
@@ -74,8 +74,8 @@ export function useTopUpScaModalActions() {
     // It is unknown by now.
     if (!isSettled(scaTransaction)) return dispatch(stopWaitingForBank(question!));
     dispatch(settleBankPayment(question!));
-    // Who has watched sees his new balance.
-    if (isWaiting && isPaid(scaTransaction)) goBack();
+    // Who has watched sees his new balance. Who is at another top-up by then isn't taken away from that.
+    if (isWaiting && isPaid(scaTransaction) && !isBusy) goBack();
     else tellPayment(question!, isPaid(scaTransaction));
   });
   const isOpen = isWaiting || ((step === 'asked' || step === 'failed') && question?.wasOpen);
@@ -132,7 +132,7 @@ export function useTopUpScaModalActions() {
   };
 
   return {
-    isLookingUp: !question && awaited !== undefined && atBank.length > 0,
+    isLookingUp: !question && awaited !== undefined,
     isModalVisible: !!question && step !== 'hidden',
     isWaitingForScaResult: isWaiting,
     step,
