@@ -45,8 +45,9 @@ export async function startStore() {
         await showLastChanges();
       }),
     async stop() {
-      // An answer on its way would ask for more, after the cache was cleared.
       await backend.close();
+      // An answer on its way asks for more, and after the cache was cleared it would keep its timer.
+      while ((await settled()).length);
       await stopStore(store);
     },
   };
