@@ -40,8 +40,10 @@ test('what another phone has saved since stays', async () => {
   app.control.changeState({ path: 'accounts.full.invoiceDetails.name', value: 'Kim' });
   const proposed = { name: 'Robin', email: '', individual_country: 'BG' };
   await dispatch(updateInvoice.initiate({ changes: { address: 'Quay 1' }, proposed }));
+  const details = () => getInvoiceDetails.select()(getState()).data?.details;
+  expect(details()).toMatchObject({ name: 'Kim', address: 'Quay 1' });
   await app.settled();
-  expect(getInvoiceDetails.select()(getState()).data?.details).toEqual({
+  expect(details()).toEqual({
     client_type: 'individual',
     name: 'Kim',
     individual_country: 'NL',

@@ -29,7 +29,10 @@ export const InvoiceEndpoints = api
           write: async () => {
             const shown = selectInvoiceDetails(getState())!;
             const { details } = await readBeneath(mobileSDK.invoices().getInvoiceDetails(), shown);
-            return mobileSDK.invoices().createInvoiceDetails(mergeEdit(details, edit));
+            const saved = mergeEdit(details, edit);
+            const answer = await mobileSDK.invoices().createInvoiceDetails(saved);
+            dispatch(showDetails(saved));
+            return answer;
           },
           read: () => readInvoiceDetails(dispatch),
           find: ({ details }: UserInvoiceDetailsSchema) => holds(details, mergeEdit(details, edit)),
@@ -47,6 +50,12 @@ export const {
 
 const selectInvoiceDetails = (state: unknown): UserInvoiceDetailsSchema | undefined =>
   InvoiceEndpoints.endpoints.getInvoiceDetails.select()(state as RootState).data;
+
+/** What he has saved, before it is read again. */
+const showDetails = (details: UserInvoiceDetailsSchema['details']) =>
+  InvoiceEndpoints.util.updateQueryData('getInvoiceDetails', undefined, (invoice) => {
+    invoice.details = details;
+  });
 
 function readInvoiceDetails(dispatch: AppDispatch): Promise<UserInvoiceDetailsSchema> {
   return readAnew(InvoiceEndpoints.endpoints.getInvoiceDetails, undefined, dispatch);

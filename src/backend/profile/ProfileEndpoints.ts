@@ -70,7 +70,10 @@ export const ProfileEndpoints = api
             const shown = selectProfile(getState() as RootState)!;
             const profile = await readBeneath(mobileSDK.profile().getProfile(), shown);
             const asked = listAttributes(shown).map((name) => [name, profile[name]]);
-            return writeProfile(mergeEdit(Object.fromEntries(asked), edit));
+            const saved = mergeEdit(Object.fromEntries(asked), edit);
+            const answer = await writeProfile(saved);
+            dispatch(changeProfile(saved));
+            return answer;
           },
           read: () => readProfile(dispatch),
           find: (profile: ProfileSchema) => holds(profile, mergeEdit(profile, edit)) && profile,

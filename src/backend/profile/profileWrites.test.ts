@@ -49,8 +49,10 @@ test('details are saved as a whole, and what another phone has saved since stays
     address: '',
     postalCode: '1234 AB',
   });
+  const saved = { city: 'Havendorp', firstName: 'Kim', country: 'NL' };
+  expect(profile()).toMatchObject(saved);
   await app.settled();
-  expect(profile()).toMatchObject({ city: 'Havendorp', firstName: 'Kim', country: 'NL' });
+  expect(profile()).toMatchObject(saved);
 });
 
 test('a guest says where his receipt goes', async () => {
