@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
 import type { ScriptedAnswer } from '../demo-backend/world/createScriptedAnswers';
-import { callsOf } from './callsOf';
+import { callsOf, untilDone } from './callsOf';
 import { expect, test } from './harness';
 import { alert, button, endButton, goBack, menu, openMap, startButton } from './onScreen';
 import { openByCode } from './openByCode';
@@ -117,6 +117,7 @@ test("another charge's end moves nobody, nor does that of the last one when a bo
   await expect(alert(page, /^We cannot activate boost/)).toBeVisible();
   await button(page, 'Boost Charge').click();
   await expect(button(page, 'Boost Charge')).toHaveCount(0);
+  await untilDone(backend, 'sessions.createSessionStart');
   backend.control.session({ email, do: 'change', totalAmount: 0.55 });
   await expect(value(page, 'Amount')).toHaveText('0.55 EUR');
   await expect(endButton(page)).toBeInViewport();

@@ -21,10 +21,13 @@ test('the map opens on the driver and the nearest charger, and is read again aft
   page,
   backend,
 }) => {
-  // While the logo moves, the map learns where the nearest charger is.
-  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  // While the app still starts, the map learns where the nearest charger is.
+  backend.control.answers({ operation: 'content.getContent', answers: [{ hold: 'start' }] });
   await storeLogin(page, backend, 'full');
+  const nearest = page.waitForResponse(/pins/);
   await page.goto('/?position=52.3702,4.8994');
+  await (await nearest).finished();
+  backend.control.release({ hold: 'start' });
   await expect(pin(page, 2)).toBeInViewport({ ratio: 1 });
   await settle(page, backend);
   backend.control.clearLog();

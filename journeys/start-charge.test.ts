@@ -389,14 +389,13 @@ test('a reservation that fails can be tried again, before it and at its end', as
   backend,
 }) => {
   await openCharger(page, backend, 'full', '5003');
-  const reserve = page.getByRole('button', { name: 'Reserve for 15 Minutes' });
   backend.control.answers({
     operation: 'reservations.createReservation',
     answers: [{ status: 500 }, { carriedOut: true, status: 504 }],
   });
   await press(page, 'Reserve for 15 Minutes');
   await expect(alert(page, /^Your reservation request cannot/)).toBeVisible();
-  await reserve.click();
+  await press(page, 'Reserve for 15 Minutes');
   const row = page.getByText(/^Reserved for: 1[45]m/).last();
   await expect(row).toBeInViewport();
   await expect(startButton(page)).toBeEnabled();
@@ -410,7 +409,7 @@ test('a reservation that fails can be tried again, before it and at its end', as
   await expect(alert(page, /^Your cancel reservation request/)).toBeVisible();
   await takePicture(page, 'not-cancelled');
   await page.getByRole('button', { name: 'Cancel' }).click();
-  await expect(reserve).toBeEnabled();
+  await expect(button(page, 'Reserve for 15 Minutes')).toBeEnabled();
 });
 
 test('who waits sees the charger become free', async ({ page, backend }) => {
