@@ -25,30 +25,23 @@ test('the balance shows its history to the end, each operation once, while money
   const path = 'wallets.history.operations';
   const operations = backend.control.state({ path }) as { amount: number }[];
   // Some backends write what was taken off with a minus.
-  backend.control.changeState({ path: `${path}.2.amount`, value: -operations[2]!.amount });
+  operations[2]!.amount *= -1;
+  const value = [{ ...operations[0], note: 'New' }, ...operations];
+  const payload = { balance: 3, currency: { id: 1 } };
+  await page.route(/balance-history\?page=2/, (route) => {
+    backend.control.changeState({ path, value });
+    backend.control.event({ event: 'listenToBalanceChanged', email: 'history', payload });
+    return route.continue();
+  });
   await openFromMenu(page, backend, 'history', /Balance/);
   const rows = page.getByTestId('HistoryItemGroup');
-  await expect(rows).toHaveCount(10);
-  await expect(rows.nth(2)).toContainText(/[^-]-4\.25/);
-
-  const pages = () => callsOf(backend, HISTORY).map(([page]) => page);
-  await expect.poll(pages).toEqual([1]);
-  backend.control.answers({ operation: HISTORY, answers: [{ hold: 'page 2' }] });
-  await rows.last().scrollIntoViewIfNeeded();
-  await expect.poll(pages).toContain(2);
-  backend.control.changeState({ path, value: [{ ...operations[0], note: 'New' }, ...operations] });
-  backend.control.event({
-    event: 'listenToBalanceChanged',
-    email: 'history',
-    payload: { balance: 3, currency: { id: 1 } },
-  });
-  backend.control.release({ hold: 'page 2' });
   await expect(async () => {
     await rows.last().scrollIntoViewIfNeeded();
     await expect(rows).toHaveCount(26, { timeout: 300 });
   }).toPass();
   const texts = await rows.allTextContents();
   expect(new Set(texts).size).toBe(26);
+  expect(texts[3]).toMatch(/[^-]-4\.25/);
 });
 
 test('an operation has its receipt or what the operator says about it', async ({

@@ -195,8 +195,8 @@ test('the link of a mail leads to a new password', async ({ page, backend }) => 
   const link = lastLink(backend);
 
   const choose = async (password: string) => {
-    await field(page, 'E-mail').last().fill('full@demo.test');
     await field(page, 'New password').fill(password);
+    await field(page, 'E-mail').last().fill('full@demo.test');
     await field(page, 'Please repeat').fill(password);
     await press(page, 'Reset Password');
   };
@@ -219,6 +219,7 @@ test('the link of a mail leads to a new password', async ({ page, backend }) => 
 
   await openLink(page, `${HOST}page/user_profile`);
   await press(page, 'Logout');
+  await expect(field(page, 'E-mail')).toBeVisible();
   await openLink(page, link);
   await choose('An0ther-word');
   await expect(page.getByText('Unable to reset password')).toBeVisible();

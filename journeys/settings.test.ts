@@ -35,6 +35,8 @@ test('what a driver has set holds after a restart', async ({ page, backend }) =>
   await toggle(page, 'Send me news').click();
   await expect(toggle(page, 'Send me news')).toBeChecked();
   await takePicture(page, 'light');
+  const news = 'accounts.full.profile.receiveNewsAndPromotions';
+  await expect.poll(() => backend.control.state({ path: news })).toBe(true);
 
   await page.emulateMedia({ colorScheme: 'dark' });
   await page.goto('/');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
+import { untilAnswered } from './callsOf';
 import { expect } from './harness';
 
 /** It reaches an app that hears what happens. */
@@ -9,10 +10,11 @@ const NO_NEWS = { event: 'listenToEVSEAvailable', payload: { location_id: 0, evs
 export const hearEvents = ({ control }: DemoBackend) =>
   expect.poll(() => control.event(NO_NEWS).reached).toBe(1);
 
-/** Until the app has asked for nothing for a second, also not for what it has missed before it heard events. */
+/** Until all is answered, and for a second nothing is asked, also not what was missed before it heard events. */
 export async function settle(page: Page, backend: DemoBackend) {
   await hearEvents(backend);
   for (let asked = -1; asked < backend.control.log().length; await page.waitForTimeout(1000)) {
+    await untilAnswered(backend);
     asked = backend.control.log().length;
   }
 }

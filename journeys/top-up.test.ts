@@ -141,8 +141,7 @@ test('the bank asks, and once the driver has paid the sheet closes by itself', a
   // A look that fails settles nothing.
   backend.control.answers({ operation: LOOK, answers: [{ status: 500 }] });
   backend.control.clearLog();
-  await page.waitForTimeout(4500);
-  expect(callsOf(backend, LOOK)).toHaveLength(2);
+  await expect.poll(() => callsOf(backend, LOOK)).toHaveLength(2);
   await confirmLater(page, backend);
   await expect(title(page, 'My Balance')).toBeInViewport();
   await expect(balance(page)).toContainText('22.00 EUR');

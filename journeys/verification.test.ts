@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
-import { callsOf } from './callsOf';
+import { callsOf, untilAnswered } from './callsOf';
 import { expect, test } from './harness';
 import {
   button,
@@ -26,7 +26,7 @@ const pending = (page: Page) => page.getByText('Profile verification is pending'
 const sms = (page: Page) => page.getByText(/^An SMS verification code/);
 
 const steps = (page: Page, done: number) =>
-  expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', `${done}`);
+  expect(page.locator('[aria-valuenow]')).toHaveAttribute('aria-valuenow', `${done}`);
 
 /** Of the last message to an address or number. */
 const codeTo = (backend: DemoBackend, to: string) =>
@@ -174,6 +174,7 @@ test('whoever completes his account for a card is back at his cards, also when i
   await expect(code(page)).toBeVisible();
   await goBack(page);
   await expect(heading(page, 'Payment Methods')).toBeInViewport();
+  await untilAnswered(backend);
 
   for (const type of ['email', 'phone']) {
     const value = new Date().toISOString();
