@@ -520,6 +520,27 @@ test('a sheet names the price of that moment', async ({ page, backend }) => {
   await expect(alert(page, 'You have topped up 14.00 EUR')).toBeVisible();
 });
 
+test('a sheet names the card that pays, also when another phone has changed that', async ({
+  page,
+  backend,
+}) => {
+  const path = 'accounts.full.paymentMethods';
+  const [first, second] = backend.control.state({ path }) as object[];
+  const keep = (method?: object) =>
+    backend.control.changeState({ path, value: [{ ...method, default: true }] });
+  await openPackages(page, backend);
+  await expect(page.getByTestId('TopUpPackages')).toBeVisible();
+  keep(second);
+  await choose(page);
+  await expect(page.getByText(/\(\*{4}\s4444\) will be charged/)).toBeInViewport();
+  keep(first);
+  await confirm(page);
+  await expect(page.getByText(/\(\*{4}\s4242\) will be charged/)).toBeInViewport();
+  expect(callsOf(backend, BUY)).toEqual([]);
+  await confirm(page);
+  await expect(alert(page, BOUGHT)).toBeVisible();
+});
+
 test('who signs out while he buys hears of no failure', async ({ page, backend }) => {
   await openPackages(page, backend);
   backend.control.answers({ operation: BUY, answers: [{ hold: 'purchase' }] });

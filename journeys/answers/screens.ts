@@ -603,6 +603,11 @@ export const screens: Screen[] = [
     writes: { 'topUps.createTopUpPurchase': ['Choose', 'Yes, buy package'] },
   },
   {
+    name: 'Top-up to confirm',
+    way: ['Menu', 'My Balance', 'Top Up', 'Choose'],
+    reads: ['topUps.getTopUp', 'payment.getProfilePaymentMethods'],
+  },
+  {
     name: 'Top-up after one that nobody knows of',
     prepare: (control) => {
       const operation = 'topUps.createTopUpPurchase';

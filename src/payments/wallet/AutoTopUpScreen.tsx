@@ -18,7 +18,7 @@ import { TopUpAlerts } from './TopUpAlerts';
 import { TopUpModalConfirmation } from './TopUpModalConfirmation';
 import { TopUpSCAModal } from './TopUpSCAModal';
 import { useChosenPackage } from './useChosenPackage';
-import { useTopUpOffer } from './useTopUpOffer';
+import { useTopUpOffer, type TopUpOffer } from './useTopUpOffer';
 import { useTopUpPurchase } from './useTopUpPurchase';
 
 /** Lets a low balance buy a package by itself. */
@@ -27,9 +27,14 @@ export const AutoTopUpScreen = () => {
   const styles = useStyles();
   const { goBack } = useAppNavigation();
   const { showErrorToast } = useToast();
-  const { status, balance, packages, checkIsVerified, ...offer } = useTopUpOffer();
-  const { hasPaymentMethod, defaultPayment } = usePaymentMethods();
-  const question = useChosenPackage({ packages, ...offer });
+  const offer = useTopUpOffer();
+  const { status, packages, payment } = offer;
+  const { hasPaymentMethod } = usePaymentMethods();
+  const question = useChosenPackage(offer, (now) =>
+    isDue(now)
+      ? 'top-up-package:confirm_auto_top_up_right_away_purchase_description'
+      : 'top-up-package:confirm_auto_top_up_delayed_purchase_description',
+  );
   const { automate, isBuying } = useTopUpPurchase({ onAnswered: question.close, onDone: goBack });
   const [disable, { isLoading: isDisabling }] = useDisableAutoTopUpMutation({
     fixedCacheKey: TopUpCacheKeys.DisableAutoTopUp,
@@ -38,14 +43,14 @@ export const AutoTopUpScreen = () => {
 
   const current = isDisabling ? undefined : status?.autoTopUpPackage;
   // It may have been switched on elsewhere since. Once he switches it off, it mustn't be asked for again.
-  const isSettled = !!current && question.chosen?.id === current.id;
-  const chosen = isSettled ? undefined : question.chosen;
+  const isSettled = !!current && question.asked?.chosen.id === current.id;
+  const asked = isSettled ? undefined : question.asked;
   const forget = useEffectEvent(question.close);
   useEffect(() => {
     if (isSettled) forget();
   }, [isSettled]);
   const isOn = isChoosing || !!current;
-  const isPayable = hasPaymentMethod && !!defaultPayment?.name;
+  const isPayable = hasPaymentMethod && !!payment?.name;
 
   const toggle = async () => {
     setIsChoosing(!isOn);
@@ -54,18 +59,14 @@ export const AutoTopUpScreen = () => {
     if (error && !isSignedOutBy(error)) showErrorToast(t('generic-errors:message'));
   };
   const choose = (wanted: TopUpPackageSchema) => {
-    if (checkIsVerified() && wanted.id !== current?.id) void question.choose(wanted);
+    if (offer.checkIsVerified() && wanted.id !== current?.id) void question.choose(wanted);
   };
 
-  const isDue = isTopUpDue(balance, status);
-  const confirm = (wanted: TopUpPackageSchema, paymentMethodId: number) =>
-    question.agree(wanted, (now, isMeant) => {
+  const confirm = () =>
+    question.agree((now, isMeant) => {
       // Switched on elsewhere, it has bought what was due: a press here would buy it once more.
-      if (now.status?.autoTopUpPackage?.id === wanted.id) return;
-      // The sheet names the balance at which it buys and says whether it does so at once, and then what is new.
-      if (now.status?.autoTopUpThreshHold !== status?.autoTopUpThreshHold) return;
-      if (isTopUpDue(now.balance, now.status) !== isDue) return;
-      automate(wanted, paymentMethodId, isDue, isMeant);
+      if (now.status?.autoTopUpPackage?.id === now.chosen.id) return;
+      automate(now.chosen, now.payment.id, isDue(now), isMeant);
     });
 
   return (
@@ -90,7 +91,7 @@ export const AutoTopUpScreen = () => {
               <PackageSelection
                 packages={packages}
                 packagesType="AutoTopUp"
-                selectedId={(chosen ?? current)?.id}
+                selectedId={(asked?.chosen ?? current)?.id}
                 onPackageSelection={choose}
                 testID="Packages"
               />
@@ -103,28 +104,24 @@ export const AutoTopUpScreen = () => {
           />
         )}
       </ScreenContainerScrollView>
-      {chosen && defaultPayment && (
+      {asked && (
         <TopUpModalConfirmation
-          chosen={chosen}
-          payment={defaultPayment}
-          threshold={Number(status?.autoTopUpThreshHold ?? 0)}
           title={t('top-up-package:confirm_auto_top_up_purchase_title')}
-          description={
-            isDue
-              ? 'top-up-package:confirm_auto_top_up_right_away_purchase_description'
-              : 'top-up-package:confirm_auto_top_up_delayed_purchase_description'
-          }
+          terms={asked.terms}
           confirmText={t('top-up-package:confirm_auto_top_up_button')}
           isLoading={isBuying}
           isReading={question.isReading}
-          isInDoubt={isDue && question.isInDoubt}
-          onConfirm={() => void confirm(chosen, defaultPayment.id)}
+          isInDoubt={isDue(asked) && question.isInDoubt}
+          onConfirm={() => void confirm()}
           onClose={question.close}
         />
       )}
-      <TopUpSCAModal isBusy={!!chosen || isBuying} />
+      <TopUpSCAModal isBusy={!!asked || isBuying} />
     </>
   );
 };
+
+/** Whether it buys at once, and not only later. */
+const isDue = ({ balance, status }: TopUpOffer) => isTopUpDue(balance, status);
 
 const useStyles = themedStyles((theme) => StyleSheet.create({ content: { gap: theme.spacingS } }));

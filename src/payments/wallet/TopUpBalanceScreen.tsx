@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 
 import { isSameId } from '@/backend/isSameId';
-import { findChosen } from '@/backend/payments';
 import type { AppParamList, AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useNavigate } from '@/core/navigation/useNavigate';
@@ -12,7 +11,6 @@ import { themedStyles } from '@/design_system/theme';
 import type { TopUpPackageSchema } from '@/platform/backend-client';
 import { ScreenContainerScrollView } from '@/shared/screen-container/ScreenContainerScrollView';
 
-import { usePaymentMethods } from '../payment-methods/usePaymentMethods';
 import { PackageSelection } from './PackageSelection';
 import { TopUpAlerts } from './TopUpAlerts';
 import { TopUpModalConfirmation } from './TopUpModalConfirmation';
@@ -27,17 +25,19 @@ type TopUpParams = AppParamList['TopUpBalance'];
 export const TopUpBalanceScreen = ({ route: { key, params } }: AppScreenProps<'TopUpBalance'>) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { packages, checkIsVerified, ...offer } = useTopUpOffer();
-  const question = useChosenPackage({ packages, ...offer });
-  const { chosen, close } = question;
+  const offer = useTopUpOffer(params?.paymentId);
+  const { packages, payment } = offer;
+  const question = useChosenPackage(offer, (now) =>
+    now.payment?.default
+      ? 'top-up-package:confirm_purchase_default_description'
+      : 'top-up-package:confirm_purchase_description',
+  );
+  const { asked, close } = question;
   const { buy, isBuying } = useTopUpPurchase({ onAnswered: close, onDone: useGoOn(params) });
-
-  const { paymentMethods, defaultPayment } = usePaymentMethods();
-  const payment = findChosen(paymentMethods ?? [], params?.paymentId) ?? defaultPayment;
   const canBuy = !!payment && !offer.hasMissingInvoiceDetails;
 
   const choose = (offered: TopUpPackageSchema) => {
-    if (checkIsVerified() && Number(offered.price)) void question.choose(offered);
+    if (offer.checkIsVerified() && Number(offered.price)) void question.choose(offered);
   };
   usePreselection(params, offer.isReady && canBuy ? packages : undefined, choose);
 
@@ -65,27 +65,21 @@ export const TopUpBalanceScreen = ({ route: { key, params } }: AppScreenProps<'T
           />
         )}
       </ScreenContainerScrollView>
-      {chosen && canBuy && (
+      {asked && canBuy && (
         <TopUpModalConfirmation
-          chosen={chosen}
-          payment={payment}
           title={t('top-up-package:confirm_purchase_title')}
-          description={
-            payment.default
-              ? 'top-up-package:confirm_purchase_default_description'
-              : 'top-up-package:confirm_purchase_description'
-          }
+          terms={asked.terms}
           confirmText={t('top-up-package:confirm_button')}
           isLoading={isBuying}
           isReading={question.isReading}
           isInDoubt={question.isInDoubt}
           onConfirm={() =>
-            void question.agree(chosen, (_, isMeant) => buy(chosen, payment.id, isMeant))
+            void question.agree((now, isMeant) => buy(now.chosen, now.payment.id, isMeant))
           }
           onClose={close}
         />
       )}
-      <TopUpSCAModal isBusy={!!chosen || isBuying} />
+      <TopUpSCAModal isBusy={!!asked || isBuying} />
     </>
   );
 };

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 
 import { isSameId } from '@/backend/isSameId';
 import { selectBankQuestion, selectPaymentsAtBank } from '@/backend/payments';
 import { askAgain, isPurchaseInDoubt, sumUp } from '@/backend/wallet';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { Identifier, TopUpPackageSchema } from '@/platform/backend-client';
+import { holdCardNumber } from '@/shared/numbers/numbers';
+import { usePriceFieldsFormatter } from '@/shared/prices/usePriceFieldsFormatter';
 
-import type { useTopUpOffer } from './useTopUpOffer';
-
-type Offer = Pick<ReturnType<typeof useTopUpOffer>, 'packages' | 'readAnew'>;
-type OfferNow = NonNullable<Awaited<ReturnType<Offer['readAnew']>>>;
+import type { TopUpOffer, useTopUpOffer } from './useTopUpOffer';
 
 interface Choice {
   id: Identifier;
@@ -18,9 +18,15 @@ interface Choice {
   isInDoubt: boolean;
 }
 
-/** What the driver is asked about: its price is read when the question opens, and before he can agree. */
-export function useChosenPackage({ packages, readAnew }: Offer) {
+/** What the driver is asked about: all that it names is read when the question opens, and before he can agree. */
+export function useChosenPackage(
+  { readAnew, ...offer }: ReturnType<typeof useTopUpOffer>,
+  /** Gives the key of a text that names what is charged, and what it brings. */
+  getDescription: (offer: TopUpOffer) => string,
+) {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const { formatFieldPrice } = usePriceFieldsFormatter();
   const question = useAppSelector(selectBankQuestion);
   const atBank = useAppSelector(selectPaymentsAtBank);
   const [choice, setChoice] = useState<Choice>();
@@ -34,10 +40,10 @@ export function useChosenPackage({ packages, readAnew }: Offer) {
   const look = async (id: Identifier) => {
     const wanted = { id, isReading: true, isInDoubt: isPurchaseInDoubt() };
     show(wanted);
-    const offer = await readAnew();
+    const now = await readAnew();
     if (latest.current !== wanted) return undefined;
-    show(offer && { ...wanted, isReading: false, isInDoubt: isPurchaseInDoubt() });
-    return offer;
+    show(now && { ...wanted, isReading: false, isInDoubt: isPurchaseInDoubt() });
+    return now;
   };
 
   const choose = ({ id }: TopUpPackageSchema) => {
@@ -46,21 +52,33 @@ export function useChosenPackage({ packages, readAnew }: Offer) {
     return payment ? dispatch(askAgain(payment)) : look(id);
   };
 
+  const ask = (now: TopUpOffer) => {
+    const chosen = now.packages.find(({ id }) => id === choice?.id);
+    const { payment, status } = now;
+    if (!chosen || !payment) return undefined;
+    const { price, currency } = chosen;
+    const terms = t(getDescription(now), {
+      paymentMethod: holdCardNumber(payment.name),
+      price: formatFieldPrice(price, currency),
+      total: formatFieldPrice(sumUp(chosen), currency),
+      autoTopUpTriggerAmount: formatFieldPrice(Number(status?.autoTopUpThreshHold ?? 0), currency),
+    });
+    return { ...now, chosen, payment, terms };
+  };
+  const asked = ask(offer);
+
   /** What he has read is what he pays: with other terms the question stays, and names them. */
-  const agree = async (
-    read: TopUpPackageSchema,
-    act: (offer: OfferNow, isMeant: boolean) => unknown,
-  ) => {
-    const isMeant = !!choice?.isInDoubt;
-    const offer = await look(read.id);
-    if (isPurchaseInDoubt() && !isMeant) return;
-    const now = offer?.packages?.find(({ id }) => id === read.id);
-    if (now && now.price === read.price && sumUp(now) === sumUp(read)) act(offer!, isMeant);
+  const agree = async (act: (now: NonNullable<typeof asked>, isMeant: boolean) => unknown) => {
+    if (!choice) return;
+    const offered = await look(choice.id);
+    if (isPurchaseInDoubt() && !choice.isInDoubt) return;
+    const now = offered && ask(offered);
+    if (now && now.terms === asked?.terms) act(now, choice.isInDoubt);
   };
 
   return {
-    /** Nothing once it is no longer sold. */
-    chosen: packages.find(({ id }) => id === choice?.id),
+    /** Nothing once it is no longer sold, or there is nothing left to pay with. */
+    asked,
     isReading: !!choice?.isReading,
     isInDoubt: !!choice?.isInDoubt,
     choose,
