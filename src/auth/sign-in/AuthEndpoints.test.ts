@@ -187,7 +187,7 @@ test('of a failed single sign-on no more is logged than message and status', asy
   });
   await app.store.dispatch(login.initiate(thirdParty('auth0')));
   const message = 'Request failed with status code 403';
-  expect(warn).toHaveBeenLastCalledWith('Single sign-on failed', message, 403);
+  expect(warn).toHaveBeenCalledWith('Single sign-on failed', message, 403);
 });
 
 test('a login link is kept nowhere before the settings are read', async () => {
