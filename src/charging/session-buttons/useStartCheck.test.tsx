@@ -10,17 +10,22 @@ const app = startStoreForEach();
 
 const place = { evseId: '11', isAvailable: true };
 
+interface Visit {
+  isFocused: boolean;
+  isPaymentKnown?: boolean;
+}
+
 /** A charge point's screen, which asks whenever the driver comes back to it. */
 async function open(account: string) {
   await app.signIn(account);
-  const useScreen = ({ isFocused }: { isFocused: boolean }) => {
+  const useScreen = ({ isFocused, isPaymentKnown }: Visit) => {
     const session = useChargingSession('11');
     const isStarting = session.startUnderWay === 'here';
-    const check = useStartCheck({ ...place, isFocused, isStarting, session });
+    const check = useStartCheck({ ...place, isFocused, isPaymentKnown, isStarting, session });
     const error = useStartSessionErrors(check.refusal ?? session.startFailure);
     return { session, check, error };
   };
-  const initialProps = { isFocused: true };
+  const initialProps: Visit = { isFocused: true };
   const { result, rerender } = renderHook(useScreen, { wrapper: app.Frame, initialProps });
   await app.run();
   const lookAgain = () => {
@@ -31,7 +36,7 @@ async function open(account: string) {
     lookAgain();
     await app.run();
   };
-  return { screen: result, comeBack, lookAgain };
+  return { screen: result, comeBack, lookAgain, rerender };
 }
 
 const CHECK = 'sessions.optionsSessionStart';
@@ -67,6 +72,18 @@ test('what has changed since he was asked about is asked about, too', async () =
   app.control.release({ hold: 'first' });
   await app.run();
   await waitFor(() => expect(screen.current.check.refusal?.status).toBe(409));
+});
+
+test('a refusal holds as long as anybody knows what pays', async () => {
+  app.control.answers({ operation: CHECK, answers: [{ status: 403 }] });
+  const { screen, rerender } = await open('full');
+  expect(screen.current.check.refusal?.status).toBe(403);
+  app.takeAsked();
+  await app.run(() => rerender({ isFocused: true, isPaymentKnown: false }));
+  expect(screen.current.check.refusal).toBeUndefined();
+  expect(app.takeAsked()).toEqual([]);
+  await app.run(() => rerender({ isFocused: true }));
+  expect(app.takeAsked()).toContain(CHECK);
 });
 
 test('a refused check comes before a refused start, until it is passed', async () => {

@@ -18,6 +18,8 @@ const IN_USE = 406;
 
 interface StartCheckOptions {
   evseId: string;
+  /** Nobody can tell what pays as long as the methods are being read. */
+  isPaymentKnown?: boolean;
   paymentMethodId?: number;
   /** To this driver. */
   isAvailable: boolean;
@@ -30,6 +32,7 @@ interface StartCheckOptions {
 /** Asks whether the driver may charge here, and again with everything that can change the answer. */
 export function useStartCheck({
   evseId,
+  isPaymentKnown = true,
   paymentMethodId,
   isAvailable,
   isFocused,
@@ -46,7 +49,7 @@ export function useStartCheck({
   const answer = isStartRefused(error) ? (error as SessionStartError) : undefined;
   // It may have been freed since.
   const isOutdated = isFetching && isAvailable && answer?.status === IN_USE;
-  const refusal = isOutdated ? undefined : answer;
+  const refusal = isOutdated || !isPaymentKnown ? undefined : answer;
   const { startFailure } = session;
   const isForSameReason = isStartRefused(startFailure) && refusal?.status === startFailure?.status;
 
@@ -60,7 +63,7 @@ export function useStartCheck({
   });
   // Before anybody sees the last answer under what has changed.
   useLayoutEffect(() => {
-    if (!isFocused) return undefined;
+    if (!isFocused || !isPaymentKnown) return undefined;
     let isOver = false;
     // Its answer may know nothing of the change.
     void check()?.then(() => {
@@ -73,6 +76,7 @@ export function useStartCheck({
     isFocused,
     evseId,
     isAvailable,
+    isPaymentKnown,
     paymentMethodId,
     balance,
     hasEmailVerified,

@@ -6,6 +6,7 @@ import { isEVSEAvailable, useTariffInfo, type ChargePayment } from '@/charging/r
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
 import { useChargingSession, useStartSessionErrors } from '@/charging/session-control';
 import { decidedBy, type Read } from '@/core/api/decidedBy';
+import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import { EVSEStatusEnum, PriceTypeEnum, type EVSESchema } from '@/platform/backend-client';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 
@@ -28,6 +29,7 @@ export function useStartSituation(evse: EVSESchema, payment: ChargePayment) {
   const { priceType } = useTariffInfo(evse.tariffId);
   const { hasMissingInvoiceDetails } = useInvoiceDetails();
   const reads = useStartReads(evse);
+  const { decision: methods } = usePaymentMethods();
 
   const isFocused = useVisit(() => {
     if (session.startFailure) session.forgetStart();
@@ -56,6 +58,7 @@ export function useStartSituation(evse: EVSESchema, payment: ChargePayment) {
   const isTaken = !isAvailable && (!!activeReservation || !evse.reservationId);
   const check = useStartCheck({
     evseId: evse.id,
+    isPaymentKnown: !methods.isLoading && !methods.isError,
     paymentMethodId: payment.paymentId,
     isAvailable,
     isFocused,
