@@ -220,7 +220,7 @@ test('a card that is stored but not read is not asked for again', async ({ page,
   await guestStart(page).click();
   await acceptTerms(page);
   await page.frameLocator('iframe').getByLabel('Card number').waitFor();
-  backend.control.answers({ operation, answers: [{}, { status: 503 }] });
+  backend.control.answers({ operation, answers: [{ status: 503 }] });
   await giveCard(page, '4111 1111 1111 2222');
   await expect(page.getByText('Something went wrong. Please try again')).toBeVisible();
   await takePicture(page, 'unread');

@@ -58,7 +58,7 @@ test('two cards that the processor registers one after the other are two cards',
     ['4111 1111 1111 2222', /2222/],
   ] as const) {
     await press(page, 'Add');
-    backend.control.answers({ operation: READ, answers: [{}, { hold: 'list' }] });
+    backend.control.answers({ operation: READ, answers: [{ hold: 'list' }] });
     await registerCard(page, number);
     await expect(page.getByRole('heading', { name: 'Payment Methods' })).toBeInViewport();
     await expect(page.getByRole('progressbar')).toBeVisible();
@@ -116,7 +116,7 @@ test('who looks elsewhere while his card is stored finds it where he can choose 
   await expect.poll(() => callsOf(backend, STORE)).toHaveLength(1);
   await page.getByRole('tab', { name: 'Help' }).click();
   backend.control.release({ hold: 'bank' });
-  await expect.poll(() => callsOf(backend, READ)).toHaveLength(3);
+  await expect.poll(() => callsOf(backend, READ)).toHaveLength(2);
 
   await openMap(page);
   await expect(method(page, /2222/)).toBeInViewport();
@@ -166,7 +166,7 @@ test('after a card that nobody could tell of, the next one is another card', asy
     await press(page, 'Add');
   };
   backend.control.answers({ operation: STORE, answers: [{ carriedOut: true, status: 504 }] });
-  backend.control.answers({ operation: READ, answers: [{}, { status: 503 }] });
+  backend.control.answers({ operation: READ, answers: [{ status: 503 }] });
   await add();
   await expect(alert(page, 'Adding card failed')).toBeVisible();
   await goBack(page);

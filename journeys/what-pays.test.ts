@@ -308,7 +308,7 @@ for (const { thing, account = 'full', changes = {}, open, way, pay, paid } of th
     await open(page);
     for (const name of way) await press(page, name);
     // The list that knows it can't be read at first.
-    const answers = [{}, { status: 500 }];
+    const answers = [{ status: 500 }];
     backend.control.answers({ operation: 'payment.getProfilePaymentMethods', answers });
     await registerCard(page, '4111 1111 1111 2222');
     await expect(button(page, 'Retry')).toBeVisible();

@@ -44,7 +44,6 @@ async function addCard(
 test("a card that the processor's page has registered joins the others", async () => {
   const result = await addCard('NL', 'Payhub', (page) => fetch(`${page}/registered/51234`));
   expect(result.asked).toEqual([
-    'payment.getProfilePaymentMethods',
     'payment.createProfilePaymentMethods',
     'payment.getProfilePaymentMethods',
   ]);
@@ -89,7 +88,7 @@ test('a list that was read before a card was added is none any more', async () =
   const failure = { status: 500 };
   control.answers({ operation: change, answers: [{ ...failure, hold: 'bank' }] });
   const refused = store.dispatch(setDefaultPaymentMethod.initiate(77));
-  control.answers({ operation: read, answers: [{}, failure, failure] });
+  control.answers({ operation: read, answers: [failure, failure] });
   const { added } = await addCard('DE', 'Stripe');
   control.release({ hold: 'bank' });
   await refused;
@@ -103,14 +102,14 @@ test('a list that was read before a card was added is none any more', async () =
 test('without its secret no card is registered', async () => {
   const { error, asked } = await addCard('NL', 'Stripe');
   expect(error).toEqual(new Error('Missing client secret'));
-  expect(asked).not.toContain('payment.createProfilePaymentMethods');
+  expect(asked).toEqual(['payment.getProfilePaymentMethods']);
 });
 
 test('a card in the field that nobody could tell of is looked for before it is stored again', async () => {
   const store = 'payment.createProfilePaymentMethods';
   const read = 'payment.getProfilePaymentMethods';
   app.control.answers({ operation: store, answers: [{ carriedOut: true, status: 504 }] });
-  app.control.answers({ operation: read, answers: [{}, { status: 503 }] });
+  app.control.answers({ operation: read, answers: [{ status: 503 }] });
   expect((await addCard('DE', 'Stripe')).error).toBeTruthy();
   const { error, asked } = await addCard('DE', 'Stripe');
   expect(error).toBeUndefined();

@@ -67,22 +67,24 @@ export const PaymentsEndpoints = api
         providesTags: [PaymentApiTag.GetPaymentMethodIntent],
       }),
 
-      /** Gives the new card, as somebody chooses it. */
+      /** Gives the new card, as somebody chooses it: the backend doesn't name it. */
       addNewPaymentMethod: build.mutation<ChosenMethod, NewPaymentMethod>({
-        queryFn: withOutcome(({ paymentProcessorType, options, visit }, cache) => ({
-          // The kit takes another intent for the same card, a processor's page stands for one card.
-          once: options.client_secret ? `card of visit ${visit}` : JSON.stringify(options),
-          newsOf: 'payment methods',
-          write: async (before?: PaymentMethodSchema[]) => {
-            const added = toNew(before ?? selectPaymentMethods(cache.getState()));
-            await PaymentProcessorService.addNewPayment(paymentProcessorType, options);
-            cache.dispatch(forgetPaymentMethods());
-            return added;
-          },
-          read: () => readPaymentMethods(cache),
-          find: (methods: PaymentMethodSchema[], before?: PaymentMethodSchema[]) =>
-            !!findChosen(methods, toNew(before)) && toNew(before),
-        })),
+        queryFn: withOutcome(({ paymentProcessorType, options, visit }, cache) => {
+          const earlier = selectPaymentMethods(cache.getState());
+          const added = earlier && { notAmong: earlier.map(({ id }) => id) };
+          return {
+            // The kit takes another intent for the same card, a processor's page stands for one card.
+            once: options.client_secret ? `card of visit ${visit}` : JSON.stringify(options),
+            isAnyNews: true,
+            write: async () => {
+              await PaymentProcessorService.addNewPayment(paymentProcessorType, options);
+              cache.dispatch(forgetPaymentMethods());
+              return added;
+            },
+            read: () => readPaymentMethods(cache),
+            find: (methods: PaymentMethodSchema[]) => !!findChosen(methods, added) && added,
+          };
+        }),
         invalidatesTags: afterSuccess(PaymentApiTag.GetPayments),
       }),
 
@@ -139,9 +141,6 @@ export function selectPaymentMethods(state: unknown): PaymentMethodSchema[] | un
 export function readPaymentMethods({ dispatch }: BaseQueryApi): Promise<PaymentMethodSchema[]> {
   return readAnew(getPaymentMethods, undefined, dispatch);
 }
-
-/** The backend doesn't say which one it has added: the one that wasn't there before. */
-const toNew = (before: PaymentMethodSchema[] = []) => ({ notAmong: before.map(({ id }) => id) });
 
 /** What was read before a card was added is no answer any more: screens wait for the next, and whatever spends. */
 const forgetPaymentMethods = () =>
