@@ -32,7 +32,7 @@ export function useSubscriptionPayment() {
 export function useQuestionPayment(planId: string | undefined) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { currentPaymentProcessor, decision, refetch } = usePaymentMethods();
+  const { currentPaymentProcessor, refetch } = usePaymentMethods();
   const billing = useBilling();
   const payment = useSubscriptionPayment();
 
@@ -49,7 +49,6 @@ export function useQuestionPayment(planId: string | undefined) {
 
   const change = () => navigate(ScreenName.SelectPaymentForSubscription);
   return {
-    decision,
     paymentId: payment.paymentId,
     processorType: currentPaymentProcessor,
     canAuthenticate: PaymentProcessorService.canAuthenticate(currentPaymentProcessor),
