@@ -40,16 +40,22 @@ const areCards: Record<PaymentMethodTypeEnum | typeof BALANCE, boolean> = {
 const WITH_KIT = new Set<unknown>(Object.values(PaymentProcessorWithSdkEnum));
 
 export const formatPaymentMethodTitle = ({ type, name }: PaymentMethodSchema) =>
-  NAMED.has(type) ? name : `${type} ${name}`;
+  NAMED.has(type) && name ? name : [type, name].filter(Boolean).join(' ');
 
 export const setDefaultAmongPaymentMethods = (methods: PaymentMethodSchema[], id?: number) =>
   methods.map((method) => ({ ...method, default: method.id === id }));
 
+/** Which card a choice has meant since the first list that had it. One that is added later is another. */
+const newCards = new WeakMap<object, PaymentMethodSchema['id']>();
+
 /** The method that the user has chosen, if he still has it. */
-export const findChosen = (methods: PaymentMethodSchema[], chosen?: ChosenMethod | Identifier) =>
-  methods.find(({ id }) =>
-    chosen && typeof chosen === 'object' ? !chosen.notAmong.includes(id) : isSameId(id, chosen),
-  );
+export function findChosen(methods: PaymentMethodSchema[], chosen?: ChosenMethod | Identifier) {
+  if (!chosen || typeof chosen !== 'object') return methods.find(({ id }) => isSameId(id, chosen));
+  const known = newCards.get(chosen);
+  const card = methods.find(({ id }) => (known ? id === known : !chosen.notAmong.includes(id)));
+  if (card) newCards.set(chosen, card.id);
+  return card;
+}
 
 /** Whether the user's bank wants him to authenticate the payment. */
 export const requiresSCA = (transaction?: Partial<PaymentTransactionSchema> | null) =>
