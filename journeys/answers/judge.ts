@@ -15,6 +15,8 @@ const SIGNED_OUT = 'Your session has expired';
 
 /** Stand around every screen. Lone digits are those of a code that the driver types. */
 const FRAME = [
+  // The title where he waits to hear whether he has one.
+  'Your subscription plan',
   'Find Charger',
   'Scan QR',
   'Charging...',

@@ -167,6 +167,17 @@ export const screens: Screen[] = [
     way: ['English'],
   },
   {
+    name: 'App that is too old',
+    ...signedOut,
+    prepare: (control) =>
+      control.answers({
+        operation: 'upgrade.createUpgradeCheck',
+        answers: [{ status: 426, body: { storeLinks: { android: 'https://store.test' } } }],
+        repeat: true,
+      }),
+    way: [],
+  },
+  {
     name: 'Login',
     ...signedOut,
     way: [],
@@ -214,6 +225,17 @@ export const screens: Screen[] = [
     stored: { 'operator.country': 'BG' },
     way: [{ 'E-mail': 'link@demo.test' }, 'Continue with email', 'Send login link to my email'],
     writes: { 'token.pin': [code] },
+  },
+  {
+    name: 'LoginLinkConfirmation once the code has expired',
+    ...signedOut,
+    stored: { 'operator.country': 'BG' },
+    prepare({ answers, clock }) {
+      const body = { email: 'link@demo.test', createdAt: clock({}).now, lifetimeInMinutes: 0 };
+      answers({ operation: 'registration.createLoginLink', answers: [{ body }] });
+    },
+    way: [{ 'E-mail': 'link@demo.test' }, 'Continue with email', 'Send login link to my email'],
+    writes: { 'registration.createLoginLink': ['Resend Login Link'] },
   },
   {
     name: 'PendingLoginLink',
@@ -275,11 +297,18 @@ export const screens: Screen[] = [
       'devices.createDeviceWithDeviceId',
     ],
   },
+  {
+    name: 'Search on the map',
+    way: [{ Search: 'Beach' }],
+    reads: ['places.autocomplete'],
+    writes: { 'places.details': ['Town Beach, Strandweg, Veldhaven'] },
+    quiet: ['places.autocomplete', 'places.details'],
+  },
   { name: 'Filters', way: ['More Options:'], reads: ['locations.getFilters'] },
   {
     name: 'Location',
     way: ['Order, AC'],
-    reads: ['profile.getProfileFavorite', 'locations.createLocations'],
+    reads: ['profile.getProfileFavorite'],
     writes: { 'profile.createProfileFavoriteWithLocationId': ['Add to favorites'] },
   },
   {
@@ -300,6 +329,12 @@ export const screens: Screen[] = [
       'settings.getSettingAutoCharge',
     ],
     quiet: ['subscriptions.getSettingSubscriptions', 'subscriptions.getSubscriptionPlans'],
+  },
+  {
+    name: 'Menu of a guest',
+    ...signedOut,
+    stored: { terms_accepted: true },
+    way: ['Skip for now', 'Menu'],
   },
   {
     name: 'Favorites',
@@ -417,6 +452,34 @@ export const screens: Screen[] = [
     reads: ['tariffs.getChargePointByEvseIdOffPeakSettings'],
   },
   {
+    name: 'More about a price',
+    way: [...toCharger('5057'), 'Info'],
+  },
+  {
+    name: 'Reservation in the place of another',
+    prepare: reserving,
+    way: ['Order, AC', 'ID: 5012'],
+    writes: {
+      'reservations.createReservation': [
+        'Reserve for 15 Minutes',
+        'Yes, cancel and reserve this Charge Point',
+      ],
+    },
+  },
+  {
+    name: 'Place in a queue',
+    prepare: ({ session }) => {
+      session({ email: 'prepaid', do: 'start', evseId: 13 });
+      session({ email: 'prepaid', do: 'plugIn' });
+    },
+    way: toCharger('5003'),
+    reads: ['reservations.getReservationQueueByEvseId'],
+    writes: {
+      'reservations.createReservation': ['Reserve for 15 Minutes'],
+      'reservations.deleteReservation': ['Reserve for 15 Minutes', 'Cancel'],
+    },
+  },
+  {
     name: 'Charger for guests',
     ...guest,
     way: toGuestSteps.slice(0, -1),
@@ -503,6 +566,15 @@ export const screens: Screen[] = [
     },
   },
   {
+    name: 'ActiveSession at its end',
+    prepare: (control) => {
+      charging(control);
+      control.session({ email, do: 'change', evseStatus: 'finishing' });
+    },
+    way: [],
+    writes: { 'sessions.createSessionStart': ['Boost Charge'] },
+  },
+  {
     name: "Bank's question during a charge",
     prepare: (control) => {
       charging(control);
@@ -541,6 +613,17 @@ export const screens: Screen[] = [
     },
     way: ['Menu', 'Charging History', 'View'],
     reads: ['locations.createLocations'],
+    writes: { 'sessions.createSessionPay': ['Pay Now'] },
+  },
+  {
+    name: 'Unpaid SessionSummary of a guest',
+    stored: {
+      is_ad_hoc: true,
+      terms_accepted: true,
+      'guest.charge': { sessionId: CHARGE.id, isUnpaid: true },
+    },
+    prepare: owing,
+    way: [],
     writes: { 'sessions.createSessionPay': ['Pay Now'] },
   },
   {
@@ -595,6 +678,12 @@ export const screens: Screen[] = [
       'vouchers.getProfileVouchers',
     ],
     quiet: ['vouchers.getProfileVouchers'],
+    writes: { 'pages.receipt': ['Receipt'] },
+  },
+  {
+    name: 'Reason of a payment',
+    account: 'history',
+    way: ['Menu', 'My Balance', 'Info'],
   },
   {
     name: 'TopUpBalance',
@@ -696,8 +785,17 @@ export const screens: Screen[] = [
   {
     name: 'Plans for a subscriber',
     account: 'postpaid',
-    way: ['Menu', 'Business', 'View plans overview'],
+    way: ['Menu', 'Business', 'View plans overview', 'Traveller'],
     reads: ['subscriptions.getSubscriptionPlans'],
+    writes: { 'subscriptions.createSubscriptionActivate': ['Switch Plan', 'Confirm'] },
+  },
+  {
+    name: 'Unpaid fees of a subscriber',
+    account: 'postpaid',
+    prepare: (control) =>
+      control.changeState({ path: 'subscriptions.postpaid.current.hasFailedPayment', value: true }),
+    way: ['Menu', 'Business'],
+    writes: { 'subscriptions.createSubscriptionPay': ['Pay Now'] },
   },
   {
     name: 'Unpaid subscription',
@@ -813,6 +911,7 @@ export const screens: Screen[] = [
     writes: {
       'registration.createLogout': ['Logout'],
       'profile.getExportCreate': ['Export All Private Data'],
+      'pages.export': ['Export All Private Data'],
       'profile.deleteProfile': ['Remove account', 'Yes, delete my account'],
     },
   },
@@ -855,6 +954,13 @@ export const screens: Screen[] = [
     },
   },
   {
+    name: 'Details of a newcomer',
+    account: 'first',
+    prepare: (control) => control.changeState({ path: 'accounts.first.dueTerms', value: [] }),
+    way: [],
+    writes: { 'profile.updateProfile': [{ 'First Name': 'Kim' }, 'Save Changes'] },
+  },
+  {
     name: 'AcceptPartnerInvite',
     way: [(_, openLink) => openLink('https://charge.demo.test/public/invite/HOTEL')],
     reads: ['partners.createProfileAcceptInvite'],
@@ -891,7 +997,7 @@ export const screens: Screen[] = [
  * of a failure.
  */
 export const isUnreadable = ({ name }: Screen, operation: OperationName) =>
-  /^token.(?!registration)|ForgottenPassword|createLogout|ExportCreate|ResendCode/.test(
+  /^(pages|token).(?!registration)|ForgottenPassword|createLogout|ExportCreate|ResendCode/.test(
     operation,
   ) ||
   (name === 'ActiveSession' && operation === 'rfid.updateProfileRfid');

@@ -124,6 +124,9 @@ export function createScreen(platform: Platform, components: Set<string>, isStil
     },
     async type(name: string, text: string) {
       const { view } = await find(name, (stop) => isField(stop.view) && stop.name.includes(name));
+      tell(view.instance, 'topFocus', {});
+      // Nobody types before the app knows where.
+      await wait();
       tell(view.instance, 'topChange', { text, eventCount: 1 });
     },
   };
