@@ -211,13 +211,17 @@ test('the message about a question that is on show takes it along', async ({ pag
   await buy(page);
   await expect(page.getByText('Amount due: 10.00 EUR')).toBeInViewport();
 
+  // Whatever he does meanwhile, an older look mustn't put the question again.
+  backend.control.answers({ operation: LOOK, answers: [{ carriedOut: true, hold: 'look' }] });
   const params = { paymentTransactionId: findQuestion(backend).id };
   await page.evaluate((action) => window.device.openNotification({ action }), {
     name: 'TopUp3DS',
     params,
   });
+  await expect.poll(() => callsOf(backend, LOOK)).toHaveLength(2);
   await expect(page.getByText('Amount due: 10.00 EUR').last()).toBeInViewport();
   await press(page, 'Pay Now');
+  backend.control.release({ hold: 'look' });
   await expect(title(page, 'My Balance')).toBeInViewport();
   await expect(balance(page)).toContainText('12.00 EUR');
   expect(callsOf(backend, CANCEL)).toEqual([]);

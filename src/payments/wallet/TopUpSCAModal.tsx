@@ -58,7 +58,7 @@ export const TopUpSCAModal = ({ isBusy }: TopUpSCAModalProps) => {
             leftIcon={circleCheckSolid}
             isLoading={isStarting}
             disabled={isBeingCalledOff}
-            onPress={() => void sca.handlePayNow()}
+            onPress={sca.handlePayNow}
           >
             {t('payment-transaction-sca:buttons.pay-now')}
           </DecidedButton>

@@ -27,7 +27,7 @@ import { isDeclined } from '@/core/api';
 import { useOnReturn } from '@/core/app-state/useAppState';
 import type { AppScreenProps } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useWish } from '@/core/navigation/useWish';
+import { endWish, useWish } from '@/core/navigation/useWish';
 import { useGetCurrencyQuery } from '@/core/settings/SettingsEndpoints';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useToast } from '@/design_system/components';
@@ -111,7 +111,7 @@ export function useTopUpScaModalActions(isBusy: boolean) {
 
   useFocusEffect(useCallback(() => () => void dispatch(leaveBankQuestion()), [dispatch]));
 
-  const handlePayNow = async () => {
+  const payNow = async () => {
     if (!question) return;
     const wasAtBank = !!findAtBank(question.transactionId);
     dispatch(takeStep(question, 'starting'));
@@ -131,6 +131,12 @@ export function useTopUpScaModalActions(isBusy: boolean) {
     }
   };
 
+  /** A look that is still on its way knows nothing of his press: it mustn't put the question again. */
+  const answering = (act: () => unknown) => () => {
+    endWish();
+    void act();
+  };
+
   return {
     isLookingUp: !question && awaited !== undefined,
     isModalVisible: !!question && step !== 'hidden',
@@ -138,12 +144,11 @@ export function useTopUpScaModalActions(isBusy: boolean) {
     step,
     decision,
     scaTransaction,
-    handlePayNow,
-    handleCancel: () => question && void dispatch(callOff(question)),
+    handlePayNow: answering(payNow),
+    handleCancel: answering(() => question && dispatch(callOff(question))),
     /** What he has gone to his bank for goes on. */
-    handleClose: () => {
-      if (isWaiting) dispatch(takeStep(question!, 'hidden'));
-      else void dispatch(leaveBankQuestion());
-    },
+    handleClose: answering(() =>
+      dispatch(isWaiting ? takeStep(question!, 'hidden') : leaveBankQuestion()),
+    ),
   };
 }
