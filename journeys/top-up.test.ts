@@ -6,7 +6,6 @@ import { expect, test } from './harness';
 import {
   alert,
   button,
-  endButton,
   goBack,
   menu,
   openMenu,
@@ -246,10 +245,16 @@ test('who tops up after his balance has ended a charge stands at that charger ag
   backend.control.changeState({ path: 'accounts.full.needsInvoiceDetails', value: true });
   backend.control.session({ email, do: 'start', evseId: 13 });
   backend.control.session({ email, do: 'plugIn' });
+  const operation = 'locations.createLocations';
+  backend.control.answers({ operation, answers: [{ hold: 'place' }], repeat: true });
   await storeLogin(page, backend, email);
   await page.goto('/');
-  await expect(endButton(page)).toBeVisible();
+  await expect.poll(() => callsOf(backend, operation)).not.toEqual([]);
   backend.control.session({ email, do: 'finish', stopReason: 'balance_exceeded' });
+  // Until it is known where that is, the button waits.
+  await expect(button(page, 'Top-up Balance').locator(spinner(page))).toBeVisible();
+  backend.control.answers({ operation, answers: [] });
+  backend.control.release({ hold: 'place' });
   await press(page, 'Top-up Balance');
   await expect(alert(page, 'you need to add Invoice details')).toBeVisible();
   await press(page, 'Add Invoice Details');

@@ -32,5 +32,5 @@ export function usePaymentForSession(
   };
   const { decision: methods } = usePaymentMethods();
   const decision = decidedBy({ methods, ...(isSame ? {} : { profile, place }) });
-  return { ...(isElsewhere ? byCard : byAny), evse, decision };
+  return { ...(isElsewhere ? byCard : byAny), evse, place, decision };
 }

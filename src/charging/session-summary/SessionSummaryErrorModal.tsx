@@ -80,7 +80,7 @@ export const SessionSummaryErrorModal = ({
       {isUnpaid ? (
         <PayForSession sessionId={session.id} payment={payment} {...session} />
       ) : (
-        <ChargingStoppedView locationId={session.locationId} evseId={payment.evse?.id} />
+        <ChargingStoppedView locationId={session.locationId} place={payment.place} />
       )}
     </Modal>
   );
