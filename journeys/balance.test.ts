@@ -128,6 +128,10 @@ for (const [balance, operation, text] of [
     await page.getByRole('radio').nth(1).click();
     await expect(page.getByText(text)).toBeInViewport();
     await takePicture(page, 'sheet');
+    await expect(button(page, 'Confirm')).toBeEnabled();
+    // The press looks once more. What he has switched on shows before the next answer.
+    const answers = [{}, { hold: 'status' }];
+    backend.control.answers({ operation: 'topUps.getTopUpStatus', answers });
     await press(page, 'Confirm');
     await expect(page.getByTestId('AutoTopUpSection')).toContainText('12.00 EUR');
     const writes = /createTopUp/;

@@ -17,9 +17,10 @@ import {
  *     dispatch(waitForBank({ transactionId, done: t('…'), failed: t('…'), changes: [tags] }));
  */
 export const waitForBank =
-  ({ transactionId, topUpId, done, failed, changes }: BankPayment) =>
+  ({ transactionId, topUpId, isAutomatic, done, failed, changes }: BankPayment) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
-    const payment = { transactionId, topUpId, done, failed, changes, since: Date.now() };
+    const topUp = { topUpId, isAutomatic };
+    const payment = { transactionId, ...topUp, done, failed, changes, since: Date.now() };
     keep([...without(transactionId, getState()), payment], dispatch);
   };
 

@@ -17,6 +17,8 @@ export interface BankPayment {
   transactionId: Identifier;
   /** What he has bought, if that is a package and was on this phone. */
   topUpId?: Identifier;
+  /** A low balance buys it again once this one is paid. */
+  isAutomatic?: boolean;
   /** What he hears of it in the end, in the words of the screen where he pays. */
   done: string;
   failed: string;

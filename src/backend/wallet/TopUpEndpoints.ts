@@ -67,7 +67,7 @@ interface PurchaseWish {
   isMeant?: boolean;
 }
 
-const purchase = withOutcome((wish: PurchaseWish, { getState }) => {
+const purchase = withOutcome((wish: PurchaseWish, { dispatch, getState }) => {
   const { topUpId, payload, words, isMeant } = wish;
   const state = getState() as RootState;
   const bought = selectPackage(topUpId, state);
@@ -82,6 +82,7 @@ const purchase = withOutcome((wish: PurchaseWish, { getState }) => {
       if (isPurchaseInDoubt() && !isMeant) throw nobodyKnows();
       if (sum && words) keepPurchase({ once, at: Date.now(), before, sum, ...words });
       await mobileSDK.topUps().createTopUpPurchase(topUpId, payload);
+      if (payload.enableAutoTopUp) dispatch(showAutoTopUp(topUpId));
       return { topUpId };
     },
     read: readCredits,
@@ -121,6 +122,7 @@ export const TopUpEndpoints = api
         queryFn: withOutcome((topUpId, cache) => ({
           write: async () => {
             await mobileSDK.topUps().createTopUpAutoTopUp(topUpId);
+            cache.dispatch(showAutoTopUp(topUpId));
             return { topUpId };
           },
           read: () => readStatus(cache),
@@ -134,7 +136,7 @@ export const TopUpEndpoints = api
         queryFn: withOutcome((_, cache) => ({
           write: async () => {
             await insist(() => mobileSDK.topUps().deleteTopUpAutoTopUp(), cache);
-            cache.dispatch(showAutoTopUpOff());
+            cache.dispatch(showAutoTopUp(null));
             return true as const;
           },
           read: () => readStatus(cache),
@@ -172,15 +174,17 @@ function readStatus({ dispatch }: BaseQueryApi): Promise<TopUpStatusResponseSche
   return readAnew(getTopUpStatus, undefined, dispatch);
 }
 
-function showAutoTopUpOff() {
-  return (dispatch: AppDispatch) => {
+/** What a low balance buys from now on, if anything: the driver sees what he has just asked for. */
+export const showAutoTopUp =
+  (topUpId: Identifier | null) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const wanted = topUpId === null ? null : selectPackage(topUpId, getState());
+    if (wanted === undefined) return;
     dispatch(
       TopUpEndpoints.util.updateQueryData('getTopUpStatus', undefined, (status) => {
-        status.autoTopUpPackage = null;
+        status.autoTopUpPackage = wanted;
       }),
     );
   };
-}
 
 function selectPackage(wanted: Identifier, state: RootState): TopUpPackageSchema | undefined {
   return getTopUpPackages

@@ -7,7 +7,12 @@ import {
 } from '@/platform/backend-client';
 
 import { isSameId } from '../isSameId';
-import { isAtBank, stopWaitingForBank, waitForBank } from '../payments/paymentsAtBank';
+import {
+  isAtBank,
+  settleBankPayment,
+  stopWaitingForBank,
+  waitForBank,
+} from '../payments/paymentsAtBank';
 import {
   selectBankQuestion,
   setBankQuestion,
@@ -15,7 +20,7 @@ import {
   type BankQuestion,
   type BankStep,
 } from '../payments/paymentsSlice';
-import { TopUpEndpoints } from './TopUpEndpoints';
+import { showAutoTopUp, TopUpEndpoints } from './TopUpEndpoints';
 
 const { cancelScaTransaction, getTopUpScaTransaction } = TopUpEndpoints.endpoints;
 
@@ -28,6 +33,20 @@ export const isPaid = (transaction?: Partial<PaymentTransactionSchema>) =>
 /** A payment without a status may still wait: the next look tells. */
 export const isSettled = (transaction?: Partial<PaymentTransactionSchema>) =>
   !!transaction?.status && !isPending(transaction);
+
+/** The bank has decided, or nobody knows the payment any more. Tells which. */
+export const endBankPayment =
+  (payment: BankPayment, transaction?: Partial<PaymentTransactionSchema>) =>
+  (dispatch: AppDispatch) => {
+    if (!isSettled(transaction)) {
+      dispatch(stopWaitingForBank(payment));
+      return false;
+    }
+    dispatch(settleBankPayment(payment));
+    const { topUpId, isAutomatic } = payment;
+    if (topUpId && isAutomatic && isPaid(transaction)) dispatch(showAutoTopUp(topUpId));
+    return true;
+  };
 
 export const readTransaction = (id: Identifier) => (dispatch: AppDispatch) =>
   dispatch(getTopUpScaTransaction.initiate(id, afresh)).unwrap();

@@ -4,11 +4,10 @@ import { isSameId } from '@/backend/isSameId';
 import {
   selectBankQuestion,
   selectPaymentsAtBank,
-  settleBankPayment,
-  stopWaitingForBank,
   type PaymentAtBank as Payment,
 } from '@/backend/payments';
 import {
+  endBankPayment,
   isPaid,
   isSettled,
   selectTimeOfLook,
@@ -60,10 +59,7 @@ const PaymentAtBank = ({ payment }: { payment: Payment }) => {
   useOnReturn(refetch);
 
   const end = useEffectEvent(() => {
-    // It is unknown by now.
-    if (!isSettled(transaction)) return dispatch(stopWaitingForBank(payment));
-    dispatch(settleBankPayment(payment));
-    tellPayment(payment, isPaid(transaction));
+    if (dispatch(endBankPayment(payment, transaction))) tellPayment(payment, isPaid(transaction));
   });
   // Where it is on show, that screen tells.
   const isOnShow = isSameId(question?.transactionId, transactionId);

@@ -109,8 +109,9 @@ export function useTopUpPurchase({ onAnswered, onDone }: Steps) {
         return tellPayment(words, false);
       }
       onAnswered();
-      const question = { transactionId, topUpId, ...words, wasOpen: isPending(transaction) };
-      const isAsked = await dispatch(askBankQuestion({ ...question, step: 'asked' }, signal));
+      const payment = { transactionId, topUpId, isAutomatic: enableAutoTopUp, ...words };
+      const question = { ...payment, wasOpen: isPending(transaction), step: 'asked' } as const;
+      const isAsked = await dispatch(askBankQuestion(question, signal));
       if (!isAsked) tellPayment(words, false);
     });
 

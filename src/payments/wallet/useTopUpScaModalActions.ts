@@ -8,13 +8,13 @@ import {
   selectBankQuestion,
   selectPaymentsAtBank,
   setBankQuestion,
-  settleBankPayment,
   stopWaitingForBank,
   waitForBank,
 } from '@/backend/payments';
 import {
   askBankQuestion,
   callOff,
+  endBankPayment,
   isPaid,
   isPending,
   isSettled,
@@ -71,9 +71,7 @@ export function useTopUpScaModalActions(isBusy: boolean) {
 
   const end = useEffectEvent(() => {
     dispatch(setBankQuestion(null));
-    // It is unknown by now.
-    if (!isSettled(scaTransaction)) return dispatch(stopWaitingForBank(question!));
-    dispatch(settleBankPayment(question!));
+    if (!dispatch(endBankPayment(question!, scaTransaction))) return;
     // Who has watched sees his new balance. Who is at another top-up by then isn't taken away from that.
     if (isWaiting && isPaid(scaTransaction) && !isBusy) goBack();
     else tellPayment(question!, isPaid(scaTransaction));
