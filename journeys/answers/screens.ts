@@ -533,6 +533,24 @@ export const screens: Screen[] = [
     way: [...toCharger('5003'), 'Start Charging'],
   },
   {
+    name: 'Charger for who has no card',
+    account: 'nocard',
+    way: ['Skip for now and complete later', ...toCharger('5003')],
+    reads: ['payment.getProfilePaymentMethods'],
+  },
+  {
+    name: 'Charger for who has to say whom to bill',
+    account: 'noinvoice',
+    way: toCharger('5003'),
+    writes: {
+      'invoices.createInvoiceDetails': [
+        'Add Invoice Details',
+        { Name: 'Kim Vermeer' },
+        'Save Changes',
+      ],
+    },
+  },
+  {
     name: 'PricesPrognosis',
     way: [...toCharger('5046'), 'Price prognosis'],
     reads: ['tariffs.getTariffTouByEvseIdPricePeriods'],
@@ -658,6 +676,12 @@ export const screens: Screen[] = [
     },
   },
   {
+    name: 'PaymentMethods of a newcomer',
+    account: 'nocard',
+    way: [],
+    reads: ['payment.getProfilePaymentMethods'],
+  },
+  {
     name: 'AddPaymentMethod',
     way: ['Menu', 'Pay via:', 'Add'],
     reads: ['payment.replaceProfilePaymentMethods', 'pages.cardProcessor'],
@@ -689,6 +713,16 @@ export const screens: Screen[] = [
     name: 'TopUpBalance',
     way: ['Menu', 'My Balance', 'Top Up'],
     reads: ['topUps.getTopUpStatus', 'topUps.getTopUp', 'invoices.getInvoiceDetails'],
+    writes: { 'topUps.createTopUpPurchase': ['Choose', 'Yes, buy package'] },
+  },
+  {
+    name: 'TopUpBalance after a charge that the balance has ended',
+    prepare: charging,
+    way: [
+      (control) => control.session({ email, do: 'finish', stopReason: 'balance_exceeded' }),
+      'Top-up Balance',
+    ],
+    reads: ['sessions.getSessionBySessionId', 'locations.createLocations'],
     writes: { 'topUps.createTopUpPurchase': ['Choose', 'Yes, buy package'] },
   },
   {
