@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
-import { callsOf, untilDone } from './callsOf';
+import { callsOf, untilAnswered, untilDone } from './callsOf';
 import { expect, test } from './harness';
 import {
   alert,
@@ -307,6 +307,7 @@ for (const { thing, account = 'full', changes = {}, open, way, pay, paid } of th
     await page.goto('/');
     await open(page);
     for (const name of way) await press(page, name);
+    await untilAnswered(backend);
     // The list that knows it can't be read at first.
     const answers = [{ status: 500 }];
     backend.control.answers({ operation: 'payment.getProfilePaymentMethods', answers });

@@ -61,7 +61,7 @@ test('a slow favourite shows that its press counted, and leaves the driver at an
 for (const [turn, turnElsewhere] of Object.entries({
   'a search': async (page: Page) => {
     await choosePlace(page);
-    await expect.poll(() => flightsOf(page)).toContain('map.animateToRegion');
+    await expect(pin(page, 41)).toBeInViewport();
   },
   'a drag': (page: Page) => drags.finger(page, page.getByTestId('map'), { x: 100 }),
 })) {
