@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useGetReservationQueueByEvseIdQuery, whenKept } from '@/backend/reservation';
-import { SessionAlert } from '@/charging/rules';
+import { isEVSEAvailable, SessionAlert } from '@/charging/rules';
 import { decidedBy, type Decision } from '@/core/api/decidedBy';
 import { useSettings } from '@/core/settings/useSettings';
 import { Alert, SpacingComponent } from '@/design_system/components';
@@ -65,7 +65,9 @@ export const Reservations = ({
   }
 
   if (!evse.canReserve || !isEnabled || isStartUnread) return null;
-  const doesQueueApply = !!isQueueEnabled && BUSY.has(evse.status);
+  // That a charge point has become free is told before its new status.
+  const isBusy = BUSY.has(evse.status) && !isEVSEAvailable(evse, activeReservation?.id);
+  const doesQueueApply = !!isQueueEnabled && isBusy;
   const isReserveEnabled =
     (!isReservedHere && doesQueueApply) ||
     (!reservation.reservationRestriction && isStartSessionButtonEnabled);
@@ -84,7 +86,7 @@ export const Reservations = ({
         onPress={() => reservation.reserveEvse(evse.id)}
       />
       <SpacingComponent />
-      {doesQueueApply && !!reservationMinutes && queue && (
+      {doesQueueApply && !!reservationMinutes && queue && reservation.decision.isReady && (
         <Alert
           title={getStartReservationDescription(queue.reservationsCount, reservationMinutes)}
         />

@@ -5,6 +5,7 @@ import {
   useCreateReservationMutation,
   useDeleteReservationMutation,
   useGetReservationRestrictionQuery,
+  whenKept,
 } from '@/backend/reservation';
 import { decidedBy } from '@/core/api/decidedBy';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
@@ -81,7 +82,10 @@ export function useReservation() {
     },
     isLoadingCreateReservation: creating.isLoading,
     /** Without a word of the backend against it: the driver may try again. */
-    hasReserveFailed: creating.isError && !restriction.currentData && !hasActiveReservation,
+    hasReserveFailed:
+      creating.isError &&
+      !restriction.currentData &&
+      !whenKept({ id: creating.originalArgs }, activeReservation),
     isLoadingReservationCanceling: cancelling.isLoading,
     hasCancelReservationFailed:
       cancelling.isError && cancelling.originalArgs === activeReservation?.id,
