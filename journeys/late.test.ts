@@ -1,7 +1,16 @@
 import type { DemoBackend } from '../demo-backend';
-import { callsOf } from './callsOf';
+import { callsOf, untilAnswered, untilDone } from './callsOf';
 import { expect, test } from './harness';
-import { button, heading, openMenu, press } from './onScreen';
+import {
+  alert,
+  button,
+  goBack,
+  heading,
+  openMenu,
+  press,
+  registerCard,
+  startButton,
+} from './onScreen';
 import { openByCode } from './openByCode';
 import { openCharger } from './openCharger';
 import { storeLogin } from './storeLogin';
@@ -41,6 +50,7 @@ const CHECK = 'sessions.optionsSessionStart';
 const CURRENCIES = 'cache.getCurrencies';
 const FREE = '5003';
 const BUSY = '5013';
+const spinner = '[role=progressbar]';
 
 for (const [account, number, operation, follows] of [
   ['full', FREE, CHECK, /^Reserve/],
@@ -61,13 +71,37 @@ for (const [account, number, operation, follows] of [
       .poll(() => control.log().flatMap((entry) => (entry.status ? [] : [entry.operation])))
       .toEqual([operation]);
     await reserve.click();
-    await expect(reserve.locator('[role=progressbar]')).toBeVisible();
+    await expect(reserve.locator(spinner)).toBeVisible();
     control.release({ hold: 'late' });
     await expect(button(page, follows)).toBeEnabled();
-    await expect(page.locator('[role=progressbar]')).toHaveCount(0);
+    await expect(page.locator(spinner)).toHaveCount(0);
     expect(callsOf(backend, RESERVE)).toEqual([]);
   });
 }
+
+test('nobody queues behind his own reservation, unread or just cancelled', async ({
+  page,
+  backend,
+}) => {
+  const operation = 'reservations.getActiveReservation';
+  const queue = page.getByText(/^Your reservation will be added to the queue/);
+  await openCharger(page, backend, 'full', FREE);
+  await press(page, /^Reserve/);
+  await expect(button(page, 'Cancel')).toBeVisible();
+  backend.control.answers({ operation, answers: [{ hold: 'late' }], repeat: true });
+  backend.control.clearLog();
+  await page.reload();
+  await openByCode(page, FREE);
+  await expect(startButton(page).locator(spinner)).toBeVisible();
+  await untilDone(backend, 'reservations.getReservationQueueByEvseId');
+  await expect(queue).toHaveCount(0);
+  backend.control.release({ hold: 'late' });
+  // The charge point learns last of its end.
+  backend.control.answers({ operation: 'locations.createLocations', answers: [{ hold: 'place' }] });
+  await press(page, 'Cancel');
+  await expect(button(page, /^Reserve/)).toBeEnabled();
+  await expect(queue).toHaveCount(0);
+});
 
 for (const number of [FREE, BUSY]) {
   test(`where the price of ${number} can't be read, one "Retry" stands for all that binds`, async ({
@@ -86,6 +120,58 @@ for (const number of [FREE, BUSY]) {
     await expect(page.getByText(/EUR$/).first()).toBeVisible();
   });
 }
+
+test('who has topped up is asked about anew, and reads no more that his balance is empty', async ({
+  page,
+  backend,
+}) => {
+  const { control } = backend;
+  control.changeState({ path: 'accounts.full.profile.balances.0.amount', value: 0 });
+  await openCharger(page, backend, 'full', FREE);
+  await press(page, 'Change');
+  await page.getByRole('radio', { name: /Balance/ }).click();
+  await expect(alert(page, /^Your balance is empty/)).toBeVisible();
+  await press(page, 'Top Up');
+  await button(page, 'Choose').first().click();
+  control.answers({ operation: CHECK, answers: [{ hold: 'late' }], repeat: true });
+  await press(page, 'Yes, buy package');
+  await expect(startButton(page).locator(spinner)).toBeVisible();
+  await expect(alert(page, /^Your balance is empty/)).toHaveCount(0);
+  await expect(button(page, 'Top Up')).toHaveCount(0);
+  await takePicture(page, 'topped-up');
+  control.release({ hold: 'late' });
+  await expect(startButton(page)).toBeEnabled();
+});
+
+test('nobody is asked whether he may start before it is known what pays', async ({
+  page,
+  backend,
+}) => {
+  const { control } = backend;
+  await storeLogin(page, backend, 'nocard');
+  await page.goto('/');
+  await press(page, 'Skip for now and complete later');
+  await openByCode(page, FREE);
+  await expect(alert(page, /^Add Payment method/)).toBeVisible();
+  await press(page, 'Add');
+  await press(page, 'Add');
+  await untilAnswered(backend);
+  const operation = 'payment.getProfilePaymentMethods';
+  control.answers({ operation, answers: [{ status: 503 }, { hold: 'late' }] });
+  control.clearLog();
+  await registerCard(page, '4111 1111 1111 2222');
+  await expect(button(page, 'Retry')).toBeVisible();
+  await goBack(page);
+  await button(page, 'Retry').last().click();
+  await expect(startButton(page).locator(spinner)).toBeVisible();
+  await expect(page.getByText(/^Add Payment method|^No payment methods/)).toHaveCount(0);
+  expect(callsOf(backend, CHECK)).toEqual([]);
+  control.release({ hold: 'late' });
+  await expect(startButton(page)).toBeEnabled();
+  expect(callsOf(backend, CHECK)).toEqual([
+    [{ evseId: '13', paymentMethodId: expect.any(Number) }],
+  ]);
+});
 
 test('a press on what is reserved leads there once its place is known, unless he turns elsewhere', async ({
   page,

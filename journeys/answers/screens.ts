@@ -1059,6 +1059,7 @@ export const everFailed: [screen: string, OperationName, Kind[], reason: string]
   ['Location', 'profile.createProfileFavoriteWithLocationId', ['lost'], 'failure'],
   ['StartChargingSession', 'sessions.createSessionStart', ['lost'], 'failure'],
   ['StartChargingSession', 'reservations.createReservation', ['page', 'cut', 'null'], 'locked'],
+  ['Reservation in the place of another', 'reservations.createReservation', ['error'], 'silence'],
   ['ActiveSession', 'sessions.createSessionEnd', ['null', 'lost'], 'failure'],
   ['ActiveSession', 'sessions.updateSession', ['null', 'lost'], 'failure'],
   ['ChargingHistory', 'sessions.getProfileSessionHistory', ['record'], 'crash'],

@@ -45,7 +45,7 @@ export const StartAdHocSessionButton = ({ evse }: { evse: EVSESchema }) => {
   const { isUnpaid, sessionId } = useAppSelector(selectGuestCharge) ?? {};
   const refusedCardId = useAppSelector(selectRefusedCardId);
 
-  const reads = useStartReads(evse);
+  const { start: reads } = useStartReads(evse);
   const isFocused = useVisit(() => {
     if (startFailure) forgetStart();
   });

@@ -18,7 +18,7 @@ interface Visit {
 /** A charge point's screen, which asks whenever the driver comes back to it. */
 async function open(account: string) {
   await app.signIn(account);
-  const useScreen = ({ isFocused, isPaymentKnown }: Visit) => {
+  const useScreen = ({ isFocused, isPaymentKnown = true }: Visit) => {
     const session = useChargingSession('11');
     const isStarting = session.startUnderWay === 'here';
     const check = useStartCheck({ ...place, isFocused, isPaymentKnown, isStarting, session });
@@ -27,6 +27,8 @@ async function open(account: string) {
   };
   const initialProps: Visit = { isFocused: true };
   const { result, rerender } = renderHook(useScreen, { wrapper: app.Frame, initialProps });
+  await app.run();
+  // Once it is known who he is, he is asked about anew.
   await app.run();
   const lookAgain = () => {
     act(() => rerender({ isFocused: false }));
@@ -75,14 +77,16 @@ test('what has changed since he was asked about is asked about, too', async () =
 });
 
 test('a refusal holds as long as anybody knows what pays', async () => {
-  app.control.answers({ operation: CHECK, answers: [{ status: 403 }] });
+  app.control.answers({ operation: CHECK, answers: [{ status: 403 }], repeat: true });
   const { screen, rerender } = await open('full');
   expect(screen.current.check.refusal?.status).toBe(403);
   app.takeAsked();
-  await app.run(() => rerender({ isFocused: true, isPaymentKnown: false }));
+  act(() => rerender({ isFocused: true, isPaymentKnown: false }));
+  await app.run();
   expect(screen.current.check.refusal).toBeUndefined();
   expect(app.takeAsked()).toEqual([]);
-  await app.run(() => rerender({ isFocused: true }));
+  act(() => rerender({ isFocused: true }));
+  await app.run();
   expect(app.takeAsked()).toContain(CHECK);
 });
 
@@ -92,6 +96,7 @@ test('a refused check comes before a refused start, until it is passed', async (
   const { screen, comeBack } = await open('full');
   await app.run(() => screen.current.session.start({ evseId: 11 }));
   await waitFor(() => expect(screen.current.session.startFailure?.status).toBe(402));
+  await waitFor(() => expect(screen.current.check.refusal?.status).toBe(409));
   expect(screen.current.error?.errorMessage).toMatch(/already have an active session/);
   app.control.answers({ operation: CHECK, answers: [] });
   await comeBack();

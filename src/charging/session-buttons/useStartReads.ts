@@ -22,7 +22,7 @@ const onlyPresence = {
 const unlessFailed = <Asked extends Read<unknown>>(read: Asked) =>
   read.isError && read.currentData === undefined ? undefined : read;
 
-/** All that decides whether somebody can charge there, at what price, and what pays. */
+/** All that decides whether somebody can charge there, at what price, and by itself what pays. */
 export function useStartReads(evse: EVSESchema) {
   const { operatorCountry } = useOperatorSetup();
   const ofMember = { ...useIfSignedIn(), ...onlyPresence };
@@ -31,7 +31,7 @@ export function useStartReads(evse: EVSESchema) {
 
   const settings = useGetSettingsQuery(operatorCountry ?? undefined, onlyPresence);
   const currencies = useGetCurrencyQuery(undefined, onlyPresence);
-  const { decision: payment } = usePaymentMethods();
+  const { decision: methods } = usePaymentMethods();
   const activeSession = useGetActiveSessionQuery(undefined, ofDriver);
   const profile = useGetProfileQuery(undefined, ofMember);
   const invoiceDetails = useGetInvoiceDetailsQuery(undefined, ofMember);
@@ -40,13 +40,18 @@ export function useStartReads(evse: EVSESchema) {
   const hasPrice = !!currencyCode && priceType !== PriceTypeEnum.Free;
   // One that is free to everybody needs nobody's reservation.
   const isHeld = !!evse.reservationId && !evse.isAvailable;
-  return decidedBy({
+  const payment = decidedBy({
     settings,
+    ...(!ofDriver.skip && { methods }),
+    ...(!ofMember.skip && { profile }),
+  });
+  const start = decidedBy({
+    payment,
     ...(hasPrice && { currencies }),
-    ...(!ofDriver.skip && { payment }),
     // A guest who begins anew gives up the login that ends his charge.
     ...(!ofDriver.skip && ofMember.skip && { activeSession }),
-    ...(!ofMember.skip && { profile, invoiceDetails: unlessFailed(invoiceDetails) }),
+    ...(!ofMember.skip && { invoiceDetails: unlessFailed(invoiceDetails) }),
     ...(!ofMember.skip && isHeld && { reservation: unlessFailed(reservation) }),
   });
+  return { start, payment };
 }

@@ -6,7 +6,6 @@ import { isEVSEAvailable, useTariffInfo, type ChargePayment } from '@/charging/r
 import { isOccupiedByDriver } from '@/charging/rules/evseRules';
 import { useChargingSession, useStartSessionErrors } from '@/charging/session-control';
 import { decidedBy, type Read } from '@/core/api/decidedBy';
-import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import { EVSEStatusEnum, PriceTypeEnum, type EVSESchema } from '@/platform/backend-client';
 import { useReadOnFocus } from '@/shared/screen-container/useReadOnFocus';
 
@@ -29,7 +28,6 @@ export function useStartSituation(evse: EVSESchema, payment: ChargePayment) {
   const { priceType } = useTariffInfo(evse.tariffId);
   const { hasMissingInvoiceDetails } = useInvoiceDetails();
   const reads = useStartReads(evse);
-  const { decision: methods } = usePaymentMethods();
 
   const isFocused = useVisit(() => {
     if (session.startFailure) session.forgetStart();
@@ -58,8 +56,8 @@ export function useStartSituation(evse: EVSESchema, payment: ChargePayment) {
   const isTaken = !isAvailable && (!!activeReservation || !evse.reservationId);
   const check = useStartCheck({
     evseId: evse.id,
-    isPaymentKnown: !methods.isLoading && !methods.isError,
     paymentMethodId: payment.paymentId,
+    isPaymentKnown: reads.payment.isReady,
     isAvailable,
     isFocused,
     isStarting: !!underWay,
@@ -68,7 +66,7 @@ export function useStartSituation(evse: EVSESchema, payment: ChargePayment) {
   const error = useStartSessionErrors(check.refusal ?? session.startFailure);
 
   const decision = decidedBy({
-    reads,
+    reads: reads.start,
     check: check.isChecking ? UNANSWERED : undefined,
     // Where he can only queue, a charge elsewhere is in nobody's way.
     start: startUnderWay && !isTaken ? UNANSWERED : undefined,
