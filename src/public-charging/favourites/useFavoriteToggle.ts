@@ -7,6 +7,7 @@ import {
   useGetFavoritesQuery,
 } from '@/backend/favourites/FavoritesEndpoints';
 import { isSameId } from '@/backend/isSameId';
+import { decidedBy, forDecision } from '@/core/api/decidedBy';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import { useIfSignedIn } from '@/core/authentication/useIfSignedIn';
 import { useAppSelector, type RootState } from '@/core/store';
@@ -20,13 +21,20 @@ export function useFavoriteToggle() {
   const { showErrorToast } = useToast();
   const { getState } = useStore<RootState>();
   const isAuthenticated = useAppSelector(selectIsAuthenticated);
-  const { currentData: ids } = useGetFavoritesQuery(undefined, useIfSignedIn());
+  const ids = useGetFavoritesQuery(undefined, {
+    ...useIfSignedIn(),
+    selectFromResult: forDecision,
+  });
+  const decision = decidedBy({ ids });
   const [add] = useAddFavoriteMutation();
   const [remove] = useDeleteFavoriteMutation();
 
   return {
     isDisabled: !isAuthenticated,
-    isFavorite: (id: Identifier) => !!ids?.some((favorite) => isSameId(favorite, id)),
+    /** A press marks what isn't marked. */
+    decision,
+    isFavorite: (id: Identifier) =>
+      !!decision.currentData?.ids.some((favorite) => isSameId(favorite, id)),
 
     /** The mark changes at once, and back when the backend doesn't take it. */
     async toggleFavorite(id: Identifier, isFavorite: boolean) {

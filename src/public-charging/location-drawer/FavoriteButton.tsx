@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next';
 
-import { Button, ButtonIcon } from '@/design_system/components';
+import { ButtonIcon } from '@/design_system/components';
 import { heart, heartSolid } from '@/design_system/icons';
 import type { Identifier } from '@/platform/backend-client';
 import { useFavoriteToggle } from '@/public-charging/favourites/useFavoriteToggle';
+import { DecidedButton } from '@/shared/DecidedButton';
 
 interface FavoriteButtonProps {
   locationId: Identifier;
@@ -13,7 +14,7 @@ interface FavoriteButtonProps {
 
 export const FavoriteButton = ({ locationId, hasText }: FavoriteButtonProps) => {
   const { t } = useTranslation();
-  const { isFavorite, isDisabled, toggleFavorite } = useFavoriteToggle();
+  const { decision, isFavorite, isDisabled, toggleFavorite } = useFavoriteToggle();
   const isMarked = isFavorite(locationId);
   const icon = isMarked ? heartSolid : heart;
   const text = isMarked ? t('location:added-to-favorites') : t('location:add-to-favorites');
@@ -24,14 +25,20 @@ export const FavoriteButton = ({ locationId, hasText }: FavoriteButtonProps) => 
         size="L"
         icon={icon}
         accessibilityLabel={text}
-        disabled={isDisabled}
+        disabled={isDisabled || !decision.isReady}
         onPress={toggle}
       />
     );
   }
   return (
-    <Button type="secondary" leftIcon={icon} disabled={isDisabled} onPress={toggle}>
+    <DecidedButton
+      decision={decision}
+      type="secondary"
+      leftIcon={icon}
+      disabled={isDisabled}
+      onPress={toggle}
+    >
       {text}
-    </Button>
+    </DecidedButton>
   );
 };
