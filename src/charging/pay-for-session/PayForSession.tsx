@@ -89,7 +89,9 @@ const WaysOut = ({
 }: Pick<PayForSessionProps, 'payment'>) => {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const { paymentMethods } = usePaymentMethods();
+  const { paymentMethods, isLoading } = usePaymentMethods();
+  // It mustn't come up beneath the finger that pays.
+  const isExpected = !paymentMethods && payment.areCardsTaken;
   return (
     <>
       {payment.isBalanceOnly && (
@@ -97,8 +99,13 @@ const WaysOut = ({
           {t('pay-for-session:top-up-balance')}
         </Button>
       )}
-      {!!payment.offered.length && (
-        <Button type="secondary" onPress={() => change()}>
+      {(isExpected || !!payment.offered.length) && (
+        <Button
+          type="secondary"
+          isLoading={isLoading}
+          disabled={isExpected && !isLoading}
+          onPress={() => change()}
+        >
           {t('session:summary.change-payment-method')}
         </Button>
       )}
