@@ -128,7 +128,7 @@ for (const [balance, operation, text] of [
     await page.getByRole('radio').nth(1).click();
     await expect(page.getByText(text)).toBeInViewport();
     await takePicture(page, 'sheet');
-    await expect(button(page, 'Confirm')).toBeEnabled();
+    await expect(button(page, 'Confirm').locator('[role=progressbar]')).toHaveCount(0);
     // The press looks once more. What he has switched on shows before the next answer.
     const answers = [{}, { hold: 'status' }];
     backend.control.answers({ operation: 'topUps.getTopUpStatus', answers });

@@ -521,6 +521,7 @@ test('a sheet names the price of that moment', async ({ page, backend }) => {
   await expect(page.getByText(/will be charged 12\.00.* credited with 14\.00/)).toBeInViewport();
 
   // Nobody can tell whether it is still that one.
+  await expect(yes(page).locator(spinner(page))).toHaveCount(0);
   backend.control.answers({ operation: 'topUps.getTopUpStatus', answers: [{ status: 503 }] });
   await confirm(page);
   await press(page, 'Retry');
