@@ -54,6 +54,7 @@ const spinner = '[role=progressbar]';
 
 for (const [account, number, operation, follows] of [
   ['full', FREE, CHECK, /^Reserve/],
+  ['full', FREE, 'bootstrap.getPriceFieldsFormatter', /^Reserve/],
   ['full', BUSY, CURRENCIES, /^Reserve/],
   ['noinvoice', BUSY, 'invoices.getInvoiceDetails', 'Add Invoice Details'],
   ['unverified', BUSY, CHECK, 'Complete account setup'],

@@ -6,7 +6,11 @@ import { useTariffInfo } from '@/charging/rules';
 import { decidedBy, forDecision, type Read } from '@/core/api/decidedBy';
 import { useIfSignedIn, useIfSignedInOrGuest } from '@/core/authentication/useIfSignedIn';
 import { useOperatorSetup } from '@/core/operator-setup/useOperatorSetup';
-import { useGetCurrencyQuery, useGetSettingsQuery } from '@/core/settings/SettingsEndpoints';
+import {
+  useGetCurrencyQuery,
+  useGetPriceFieldsFormatterQuery,
+  useGetSettingsQuery,
+} from '@/core/settings/SettingsEndpoints';
 import { usePaymentMethods } from '@/payments/payment-methods/usePaymentMethods';
 import { PriceTypeEnum, type EVSESchema } from '@/platform/backend-client';
 
@@ -31,6 +35,7 @@ export function useStartReads(evse: EVSESchema) {
 
   const settings = useGetSettingsQuery(operatorCountry ?? undefined, onlyPresence);
   const currencies = useGetCurrencyQuery(undefined, onlyPresence);
+  const priceFormats = useGetPriceFieldsFormatterQuery(undefined, onlyPresence);
   const { decision: methods } = usePaymentMethods();
   const activeSession = useGetActiveSessionQuery(undefined, ofDriver);
   const profile = useGetProfileQuery(undefined, ofMember);
@@ -47,7 +52,8 @@ export function useStartReads(evse: EVSESchema) {
   });
   const start = decidedBy({
     payment,
-    ...(hasPrice && { currencies }),
+    // They tell how many digits a price has.
+    ...(hasPrice && { currencies, priceFormats: unlessFailed(priceFormats) }),
     // A guest who begins anew gives up the login that ends his charge.
     ...(!ofDriver.skip && ofMember.skip && { activeSession }),
     ...(!ofMember.skip && { invoiceDetails: unlessFailed(invoiceDetails) }),
