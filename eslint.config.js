@@ -144,6 +144,13 @@ module.exports = defineConfig([
           message: useThePlatform,
         },
         {
+          selector:
+            'Program:has(ImportSpecifier[imported.name=/^use(Activate|Buy|Create(?!Login)|Order|Pay|Reserve|Start)\\w*Mutation$/]) ' +
+            'JSXOpeningElement[name.name="Button"]:not(:has(JSXAttribute[name.name="type"]))',
+          message:
+            'Whatever spends or binds waits for all that it is decided by: use DecidedButton and decidedBy.',
+        },
+        {
           selector: 'CallExpression[callee.property.name="hitSlop"] Literal[raw="null"]',
           message: 'Null ends the app on Android: undefined stands for the whole view.',
         },
