@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { acceptTerms } from './acceptTerms';
 import { callsOf, untilDone } from './callsOf';
-import { arriveAsVisitor, giveCard, GUEST_CHARGER } from './chargeAsGuest';
+import { arriveAsVisitor, giveCard, GUEST_CHARGER, startAsGuest } from './chargeAsGuest';
 import { expect, test } from './harness';
 import { button, endButton, goBack, menu, openMap, openMenu, press, skipSignIn } from './onScreen';
 import { openByCode } from './openByCode';
@@ -229,6 +229,18 @@ test('a card that is stored but not read is not asked for again', async ({ page,
   await expect(page.getByText('Please, plug in your vehicle to start charging')).toBeVisible();
   expect(callsOf(backend, 'payment.createProfilePaymentMethods')).toEqual([]);
   expect(callsOf(backend, START)).toHaveLength(1);
+});
+
+test('a card that is refused because it is stored already keeps no guest', async ({
+  page,
+  backend,
+}) => {
+  const cutOff = { carriedOut: true, drop: true };
+  const operation = 'payment.createProfilePaymentMethods';
+  backend.control.answers({ operation, answers: [cutOff, cutOff] });
+  await arriveAsVisitor(page, backend, 'LT');
+  await startAsGuest(page);
+  await expect(page.getByText('Please, plug in your vehicle to start charging')).toBeVisible();
 });
 
 test('where the operator wants it, a guest says whom to bill, and may do without a receipt', async ({

@@ -11,6 +11,7 @@ import {
   withOutcome,
 } from '@/core/api';
 import { mobileSDK } from '@/core/backend-client';
+import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
 import type { ChosenMethod } from '@/core/navigation/AppScreenProps';
 import { SettingsApiTag } from '@/core/settings/SettingsEndpoints';
 import type { AppDispatch, RootState } from '@/core/store';
@@ -70,12 +71,15 @@ export const PaymentsEndpoints = api
       /** Gives the new card, as somebody chooses it: the backend doesn't name it. */
       addNewPaymentMethod: build.mutation<ChosenMethod, NewPaymentMethod>({
         queryFn: withOutcome(({ paymentProcessorType, options, visit }, cache) => {
-          const earlier = selectPaymentMethods(cache.getState());
+          const state = cache.getState() as RootState;
+          // A guest begins without a card, and can have one from nowhere else.
+          const isMember = selectIsAuthenticated(state);
+          const earlier = selectPaymentMethods(state) ?? (isMember ? undefined : []);
           const added = earlier && { notAmong: earlier.map(({ id }) => id) };
           return {
             // The kit takes another intent for the same card, a processor's page stands for one card.
             once: options.client_secret ? `card of visit ${visit}` : JSON.stringify(options),
-            isAnyNews: true,
+            isAnyNews: isMember,
             write: async () => {
               await PaymentProcessorService.addNewPayment(paymentProcessorType, options);
               cache.dispatch(forgetPaymentMethods());

@@ -45,9 +45,9 @@ export const formatPaymentMethodTitle = ({ type, name }: PaymentMethodSchema) =>
 export const setDefaultAmongPaymentMethods = (methods: PaymentMethodSchema[], id?: number) =>
   methods.map((method) => ({ ...method, default: method.id === id }));
 
-/** The method that the user has chosen, if he still has it. */
+/** The method that the user has chosen, if he still has it. Another phone may have added one before. */
 export const findChosen = (methods: PaymentMethodSchema[], chosen?: ChosenMethod | Identifier) =>
-  methods.find(({ id }) =>
+  methods.findLast(({ id }) =>
     chosen && typeof chosen === 'object' ? !chosen.notAmong.includes(id) : isSameId(id, chosen),
   );
 

@@ -13,7 +13,7 @@ type PresentationMode = 'modal' | 'card';
 
 /**
  * The id of the payment method that the driver has chosen. The backend names no card that he has just added: it's the
- * one that wasn't there before. What an RFID card says in the place of an id names none.
+ * last one that wasn't there before. What an RFID card says in the place of an id names none.
  */
 export type ChosenMethod = RfidCardSchema['payment_method'] | { notAmong: number[] };
 

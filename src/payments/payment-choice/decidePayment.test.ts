@@ -143,9 +143,9 @@ test.each<[string, Payable, PaymentChoice, string]>([
   ],
   ['a choice that is gone is none', { type: 'charge' }, { paymentId: 9 }, 'plan'],
   [
-    'a card that he has just added is new to the list',
+    'of those that are new to the list he has just added the last one',
     { type: 'charge' },
-    { paymentId: { notAmong: [visa, companyId, 3] } },
+    { paymentId: { notAmong: [companyId, 3] } },
     'mastercard',
   ],
   ['the balance is chosen', { type: 'charge' }, { isBalance: true }, 'balance'],
