@@ -270,6 +270,21 @@ const changes: Missed[] = [
     after: (page) => page.getByText('**** 4444'),
   },
   {
+    name: 'a card that pays instead of one that was refused',
+    prepare: (control) =>
+      control.answers({
+        operation: 'sessions.createSessionStart',
+        answers: [{ status: 405, body: {} }],
+      }),
+    way: waitForCar,
+    before: (page) => alert(page, /failed pre-authorization/),
+    change: payBySecondCard,
+    thenPress: async (page) => {
+      await startButton(page).click();
+      await expect(alert(page, 'Please, plug in your vehicle')).toBeVisible();
+    },
+  },
+  {
     name: 'money on his balance',
     way: openFromMenu(),
     before: (page) => button(page, /^10.00 EUR/),

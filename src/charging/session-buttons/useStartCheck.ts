@@ -67,7 +67,10 @@ export function useStartCheck({
   const forgetRefusedStart = useEffectEvent(() => {
     if (!isStarting) session.forgetStart();
   });
-  useEffect(() => forgetRefusedStart(), [balance, hasEmailVerified, hasPhoneVerified]);
+  useEffect(
+    () => forgetRefusedStart(),
+    [paymentMethodId, balance, hasEmailVerified, hasPhoneVerified],
+  );
   useEffect(() => (isForSameReason ? () => forgetRefusedStart() : undefined), [isForSameReason]);
 
   return {
