@@ -35,20 +35,16 @@ export const readEarlyPins =
     });
   };
 
-type QuestionBeside = Omit<PinsQuestion, 'mapBoundaries'> & Partial<PinsQuestion>;
+export type QuestionBeside = Omit<PinsQuestion, 'mapBoundaries'>;
 
-/** Puts the pins around a place on the map: all of a box where an answer holds them, or those beside the place. */
+/** Puts the pins beside a place on the map. */
 export const readPinsBeside =
   (place: Position, question: QuestionBeside) => (dispatch: AppDispatch) =>
     dispatch(
       readPins(async () => {
-        const { mapBoundaries } = question;
-        const answer = mapBoundaries && (await askForPins({ ...question, mapBoundaries }));
-        if (answer && !isFull(answer.pins ?? [], question)) return answer;
         const pins = await findPinsBeside(place, {
           ask: async (box) => (await askForPins({ ...question, mapBoundaries: box })).pins ?? [],
           isFull: (found) => isFull(found, question),
-          known: answer?.pins,
         });
         return { pins };
       }, question),

@@ -10,7 +10,7 @@ const country = createCountry(5000).map(({ id, location }) => ({ id, geo: locati
 const isFull = (pins: unknown[]) => pins.length >= LIMIT;
 
 /** How far from the nearest of a country's pins the search ends, in kilometres, and what it asks for. */
-async function search(place: Position, pins: typeof country, isKnown: boolean) {
+async function search(place: Position, pins: typeof country) {
   let asked = 0;
   const ask = async ({ northEast, southWest }: MapBoundaries) => {
     asked++;
@@ -31,8 +31,7 @@ async function search(place: Position, pins: typeof country, isKnown: boolean) {
       candidates.map((properties) => ({ properties })),
       'metric',
     )?.distance ?? 0;
-  const known = isKnown ? pins.slice(0, LIMIT) : undefined;
-  const found = await findPinsBeside(place, { ask, isFull, known });
+  const found = await findPinsBeside(place, { ask, isFull });
   return { miss: measure(found) - measure(pins), asked };
 }
 
@@ -45,16 +44,14 @@ test.each([
       latitude: south + (size * step) / 20,
       longitude: west + size * ((step * 0.618) % 1),
     };
-    for (const isKnown of [false, true]) {
-      const { miss, asked } = await search(place, country, isKnown);
-      expect(miss).toBeCloseTo(0, 6);
-      expect(asked).toBeLessThan(6);
-    }
+    const { miss, asked } = await search(place, country);
+    expect(miss).toBeCloseTo(0, 6);
+    expect(asked).toBeLessThan(6);
   }
 });
 
 test('a place far from all pins is given up after the widest question', async () => {
   const island = { latitude: 30, longitude: -30 };
-  expect(await search(island, country, false)).toMatchObject({ asked: 5 });
-  expect(await search(island, country.slice(0, 1), false)).toMatchObject({ asked: 5 });
+  expect(await search(island, country)).toMatchObject({ asked: 2 });
+  expect(await search(island, country.slice(0, 1))).toMatchObject({ asked: 2 });
 });

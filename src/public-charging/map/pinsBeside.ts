@@ -7,10 +7,6 @@ import { findNearestPin } from './distance';
 /** In kilometres to each side of the place. */
 const NEARBY = 5;
 const WIDEST = 390;
-/** Where there are more pins than an answer holds. */
-const CLOSE = 3;
-/** Where there is nothing, the next question reaches so many times as far. */
-const GROWTH = 4;
 const QUESTIONS = 6;
 
 const KM_PER_DEGREE = 111.19;
@@ -28,12 +24,10 @@ interface Search {
   ask: (box: MapBoundaries) => Promise<PinSchema[]>;
   /** An answer that is leaves out others, maybe the nearest. */
   isFull: (pins: PinSchema[]) => boolean;
-  /** A full answer, if there is one. */
-  known?: PinSchema[];
 }
 
 /** Pins around a place, the nearest among them: as far as six questions tell. */
-export async function findPinsBeside(place: Position, { ask, isFull, known = [] }: Search) {
+export async function findPinsBeside(place: Position, { ask, isFull }: Search) {
   const measure = (pins: PinSchema[]) =>
     findNearestPin(
       place,
@@ -41,24 +35,22 @@ export async function findPinsBeside(place: Position, { ask, isFull, known = [] 
       'metric',
     )?.distance ?? Infinity;
 
-  let found = known;
-  let distance = measure(known);
+  let found: PinSchema[] = [];
+  let distance = Infinity;
   /** How far nothing is, and how far there is too much. */
   let empty = 0;
   let crowded = Infinity;
-  let reach = known.length ? Math.min(distance, CLOSE) : NEARBY;
+  let reach = NEARBY;
   for (let question = 0; question < QUESTIONS; question++) {
     const pins = await ask(getBoxAround(place, reach));
     if (measure(pins) <= distance) [found, distance] = [pins, measure(pins)];
-    if (isFull(pins)) {
-      crowded = reach;
-      reach = distance < reach / 2 ? distance : (empty + reach) / 2;
-      continue;
-    }
+    if (isFull(pins)) crowded = reach;
     // A corner of the box is farther away than its sides.
-    if (distance <= reach * 1.001 || reach >= WIDEST) break;
-    empty = reach;
-    reach = Math.min(distance, empty * GROWTH, (empty + crowded) / 2, WIDEST);
+    else if (distance <= reach * 1.001 || reach >= WIDEST) break;
+    else empty = reach;
+    // With nothing nearby the widest question comes next: its answer holds all that a small operator has.
+    const between = empty ? Math.sqrt(empty * crowded) : crowded / 2;
+    reach = Math.min(distance, between, WIDEST);
   }
   return found;
 }

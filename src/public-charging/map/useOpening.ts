@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 
-import type { PinFeature, PinsQuestion } from '@/backend/map';
+import type { PinFeature } from '@/backend/map';
 import { useAppDispatch } from '@/core/store';
 import type { Position } from '@/platform/location';
 import type { MapHandle } from '@/platform/map';
 
-import { awaitEarlyPins, readPinsBeside, takeEarlyPins } from './earlyPins';
+import { awaitEarlyPins, readPinsBeside, takeEarlyPins, type QuestionBeside } from './earlyPins';
 import { getQuarterAround, getRegionAt, zooms } from './regions';
 import { useLocations } from './useLocations';
 
@@ -29,29 +29,28 @@ export function useOpening({ map, start, hasLeft }: OpeningOptions) {
   const dispatch = useAppDispatch();
   const { geNearestPinLocation } = useLocations();
   const { latitude = 0, longitude = 0 } = start ?? {};
-  const isEmpty = useRef(true);
+  const hasShownPin = useRef(false);
   const isFitted = useRef(false);
 
   const isOver = () => hasLeft.current || isFitted.current || !latitude || !longitude;
 
-  function fitNearest(pins: PinFeature[], isAnimated = true) {
+  function fitNearest(pins: PinFeature[]) {
     if (isOver()) return;
     const nearest = geNearestPinLocation({ latitude, longitude }, pins);
     if (!nearest || !map.current) return;
     isFitted.current = true;
     const places = [{ latitude, longitude }, nearest];
     places.push(...getQuarterAround({ latitude, longitude }, nearest));
-    map.current.fitToPositions(places, edges, isAnimated);
+    // On the way to the first pin there is nothing to see: a flight would only keep the driver waiting.
+    map.current.fitToPositions(places, edges, hasShownPin.current);
+    hasShownPin.current = true;
   }
 
   const begin = useEffectEvent(() => {
     isFitted.current = false;
-    const wasEmpty = isEmpty.current;
-    isEmpty.current = false;
-    if (wasEmpty) fitNearest(takeEarlyPins() ?? [], false);
+    fitNearest(takeEarlyPins() ?? []);
     if (hasLeft.current || isFitted.current) return;
-    // Nobody sees a flight from nowhere.
-    const duration = wasEmpty ? 0 : undefined;
+    const duration = hasShownPin.current ? undefined : 0;
     map.current?.animateToRegion(getRegionAt([longitude, latitude], zooms.user), duration);
   });
   useEffect(() => {
@@ -62,7 +61,7 @@ export function useOpening({ map, start, hasLeft }: OpeningOptions) {
     /** Takes the pins that have been read. */
     fitNearest,
     /** Reads the pins that the map begins with. */
-    async readFirst(question: PinsQuestion) {
+    async readFirst(question: QuestionBeside) {
       const early = awaitEarlyPins();
       if (isOver()) return undefined;
       return (await early) ?? dispatch(readPinsBeside({ latitude, longitude }, question));

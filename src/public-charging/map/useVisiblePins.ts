@@ -13,7 +13,6 @@ import {
   type MapFilters,
   type MapRegion,
   type PinFeature,
-  type PinsQuestion,
 } from '@/backend/map';
 import { useInSight, useOnSight } from '@/core/navigation/useInSight';
 import { useSettings } from '@/core/settings/useSettings';
@@ -21,6 +20,7 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
 import { useToast } from '@/design_system/components';
 import { useDebouncedCallback } from '@/shared/useDebouncedCallback';
 
+import type { QuestionBeside } from './earlyPins';
 import { getBoundaries, isInRegion } from './regions';
 import { useLocations } from './useLocations';
 
@@ -28,7 +28,7 @@ const SETTLING_MS = 700;
 
 interface Opening {
   /** Gives none once the map has opened. */
-  readFirst: (question: PinsQuestion) => Promise<PinFeature[] | undefined>;
+  readFirst: (question: QuestionBeside) => Promise<PinFeature[] | undefined>;
   /** Gets what stays on the map. */
   fitNearest: (pins: PinFeature[]) => void;
 }
@@ -99,11 +99,9 @@ function useLoadPins({ readFirst, fitNearest }: Opening) {
     isQuietlyLoading.current ||= isQuiet;
     if (!isQuiet) setLoads((count) => count + 1);
     try {
-      const mapBoundaries = getBoundaries(shown);
-      const question = { mapBoundaries, mapFilters, isPinsAvailabilityEnabled, limit: pinsLimit };
       const pins =
-        (await readFirst(question)) ??
-        (await fetchPins(mapBoundaries, mapFilters, isPinsAvailabilityEnabled, pinsLimit));
+        (await readFirst({ mapFilters, isPinsAvailabilityEnabled, limit: pinsLimit })) ??
+        (await fetchPins(getBoundaries(shown), mapFilters, isPinsAvailabilityEnabled, pinsLimit));
       if (areInForce(getState(), mapFilters)) fitNearest(pins);
     } catch {
       // The pins that are there stay, and the next movement asks again. With none in sight the map
