@@ -78,7 +78,8 @@ const settle = (page: Page) =>
   page.evaluate(async () => {
     const { body } = document;
     const isSliding = () => document.getAnimations().some((each) => each instanceof CSSTransition);
-    const isLoading = () => body.querySelector('[role=progressbar]:not([aria-valuenow])');
+    const isLoading = () =>
+      body.querySelector('[role=progressbar]:not([aria-valuenow], [aria-hidden=true] *)');
     let before;
     do {
       before = body.innerHTML;
