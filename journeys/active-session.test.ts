@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { DemoBackend } from '../demo-backend';
 import type { ScriptedAnswer } from '../demo-backend/world/createScriptedAnswers';
-import { callsOf, untilDone } from './callsOf';
+import { callsOf, untilAnswered, untilDone } from './callsOf';
 import { expect, test } from './harness';
 import { alert, button, endButton, goBack, menu, openMap, startButton } from './onScreen';
 import { openByCode } from './openByCode';
@@ -172,7 +172,9 @@ test('a charge that ended while the app slept shows its summary', async ({ page,
   backend.control.clearLog();
   await page.evaluate(() => window.device.background());
   await page.evaluate(() => window.device.foreground());
-  await expect.poll(() => callsOf(backend, 'sessions.getSessionActive')).toHaveLength(1);
+  // Something may have been written meanwhile: then it is asked twice.
+  await expect.poll(() => callsOf(backend, 'sessions.getSessionActive')).not.toEqual([]);
+  await untilAnswered(backend);
   await expect(summary(page)).toHaveCount(0);
   await sleepToTheEnd(page, backend);
   await expect(summary(page)).toBeVisible();
