@@ -1,6 +1,7 @@
 import type { PaymentMethodSchema } from '@/platform/backend-client';
 
 import {
+  findChosen,
   formatPaymentMethodTitle,
   isPaymentProcessorWithSdk,
   isSelectedPaymentMethodCard,
@@ -21,6 +22,19 @@ test.each([
 test('a method without a name is called by its type', () => {
   const nameless = (type: string) => formatPaymentMethodTitle({ type, name: null } as never);
   expect(['paypal', 'corporate'].map(nameless)).toEqual(['paypal', 'corporate']);
+});
+
+test('a card that was added for something is the last new one, and no other that comes later', () => {
+  const find = (ids: number[]) => findChosen(ids.map((id) => ({ id })) as never, chosen)?.id;
+  const chosen = { notAmong: [41, 77] };
+  const fromElsewhere = 80;
+  const lists = [
+    [41, 77],
+    [41, 77, fromElsewhere, 91],
+    [41, 77, 91, 92],
+    [41, 77, 92],
+  ];
+  expect(lists.map(find)).toEqual([undefined, 91, 91, undefined]);
 });
 
 test('the balance is no card; what is not known yet is taken for one', () => {

@@ -45,11 +45,19 @@ export const formatPaymentMethodTitle = ({ type, name }: PaymentMethodSchema) =>
 export const setDefaultAmongPaymentMethods = (methods: PaymentMethodSchema[], id?: number) =>
   methods.map((method) => ({ ...method, default: method.id === id }));
 
-/** The method that the user has chosen, if he still has it. Another phone may have added one before. */
-export const findChosen = (methods: PaymentMethodSchema[], chosen?: ChosenMethod | Identifier) =>
-  methods.findLast(({ id }) =>
-    chosen && typeof chosen === 'object' ? !chosen.notAmong.includes(id) : isSameId(id, chosen),
-  );
+/** Which card a choice has meant since the first list that had it: what is added later is another. */
+const newCards = new WeakMap<object, PaymentMethodSchema['id']>();
+
+/** The method that the user has chosen, if he still has it. */
+export function findChosen(methods: PaymentMethodSchema[], chosen?: ChosenMethod | Identifier) {
+  if (!chosen || typeof chosen !== 'object') return methods.find(({ id }) => isSameId(id, chosen));
+  const known = newCards.get(chosen);
+  if (known) return methods.find(({ id }) => id === known);
+  // Another phone may have added one before.
+  const card = methods.findLast(({ id }) => !chosen.notAmong.includes(id));
+  if (card) newCards.set(chosen, card.id);
+  return card;
+}
 
 /** Whether the user's bank wants him to authenticate the payment. */
 export const requiresSCA = (transaction?: Partial<PaymentTransactionSchema> | null) =>
