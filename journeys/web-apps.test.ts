@@ -101,6 +101,23 @@ test('a late greeting leaves the driver at the charger of his link', async ({ pa
   expect(callsOf(backend, 'embeddedWebApps.getEmbeddedUrlTrigger')).toEqual([]);
 });
 
+test('nor does it come up once a link has led him on', async ({ page, backend }) => {
+  const operation = 'embeddedWebApps.getEmbeddedUrlTrigger';
+  backend.control.answers({ operation, answers: [{ hold: 'greeting' }] });
+  await storeLogin(page, backend, null);
+  await page.goto('/');
+  await signIn(page, 'member');
+  await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
+  await page.evaluate(() => window.device.openLink('https://charge.demo.test/help'));
+  const help = page.getByRole('heading', { name: 'Help Desk' });
+  await expect(help).toBeInViewport();
+  const answer = page.waitForResponse(/embedded/);
+  backend.control.release({ hold: 'greeting' });
+  await answer;
+  await button(page, 'How do I start charging?').click();
+  await expect(help).toBeInViewport();
+});
+
 test('the help keeps what it has shown', async ({ page, backend }) => {
   await storeLogin(page, backend, 'full', { 'user.theme': 'SYSTEM' });
   await page.clock.install();

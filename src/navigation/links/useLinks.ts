@@ -11,6 +11,7 @@ import {
   setIsAuthenticationSkipped,
 } from '@/core/authentication/authenticationSlice';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { endWish } from '@/core/navigation/useWish';
 import { waitingLinks } from '@/core/navigation/waitingLinks';
 import { ScreenName } from '@/core/ScreenName';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
@@ -39,11 +40,14 @@ export function useLinks() {
   const open = (link: string) => {
     const action = getAction(link, 'main', isSignedIn());
     if (!action) return undefined;
+    const screen = nameScreen((action as { payload?: { name: string } }).payload);
+    // Where he is already, he goes on waiting for what he has asked for.
+    if (screen !== nameScreen(container?.getCurrentRoute())) endWish();
     clearTheWay();
     navigation.dispatch(action);
     // A guest may follow one and sign in later.
     hasLedDriver.current = isSignedIn();
-    return nameScreen((action as { payload?: { name: string } }).payload);
+    return screen;
   };
 
   const followMain = () => {
