@@ -239,11 +239,12 @@ test('the map flies to a place that was searched', async ({ page, backend }) => 
 test('a favourite is marked at once, and says when that failed', async ({ page, backend }) => {
   const mark = button(page, 'Add to favorites');
   const read = 'profile.getProfileFavorite';
-  backend.control.answers({ operation: read, answers: [{ hold: 'list' }] });
+  backend.control.answers({ operation: read, answers: [{ status: 503, hold: 'list' }] });
   await storeLogin(page, backend, 'full');
   await openOrder(page);
   await expect(mark).toBeDisabled();
   backend.control.release({ hold: 'list' });
+  await button(page, 'Retry').click();
   await mark.click();
   await expect(mark).toBeHidden();
   await expect

@@ -24,9 +24,9 @@ export const FavoriteButton = ({ locationId, hasText }: FavoriteButtonProps) => 
       <ButtonIcon
         size="L"
         icon={icon}
-        accessibilityLabel={text}
-        disabled={isDisabled || !decision.isReady}
-        onPress={toggle}
+        accessibilityLabel={decision.isError ? t('common:generic-error.retry-button') : text}
+        disabled={isDisabled || decision.isLoading}
+        onPress={decision.isError ? decision.refetch : toggle}
       />
     );
   }
