@@ -36,6 +36,14 @@ test('the map opens on the driver and the nearest charger, and is read again aft
   expect(await flightsOf(page)).toEqual(['map.fitToPositions']);
 });
 
+test('a driver who is far from all chargers sees them as well', async ({ page, backend }) => {
+  await storeLogin(page, backend, 'full');
+  await page.goto('/?position=48.2,4.9');
+  await expect(page.getByTestId(/^marker-(pin|cluster)/).first()).toBeInViewport();
+  await settle(page, backend);
+  await takePicture(page, 'far');
+});
+
 test('among 50,000 chargers the map opens beside the nearest, and none vanishes while it rests', async ({
   page,
   backend,

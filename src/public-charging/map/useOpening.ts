@@ -64,7 +64,10 @@ export function useOpening({ map, start, hasLeft }: OpeningOptions) {
     async readFirst(question: QuestionBeside) {
       const early = awaitEarlyPins();
       if (isOver()) return undefined;
-      return (await early) ?? dispatch(readPinsBeside({ latitude, longitude }, question));
+      const pins =
+        (await early) ?? (await dispatch(readPinsBeside({ latitude, longitude }, question)));
+      // Far from all chargers the map asks about what it shows.
+      return pins?.length ? pins : undefined;
     },
   };
 }
