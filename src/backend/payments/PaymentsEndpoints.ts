@@ -10,8 +10,8 @@ import {
   toCacheResult,
   withOutcome,
 } from '@/core/api';
-import { mobileSDK } from '@/core/backend-client';
 import { selectIsAuthenticated } from '@/core/authentication/authenticationSlice';
+import { mobileSDK } from '@/core/backend-client';
 import type { ChosenMethod } from '@/core/navigation/AppScreenProps';
 import { SettingsApiTag } from '@/core/settings/SettingsEndpoints';
 import type { AppDispatch, RootState } from '@/core/store';
@@ -150,6 +150,7 @@ export function readPaymentMethods({ dispatch }: BaseQueryApi): Promise<PaymentM
 const forgetPaymentMethods = () =>
   PaymentsEndpoints.util.upsertQueryEntries(
     [{ endpointName: 'getPaymentMethods', arg: undefined, value: undefined as never }],
+    // One that is on its way counts all the same: the client asks for it once more.
     { keepRequestState: true },
   );
 

@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 
-import type { AppParamList, ChosenMethod } from '@/core/navigation/AppScreenProps';
 import { decidedBy } from '@/core/api/decidedBy';
+import type { AppParamList, ChosenMethod } from '@/core/navigation/AppScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { ScreenName } from '@/core/ScreenName';
 
