@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { DemoBackend } from '../demo-backend';
 import { callsOf, untilAnswered } from './callsOf';
 import { expect, test } from './harness';
-import { alert, button, goBack, openMenu, press, title } from './onScreen';
+import { alert, button, goBack, openMenu, press, pressBeside, title } from './onScreen';
 import { storeLogin } from './storeLogin';
 import { takePicture } from './takePicture';
 
@@ -139,6 +139,25 @@ for (const [balance, operation, text] of [
     expect(asked.map((entry) => entry.operation)).toEqual([operation]);
   });
 }
+
+test('an automatic top-up is not switched off before it is on', async ({ page, backend }) => {
+  const operation = 'topUps.createTopUpAutoTopUp';
+  const path = 'accounts.full.profile.balances.0.amount';
+  backend.control.changeState({ path, value: 50 });
+  backend.control.answers({ operation, answers: [{ hold: 'switch' }] });
+  await openFromMenu(page, backend, 'full', /Balance/);
+  await press(page, 'Settings');
+  const toggle = page.getByRole('switch', { name: 'Enable Top Up' });
+  await toggle.click();
+  await page.getByRole('radio').nth(1).click();
+  await press(page, 'Confirm');
+  await expect.poll(() => callsOf(backend, operation)).toHaveLength(1);
+  await pressBeside(page.getByRole('dialog'));
+  await expect(button(page, 'Cancel')).toHaveCount(0);
+  await expect(toggle).toBeDisabled();
+  backend.control.release({ hold: 'switch' });
+  await expect(page.getByTestId('AutoTopUpSection')).toContainText('12.00 EUR');
+});
 
 test('an automatic top-up that another phone has switched on buys nothing here', async ({
   page,

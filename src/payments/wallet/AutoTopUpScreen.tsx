@@ -83,7 +83,8 @@ export const AutoTopUpScreen = () => {
             <Toggle
               label={t('top-up-package:enable_auto_top_up_toggle_title')}
               checked={isOn}
-              disabled={isDisabling}
+              // Whoever closes the sheet before the answer would switch off what isn't on yet.
+              disabled={isDisabling || isBuying}
               onPress={() => void toggle()}
               testID="Toggle"
             />
