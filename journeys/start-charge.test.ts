@@ -412,6 +412,21 @@ test('a reservation that fails can be tried again, before it and at its end', as
   await expect(button(page, 'Reserve for 15 Minutes')).toBeEnabled();
 });
 
+test('a refusal to reserve is over with its reason', async ({ page, backend }) => {
+  await openCharger(page, backend, 'full', '5003');
+  backend.control.answers({
+    operation: 'reservations.createReservation',
+    answers: [{ status: 403, body: { message: 'Not before ten.' } }],
+  });
+  await press(page, 'Reserve for 15 Minutes');
+  const refusal = alert(page, 'Not before ten.');
+  await expect(refusal).toBeVisible();
+  backend.control.event({ event: 'listenToReservationRestrictionLifted', email: 'full' });
+  await expect(refusal).toBeHidden();
+  await expect(button(page, 'Reserve for 15 Minutes')).toBeEnabled();
+  await expect(alert(page, /^Your reservation request cannot/)).toHaveCount(0);
+});
+
 test('who waits sees the charger become free', async ({ page, backend }) => {
   await openCharger(page, backend, 'full', '5011');
   await expect(alert(page, 'Occupied by another user')).toBeVisible();

@@ -40,10 +40,17 @@ export function useReservation() {
     else stopCountdown();
   }, [status, reservedAt, periodMinutes, startCountdown, stopCountdown]);
 
+  // The refusal stands in the restriction, and is over with it.
+  const { reset } = creating;
+  const isRestricted = creating.isError && !!restriction.currentData;
+  useEffect(() => {
+    if (isRestricted) reset();
+  }, [isRestricted, reset]);
+
   const reserve = async (evseId: string) => {
     const { error } = await create(evseId);
     const { message } = (error ?? {}) as { message?: string };
-    if (tellIfLeft(error, message?.trim() || t('reservation:failure'))) creating.reset();
+    if (tellIfLeft(error, message?.trim() || t('reservation:failure'))) reset();
   };
 
   const reserveEvse = (evseId: string) =>
@@ -76,7 +83,7 @@ export function useReservation() {
     reserveEvse,
     reservationCancel,
     stopCountdown,
-    resetReserveEvse: creating.reset,
+    resetReserveEvse: reset,
     refetchRestriction: () => {
       if (isAuthenticated) void restriction.refetch();
     },
